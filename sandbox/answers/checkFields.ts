@@ -1,0 +1,79 @@
+import type { Mutations, Queries } from '@/services/procedures/contract';
+
+import { SandboxError } from '../context';
+
+/** What a call cannot do without, as paths into its input. Empty text counts as given. */
+const requiredFields: Partial<Record<keyof Queries | keyof Mutations, string[]>> = {
+  rental: ['query.limit'],
+  getRentalStats: ['language'],
+  rentalRoute: ['rental_id'],
+  hardware: ['params.hardware_id.0'],
+  allHardware: ['params.location_id', 'params.state'],
+  freeRoamHardware: [
+    'region.latitude',
+    'region.longitude',
+    'region.latitudeDelta',
+    'region.longitudeDelta',
+  ],
+  tutorialByHardware: ['hardware_id'],
+  stationIcon: ['stationId'],
+  stationGallery: ['stationId'],
+  locationGpsList: ['system_id'],
+  getSystem: ['system_id'],
+  getSystemRates: ['system_id'],
+  systemVexoStatus: ['system_gid'],
+  systemTos: ['system_id'],
+  stripeCards: ['customerId'],
+  getPaymentMethods: ['paymentMethodId'],
+  membership: ['query'],
+  userMembership: ['query.limit'],
+  checkVersion: ['partnerId', 'os', 'version'],
+  partnerPrivacy: ['partner_old_id'],
+  partnerTos: ['partner_old_id'],
+
+  login: ['phone', 'countryCode', 'deviceId', 'deviceType', 'language', 'whiteLabelId'],
+  smsVerify: ['phone', 'smsCode', 'language'],
+  setUserInfo: ['phone', 'countryCode', 'firstName', 'lastName', 'email', 'deviceId'],
+  updateUserInfo: ['body.firstName', 'body.lastName', 'body.email', 'body.sendEmails', 'language'],
+  deleteUser: ['language'],
+  startRental: ['body.hardware_id', 'body.user_id', 'body.unlock_hardware', 'language'],
+  endRental: ['rental_id', 'body.type'],
+  rentalRating: ['body.rental_id', 'body.rating'],
+  applyCouponMidRental: ['rental_id', 'coupon_id'],
+  getEndRentalImageUploadUrlV2: ['rental_id', 'language'],
+  confirmEndRentalImageUpload: ['rental_id', 'language'],
+  confirmDataImage: ['body.rental_id', 'body.category', 'body.image_id', 'language'],
+  processQrCode: ['qrCodeId', 'whiteLabelId', 'language'],
+  unlockBluetooth: ['body.vendor_id', 'hardware_type', 'language'],
+  unlockHardware: ['body.hardware_id'],
+  unlockOldHardware: ['body'],
+  acceptTerms: ['body.system_gid'],
+  ephemeralKeys: ['customerId'],
+  applyUserCoupon: ['body.couponCode', 'body.system_gid'],
+  addUserMembership: ['body.membership_id', 'body.user_id'],
+  membershipActions: ['body.user_id', 'body.membership_id', 'body.membership_price_id'],
+  userMembershipActions: ['membershipId', 'action'],
+  verifyMembershipEmailCode: ['userMembershipId', 'body.auth_code', 'body.email'],
+};
+
+/** Lets an answer trust that its input has the fields it needs, whatever came over the wire. */
+export function checkFields<Answers extends object>(answers: Answers): Answers {
+  const checked = Object.entries(answers).map(([name, answer]) => {
+    const fields = requiredFields[name as keyof typeof requiredFields] ?? [];
+    return [
+      name,
+      (input: unknown, context: unknown) => {
+        const missing = fields.find(path => valueAt(path, input) == null);
+        if (missing) throw new SandboxError(`"${missing}" is missing`);
+        return answer(input, context);
+      },
+    ];
+  });
+  return Object.fromEntries(checked) as Answers;
+}
+
+function valueAt(path: string, input: unknown) {
+  return path
+    .split('.')
+    .reduce<unknown>((value, name) => (value as Record<string, unknown> | null)?.[name], input);
+}

@@ -1,0 +1,48 @@
+import { type RiderContext, SandboxError } from '../context';
+import { nextNumber } from '../world';
+import { gid } from '../world/ids';
+import type { RentalPhoto } from '../world/rentals';
+import type { MutationsNamed } from './answers.types';
+import { find, findOwnRental } from './find';
+
+/** A photo arrives in three calls: for its address, with its file, and to confirm it. */
+export const photoMutations: MutationsNamed<
+  'getEndRentalImageUploadUrlV2' | 'confirmEndRentalImageUpload' | 'confirmDataImage'
+> = {
+  getEndRentalImageUploadUrlV2({ rental_id, url, category, note }, context) {
+    const { photos } = findOwnRental(rental_id, context);
+    if (Boolean(url) !== Boolean(category)) {
+      throw new SandboxError('A report photo needs both "url" and "category"');
+    }
+    const id = gid('photo', nextNumber(context.world));
+    const fileName = `rentals/${rental_id}/${id}.png`;
+    photos.push({ id, category, note, fileName, isConfirmed: false });
+    return {
+      data: { upload_url: context.uploadUrl(fileName, 'image/png'), image_id: id },
+    };
+  },
+
+  confirmEndRentalImageUpload({ rental_id, erp_tag, erp_note }, context) {
+    const { photos } = findOwnRental(rental_id, context);
+    const photo = find(photos.toReversed(), 'photo', ({ category }) => !category);
+    Object.assign(photo, { tag: erp_tag, note: erp_note });
+    return { data: { image_url: confirm(photo, context) } };
+  },
+
+  confirmDataImage({ body: { rental_id, category, image_id, note } }, context) {
+    const { photos } = findOwnRental(rental_id, context);
+    const photo = find(
+      photos.toReversed(),
+      'photo',
+      each => each.category === category && (!image_id || each.id === image_id),
+    );
+    photo.note = note ?? photo.note;
+    return { data: [{ link: confirm(photo, context) }] };
+  },
+};
+
+function confirm(photo: RentalPhoto, { fileUrl, hasFile }: RiderContext) {
+  if (!hasFile(photo.fileName)) throw new SandboxError('This photo was never uploaded');
+  photo.isConfirmed = true;
+  return fileUrl(photo.fileName);
+}

@@ -1,0 +1,117 @@
+/** @jest-environment node */
+import type { StartRentalBody } from '@/services/procedures/contract';
+
+import type { RiderContext } from '../context';
+import { createWorld, signedInRider, type World } from '../world';
+import { riderIds } from '../world/riders';
+import { freeUnitGid, type KindCode } from '../world/units';
+import { find } from './find';
+import { procedures } from './procedures';
+
+const { queries, mutations } = procedures;
+const credentials = { phone: '', token: '', language: 'en' };
+const seededAt = new Date('2025-06-03T12:00:00Z');
+let world: World;
+
+beforeEach(() => {
+  world = createWorld(seededAt);
+});
+
+/** A call that a rider makes so many minutes after the world began. */
+function after(minutes: number, rider: keyof typeof riderIds = 'mara'): RiderContext {
+  return {
+    world,
+    user: find(world.riders, 'rider', ({ id }) => id === riderIds[rider]),
+    now: new Date(seededAt.getTime() + minutes * 60_000),
+    takeCaptchaToken: token => token === 'passed',
+    uploadUrl: fileName => fileName,
+    fileUrl: fileName => fileName,
+    hasFile: () => true,
+  };
+}
+
+async function start(kind: KindCode, context = after(0), more?: Partial<StartRentalBody>) {
+  const body: StartRentalBody = {
+    hardware_id: freeUnitGid(kind),
+    user_id: context.user.id,
+    unlock_hardware: false,
+    retry_pending_charges: true,
+    ...more,
+  };
+  return mutations.startRental({ ...credentials, body }, context);
+}
+
+async function read(rentalId: string, context: RiderContext) {
+  const query = { rental_id: rentalId, limit: 1 };
+  const { data } = await queries.rental({ ...credentials, query }, context);
+  return data?.[0];
+}
+
+async function end(rentalId: string, context: RiderContext) {
+  return mutations.endRental(
+    { ...credentials, rental_id: rentalId, body: { type: 'user' } },
+    context,
+  );
+}
+
+test('a rental runs, costs money and ends once', async () => {
+  const { id } = await start('kayak');
+  await expect(start('kayak')).rejects.toMatchObject({ code: 'CONFLICT' });
+  await expect(start('kayak', after(1, 'theo'))).rejects.toThrow(/^\[HARDWARE_IN_USE\] /);
+
+  // $5 to begin with, $8 for every hour begun, and 7 % tax.
+  expect(await read(id, after(50))).toMatchObject({ status: 'active', billing: { total: 1_391 } });
+  expect(await read(id, after(70))).toMatchObject({ billing: { total: 2_247 } });
+  expect(await read(id, after(70, 'theo'))).toBeUndefined();
+  await expect(end(id, after(70, 'theo'))).rejects.toMatchObject({ code: 'NOT_FOUND' });
+
+  const before = await queries.getRentalStats(credentials, after(70));
+  await end(id, after(70));
+  await expect(end(id, after(71))).rejects.toMatchObject({ code: 'CONFLICT' });
+
+  const receipt = { status: 'completed', duration: 4_200, billing: { total: 2_247 } };
+  expect(await read(id, after(500))).toMatchObject(receipt);
+  expect(await queries.getRentalStats(credentials, after(71))).toEqual({
+    total_ended_rentals: (before.total_ended_rentals ?? 0) + 1,
+  });
+});
+
+test.each([
+  { card: 'pm_priya_expiring', refusal: undefined },
+  { card: 'pm_priya_expired', refusal: '[expired_card] Your card has expired.' },
+  { card: 'pm_priya_prepaid', refusal: '[card_not_supported] Prepaid cards are not accepted.' },
+  { card: 'pm_priya_declined', refusal: '[insufficient_funds] Your card was declined.' },
+  { card: 'pm_mara_visa', refusal: '[PAYMENT_METHOD_REQUIRED] Please choose a payment method.' },
+])('a start paid with $card gets the refusal $refusal', async ({ card, refusal }) => {
+  const position = { latitude: 44.4789, longitude: -73.2136 };
+  const rateId = world.systems.find(({ name }) => name === 'Merrow City Bikes')?.rates[0]?.gid;
+  const choices = { ...position, payment_method_id: card, rate_id: rateId ?? undefined };
+  const outcome = start('axa-lock-v2', after(0, 'priya'), choices).then(
+    () => undefined,
+    (error: Error) => error.message,
+  );
+  expect(await outcome).toBe(refusal);
+});
+
+test('a newcomer signs up with the code from the text message and gets a token', async () => {
+  const context = after(0);
+  const device = { deviceId: 'd', deviceType: 1, language: 'en', whiteLabelId: 0 } as const;
+  const number = { phone: '802 555 0199', countryCode: '1' };
+  const login = async (captchaToken?: string) =>
+    mutations.login({ ...device, ...number, captchaToken }, context);
+
+  await expect(login()).rejects.toThrow('not a robot');
+  const { message } = await login('passed');
+  expect(message).toEqual({ signUp: true, phone: '8025550199', phoneWithCode: '18025550199' });
+
+  const phone = message?.phoneWithCode ?? '';
+  const names = { firstName: 'Noor', lastName: 'Vale', email: 'noor@riders.example' };
+  await mutations.setUserInfo({ ...device, ...names, phone, countryCode: '+1' }, context);
+
+  const verify = async (smsCode: string) =>
+    mutations.smsVerify({ phone, smsCode, language: 'en' }, context);
+  await expect(verify('0000')).rejects.toThrow('not correct');
+  const token = (await verify(world.smsCodes['8025550199'] ?? '')).message?.token ?? '';
+  expect(signedInRider(world, phone, token)).toMatchObject(names);
+  expect(signedInRider(world, phone, 'another token')).toBeUndefined();
+});

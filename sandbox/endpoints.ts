@@ -1,0 +1,66 @@
+import { images, rest } from './answers/rest';
+import { appBackend } from './appBackend';
+import { cards } from './cards';
+import { type Context, type RestRequest, SandboxError } from './context';
+import type { HostName, RestName } from './control';
+import { storage } from './storage';
+import { signedInRider } from './world';
+import type { RunningWorld } from './worlds';
+
+/** What an endpoint of the sandbox's own frame gets besides the usual. */
+export type FrameRequest = RestRequest & {
+  content: Uint8Array<ArrayBuffer>;
+  running: RunningWorld;
+};
+export type FrameAnswers = Record<RestName, (request: FrameRequest, context: Context) => unknown>;
+
+type Endpoint = {
+  name: string;
+  path: RegExp;
+  answer: (request: FrameRequest, context: Context) => unknown;
+};
+
+const endpoints: Endpoint[] = [
+  ...Object.entries(rest).map(([name, answer]) =>
+    endpoint(name, (request, context) =>
+      answer(request, { ...context, user: riderOf(request, context) }),
+    ),
+  ),
+  ...[images, storage, cards, appBackend].flatMap(answers =>
+    Object.entries(answers).map(([name, answer]) => endpoint(name, answer)),
+  ),
+];
+
+function endpoint(name: string, answer: Endpoint['answer']): Endpoint {
+  const path = name
+    .replace(/\./g, '\\.')
+    .replace(/:(\w+)/g, '(?<$1>[^/]+)')
+    .replace('*', '(?<rest>.+)');
+  return { name, path: new RegExp(`^${path}$`), answer };
+}
+
+export const endpointNames = endpoints.map(({ name }) => name);
+
+/** The endpoint for this request, with the values of its path's open segments. */
+export function findEndpoint(method: string, host: HostName, path: string) {
+  for (const { name, path: pattern, answer } of endpoints) {
+    const match = pattern.exec(`${method} ${host} ${path}`);
+    if (match) return { name, answer, path: decodeValues(match.groups) };
+  }
+  return undefined;
+}
+
+function decodeValues(values: Record<string, string> = {}) {
+  return Object.fromEntries(
+    Object.entries(values).map(([name, value]) => [name, decodeURIComponent(value)]),
+  );
+}
+
+/** The rider whom the Authorization header names: `Basic` and the Base64 of `phone:token`. */
+export function riderOf({ headers: { authorization = '' } }: RestRequest, { world }: Context) {
+  const [scheme, credentials = ''] = authorization.split(' ');
+  const [phone = '', token = ''] = Buffer.from(credentials, 'base64').toString().split(':');
+  const rider = scheme === 'Basic' ? signedInRider(world, phone, token) : undefined;
+  if (!rider) throw new SandboxError('Please sign in again', 'UNAUTHORIZED');
+  return rider;
+}

@@ -1,0 +1,26 @@
+import { FileAnswer } from '../context';
+import type { Origins } from '../platform';
+import type { RunningWorld } from '../worlds';
+import { captchaPage } from './captcha';
+import type { Html } from './html';
+import { startPage } from './start';
+import { storePage } from './store';
+import { supportChatPage } from './supportChat';
+
+export type PageRequest = { url: URL; running: RunningWorld; origins: Origins };
+
+const pages: Record<string, (request: PageRequest) => Html> = {
+  '/': startPage,
+  '/captcha': captchaPage,
+  '/support-chat': supportChatPage,
+  '/store/update': () => storePage('Get the newest version', 'Update'),
+  '/store/review': () => storePage('Tell others how you like it', 'Write a review'),
+};
+
+/** The page at this path, if there is one. */
+export function findPage(path: string) {
+  const page = Object.hasOwn(pages, path) ? pages[path] : undefined;
+  return page && ((request: PageRequest) => new FileAnswer(HTML, page(request).text));
+}
+
+const HTML = 'text/html; charset=utf-8';

@@ -1,0 +1,140 @@
+import { html } from './html';
+
+/**
+ * A help page with a chat widget, built so that the app can cover the page, open the chat by
+ * itself and learn when the rider closes it. The app lifts the launcher and the chat frame above
+ * its cover and lets them flow with the page, so both have their place in the flow.
+ */
+export function supportChatPage() {
+  return html`<!doctype html>
+    <html lang="en">
+      <meta name="viewport" content="width=device-width" />
+      <title>Help</title>
+      <style>
+        body {
+          display: flex;
+          flex-direction: column;
+          height: 100vh;
+          margin: 0;
+          font: 16px/1.5 system-ui;
+          color: #182f40;
+        }
+        h1 {
+          margin: 0;
+          padding: 0 1rem;
+          font-size: 1.2rem;
+          line-height: 56px;
+        }
+        p {
+          margin: 0 1rem;
+        }
+        iframe {
+          flex: 1;
+          border: 0;
+          background: #f3f7f6;
+        }
+        #launcher {
+          padding: 0.75rem 1rem;
+          text-align: right;
+          background: white;
+        }
+        button {
+          border: 0;
+          border-radius: 2rem;
+          padding: 0.7rem 1.2rem;
+          font: inherit;
+          color: white;
+          background: #182f40;
+        }
+        [hidden] {
+          display: none;
+        }
+      </style>
+      <h1>Help</h1>
+      <p id="site">Write to us with the button below. We answer at once.</p>
+      <iframe
+        id="hubspot-messages-iframe-container"
+        title="Chat"
+        hidden
+        srcdoc="${conversation.text}"
+      ></iframe>
+      <div id="launcher" data-test-id="chat-widget-launcher">
+        <button id="open">Chat with us</button>
+        <button id="close" hidden>
+          <span class="conversations-visitor-close-icon">End chat</span>
+        </button>
+      </div>
+      <script>
+        const element = id => document.getElementById(id);
+        function show(isOpen) {
+          element('hubspot-messages-iframe-container').hidden = !isOpen;
+          element('site').hidden = isOpen;
+          element('open').hidden = isOpen;
+          element('close').hidden = !isOpen;
+        }
+        element('launcher').addEventListener('click', () => show(true));
+        element('close').addEventListener('click', event => {
+          event.stopPropagation();
+          show(false);
+          postMessage('hubspot:messages:closeWidget', '*');
+          if (parent !== window) parent.postMessage('CLOSE_CHAT_VIEW', '*');
+        });
+        window.HubSpotConversations = { widget: { open: () => show(true) } };
+        // Inside a page, which cannot run the app's script here, the chat opens and reports itself.
+        if (parent !== window) {
+          show(true);
+          parent.postMessage('Chat opened via API xd', '*');
+        }
+      </script>
+    </html>`;
+}
+
+const conversation = html`<!doctype html>
+  <style>
+    body {
+      font: 16px/1.5 system-ui;
+      color: #182f40;
+    }
+    p {
+      width: fit-content;
+      max-width: 80%;
+      padding: 0.5rem 0.9rem;
+      border-radius: 1rem;
+      background: white;
+    }
+    .rider {
+      margin-left: auto;
+      color: white;
+      background: #182f40;
+    }
+    form {
+      display: flex;
+      gap: 0.5rem;
+    }
+    input {
+      flex: 1;
+      min-width: 0;
+      padding: 0.6rem;
+      font: inherit;
+    }
+  </style>
+  <div id="messages"><p>Hello! What happened?</p></div>
+  <form>
+    <input aria-label="Your message" placeholder="Your message" required />
+    <button>Send</button>
+  </form>
+  <script>
+    const input = document.querySelector('input');
+    function say(text, speaker) {
+      const message = document.createElement('p');
+      message.textContent = text;
+      message.className = speaker;
+      document.getElementById('messages').append(message);
+    }
+    document.querySelector('form').addEventListener('submit', event => {
+      event.preventDefault();
+      say(input.value, 'rider');
+      input.value = '';
+      setTimeout(() => say('Thank you. Somebody will look into it right away.', 'support'), 800);
+    });
+  </script>`;

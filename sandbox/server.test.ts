@@ -1,0 +1,102 @@
+/** @jest-environment node */
+import { createTRPCClient, httpBatchLink } from '@trpc/client';
+
+import type { AppRouter } from '@/services/procedures/contract';
+
+import { Sandbox } from './control';
+import { startSandbox } from './server';
+import { gid } from './world/ids';
+import { riderIds } from './world/riders';
+
+const mara = { phone: '8025550101', token: 'token-8025550101' };
+let running: Awaited<ReturnType<typeof startSandbox>>;
+
+beforeAll(async () => {
+  running = await startSandbox({ port: 0 });
+});
+afterAll(() => running.close());
+
+/** A world of its own, and the app's way to call procedures there. */
+function enter(world: string) {
+  const url = running.origins.API;
+  const headers = { 'sandbox-world': world };
+  const link = httpBatchLink({ url: `${url}/api/trpc`, headers });
+  return {
+    sandbox: new Sandbox({ url, world }),
+    app: createTRPCClient<AppRouter>({ links: [link] }),
+  };
+}
+
+test('a change in one world is not seen in another', async () => {
+  const [one, other] = [enter('one'), enter('other')];
+  await one.sandbox.change('riders', riderIds.mara, { lastName: 'Moss' });
+
+  expect(await one.app.userInfo.query(mara)).toMatchObject({ fullName: 'Mara Moss' });
+  expect(await other.app.userInfo.query(mara)).toMatchObject({ fullName: 'Mara Ellison' });
+  await one.sandbox.reset();
+  expect(await one.app.userInfo.query(mara)).toMatchObject({ fullName: 'Mara Ellison' });
+});
+
+test('a planned failure meets the next call alone, and all calls can be read', async () => {
+  const { sandbox, app } = enter('planned');
+  await sandbox.refuse('userInfo', { message: 'Not now', code: 'CONFLICT', status: 409 });
+
+  const [refused, wallet] = await Promise.allSettled([
+    app.userInfo.query(mara),
+    app.userWalletRoute.query(mara),
+  ]);
+  expect(refused).toMatchObject({
+    reason: { message: 'Not now', data: { code: 'CONFLICT', cause: { statusCode: 409 } } },
+  });
+  expect(wallet.status).toBe('fulfilled');
+  await app.userInfo.query(mara);
+
+  expect(await sandbox.calls('userInfo')).toEqual([mara, mara]);
+  expect((await sandbox.requests()).map(({ calls }) => calls.length)).toEqual([2, 1]);
+});
+
+test('a start that arrives twice starts one rental, and the rider hears of a conflict', async () => {
+  const { sandbox, app } = enter('twice');
+  await sandbox.answerTwice('startRental');
+  const start = app.startRental.mutate({
+    ...mara,
+    language: 'en',
+    body: {
+      hardware_id: gid('unit', 1),
+      user_id: riderIds.mara,
+      unlock_hardware: false,
+      retry_pending_charges: true,
+    },
+  });
+  await expect(start).rejects.toMatchObject({ data: { code: 'CONFLICT' } });
+
+  const query = { status: 'active', limit: 100 } as const;
+  expect((await app.rental.query({ ...mara, query })).data).toHaveLength(1);
+});
+
+test('storage takes a file only as it was signed', async () => {
+  const { sandbox, app } = enter('storage');
+  const jonah = { phone: '8025550104', token: 'token-8025550104' };
+  const rentals = await app.rental.query({ ...jonah, query: { status: 'active', limit: 1 } });
+  const address = await app.getEndRentalImageUploadUrlV2.mutate({
+    ...jonah,
+    language: 'en',
+    rental_id: rentals.data?.[0]?.id ?? '',
+  });
+  const put = async (contentType: string) => {
+    const headers = { 'content-type': contentType };
+    const url = address.data?.upload_url ?? '';
+    return (await fetch(url, { method: 'PUT', headers, body: '\x89PNG' })).status;
+  };
+  await sandbox.storageAnswers(503);
+
+  expect(await put('image/png')).toBe(503);
+  expect(await put('text/plain')).toBe(403);
+  expect(await put('image/png')).toBe(200);
+});
+
+test('a call to the wrong host says where it belongs', async () => {
+  const response = await fetch(`${running.origins.API}/user/v5/user/`);
+  expect(response.status).toBe(421);
+  expect(await response.text()).toContain(`belongs to REST set A at ${running.origins.A}`);
+});

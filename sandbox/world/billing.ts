@@ -1,0 +1,90 @@
+import type {
+  Perk,
+  Rate,
+  RentalBilling,
+  RentalCoupon,
+  RentalPerk,
+  RentalRate,
+  UserCoupon,
+} from '@/services/records';
+
+export type Terms = {
+  rate?: RentalRate;
+  perk?: RentalPerk;
+  coupon?: RentalCoupon;
+  currency: string;
+  taxPercent: number;
+};
+
+/** What a rental of this length costs, in cents. */
+export function bill(seconds: number, terms: Terms): RentalBilling {
+  const { rate, perk, coupon, currency, taxPercent } = terms;
+  const usage = usageCents(seconds, terms);
+  const discounted = [perk, coupon].reduce(
+    (cents, benefit) => cents * (1 - percentOff(benefit) / 100) - (benefit?.money_off ?? 0),
+    usage,
+  );
+  const subTotal = Math.max(0, Math.round(discounted));
+  const tax = Math.round((subTotal * taxPercent) / 100);
+  return {
+    currency,
+    usage_sub_total: subTotal,
+    tax_rate: taxPercent,
+    tax_amount: tax,
+    total: subTotal + tax,
+    rate,
+    perk,
+    coupon,
+  };
+}
+
+/** Nothing while the ride is free, then the base fare and every period begun. */
+function usageCents(seconds: number, { rate, perk, coupon }: Terms) {
+  const freeSeconds = (rate?.free_time ?? 0) + (perk?.free_time ?? 0) + (coupon?.free_time ?? 0);
+  const charged = seconds - freeSeconds;
+  if (!rate || charged <= 0) return 0;
+
+  const base = perk?.waive_base_rate ? 0 : (rate.base ?? 0);
+  const beyondBase = Math.max(0, charged - (rate.base_included_time ?? 0));
+  const periods = rate.period_duration ? Math.ceil(beyondBase / rate.period_duration) : 0;
+  return base + periods * (rate.price_per_period ?? 0);
+}
+
+function percentOff(benefit: RentalPerk | RentalCoupon | undefined) {
+  if (!benefit) return 0;
+  const isOtherDiscount = 'discount_type' in benefit && benefit.discount_type !== 'percent';
+  return isOtherDiscount ? 0 : (benefit.discount ?? 0);
+}
+
+export function rateOfRental(rate: Rate): RentalRate {
+  return {
+    id: rate.gid ?? undefined,
+    base: rate.base_rate,
+    price_per_period: rate.price_per_period,
+    period_duration: rate.period_duration,
+    free_time: rate.free_time,
+  };
+}
+
+export function perkOfRental(perk: Perk, membership: { id: string; name?: string | null }) {
+  return {
+    membership_id: membership.id,
+    membership_name: membership.name,
+    waive_base_rate: perk.waive_base_rate,
+    free_time: perk.free_time,
+    discount: perk.discount,
+    money_off: perk.money_off,
+  } satisfies RentalPerk;
+}
+
+export function couponOfRental({ gid, code, discount_type, type, discount }: UserCoupon) {
+  const kind = discount_type ?? type;
+  return {
+    id: gid,
+    code,
+    discount_type: kind,
+    discount,
+    free_time: kind === 'time' ? discount : undefined,
+    money_off: kind === 'money' ? discount : undefined,
+  } satisfies RentalCoupon;
+}

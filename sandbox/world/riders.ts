@@ -1,0 +1,158 @@
+import type { PaymentCard, UserCoupon, WalletBalance } from '@/services/records';
+
+import { gid } from './ids';
+import { cityCentre } from './places';
+import { voucher } from './vouchers';
+
+export type Rider = {
+  id: string;
+  /** The number as the platform keeps it, and with its country code in front. */
+  phone: string;
+  phoneWithCode: string;
+  token: string;
+  firstName: string;
+  lastName: string;
+  email: string;
+  sendEmails: boolean;
+  /** The rider's customer id at the card service. */
+  stripeCustomerId?: string;
+  latitude: number;
+  longitude: number;
+  cards: Card[];
+  coupons: UserCoupon[];
+  wallet: WalletBalance[];
+  /** Sees the stations and units of the whole region besides the city's. */
+  seesRegion?: boolean;
+  /** What the rider is good for when trying the app. */
+  about: string;
+};
+
+/** `declineCode`: why the card service refuses every charge on this card. */
+export type Card = PaymentCard & { declineCode?: string };
+
+/** Somebody who typed an unknown number and has not yet proved that it is theirs. */
+export type Newcomer = Pick<Rider, 'phone' | 'phoneWithCode'> &
+  Partial<Pick<Rider, 'firstName' | 'lastName' | 'email'>>;
+
+type Person = Pick<Rider, 'phone' | 'firstName' | 'lastName'> & Partial<Rider>;
+
+export function createRider(number: number, person: Person): Rider {
+  return {
+    id: gid('rider', number),
+    phoneWithCode: `1${person.phone}`,
+    token: `token-${person.phone}`,
+    email: `${person.firstName.toLowerCase()}@riders.example`,
+    sendEmails: true,
+    stripeCustomerId: `cus_${person.phone}`,
+    ...cityCentre,
+    cards: [],
+    coupons: [],
+    wallet: [],
+    about: 'signed up here',
+    ...person,
+  };
+}
+
+/** The seeded riders by first name, for tests and for the records that belong to them. */
+export const riderIds = {
+  mara: gid('rider', 1),
+  theo: gid('rider', 2),
+  ines: gid('rider', 3),
+  jonah: gid('rider', 4),
+  priya: gid('rider', 5),
+  wanda: gid('rider', 6),
+  omar: gid('rider', 7),
+  sam: gid('rider', 8),
+};
+
+export function createRiders(now: Date) {
+  const inMonths = (months: number) => {
+    const month = new Date(now.getFullYear(), now.getMonth() + months);
+    return { exp_month: month.getMonth() + 1, exp_year: month.getFullYear() };
+  };
+  const card = (id: string, brand: string, last4: string, months = 30, funding = 'credit') => ({
+    id: `pm_${id}`,
+    card: { brand, last4, funding, ...inMonths(months) },
+  });
+
+  const people: Person[] = [
+    {
+      firstName: 'Mara',
+      lastName: 'Ellison',
+      phone: '8025550101',
+      about: 'everyday rider: two good cards, vouchers of each type, no running rental',
+      cards: [
+        card('mara_visa', 'visa', '4242'),
+        card('mara_debit', 'mastercard', '5454', 14, 'debit'),
+      ],
+      coupons: [
+        voucher(1, 'PADDLE20', 'kayaks', 'percent', 20),
+        voucher(2, 'FIVEOFF', 'bikes', 'money', 500),
+        voucher(3, 'HALFHOUR', 'bikes', 'time', 1_800),
+        voucher(4, 'BIKES15', 'bikes', 'percent', 15),
+      ],
+      wallet: [{ id: 'wallet-1', currency: 'usd', balance: 1_250 }],
+    },
+    {
+      firstName: 'Theo',
+      lastName: 'Lindqvist',
+      phone: '8025550102',
+      about: 'member of two memberships and the network, 57 completed rentals, two currencies',
+      cards: [card('theo_visa', 'visa', '1881')],
+      wallet: [
+        { id: 'wallet-2', currency: 'usd', balance: 2_400 },
+        { id: 'wallet-3', currency: 'USD', balance: 735, partner_name: 'Merrow City Bikes' },
+        { id: 'wallet-4', currency: 'eur', balance: 1_990, partner_name: 'Seebad Kajak' },
+      ],
+    },
+    {
+      firstName: 'Ines',
+      lastName: 'Moreau',
+      phone: '8025550103',
+      about: 'has nothing at all, not even a customer id at the card service',
+      stripeCustomerId: undefined,
+    },
+    {
+      firstName: 'Jonah',
+      lastName: 'Reyes',
+      phone: '8025550104',
+      about: 'has a running rental of every kind of hardware',
+      cards: [card('jonah_amex', 'amex', '0005')],
+    },
+    {
+      firstName: 'Priya',
+      lastName: 'Anand',
+      phone: '8025550105',
+      about: 'cards that fail: prepaid, expired, expiring this month (good), declined',
+      cards: [
+        card('priya_prepaid', 'visa', '9010', 20, 'prepaid'),
+        card('priya_expired', 'mastercard', '9011', -1),
+        card('priya_expiring', 'visa', '9012', 0),
+        { ...card('priya_declined', 'visa', '9013'), declineCode: 'insufficient_funds' },
+      ],
+    },
+    {
+      firstName: 'Wanda',
+      lastName: 'Kowal',
+      phone: '8025550106',
+      about: 'memberships that renew, are cancelled, have ended or still wait',
+      cards: [card('wanda_visa', 'visa', '1117')],
+    },
+    {
+      firstName: 'Omar',
+      lastName: 'Haddad',
+      phone: '8025550107',
+      about: 'running rentals whose start is missing, unreadable, in the future or days ago',
+      cards: [card('omar_discover', 'discover', '1117')],
+    },
+    {
+      firstName: 'Sam',
+      lastName: 'Tully',
+      phone: '8025550108',
+      seesRegion: true,
+      about: 'sees a whole region: 500 more stations and 5,000 more free units, for measuring',
+      cards: [card('sam_visa', 'visa', '4242')],
+    },
+  ];
+  return people.map((person, index) => createRider(index + 1, person));
+}

@@ -1,0 +1,146 @@
+import type { Rate, RentalSystem, SystemZone, TutorialSlide } from '@/services/records';
+
+import { gid } from './ids';
+import { imageUrl, type Subject } from './images';
+import { systemGids } from './systemGids';
+import { createZones } from './zones';
+
+/** One operator's system. What `RentalSystem` has are its settings, as the app gets them. */
+export type System = RentalSystem & {
+  gid: string;
+  id: number;
+  name: string;
+  subject: Subject;
+  currency: string;
+  taxPercent: number;
+  /** How soon after its start a rental may be ended free of questions. */
+  gracePeriodSeconds?: number;
+  rates: Rate[];
+  /** Its rates are for members of the network only. */
+  isMembersOnly: boolean;
+  /** HTML. */
+  terms: string;
+  tutorial: TutorialSlide[];
+  zones: SystemZone[];
+  /** Set while the system is closed for the season. */
+  hibernation?: { title: string; message: string };
+};
+
+const HOUR = 3_600;
+const DAY = 24 * HOUR;
+
+export function createSystems(): System[] {
+  return [
+    createSystem(1, 'Loonwater Kayaks', 'kayak', systemGids.kayaks, {
+      hasRates: true,
+      billing: true,
+      allow_rental_without_card: true,
+      taxPercent: 7,
+      rates: [rate(1, 'Hourly', { base_rate: 500, price_per_period: 800, period_duration: HOUR })],
+      tutorial: slides('kayak', [
+        'Put on a life vest before you open the locker.',
+        'Pull the kayak out by its front handle.',
+        'Bring kayak, paddle and vest back to the same locker.',
+      ]),
+    }),
+    createSystem(2, 'Merrow City Bikes', 'bike', systemGids.bikes, {
+      hasRates: true,
+      billing: true,
+      requireCreditCard: true,
+      use_user_device_gps: true,
+      enable_photo_end_rental: true,
+      operating_hours: true,
+      open_time: 10 * HOUR,
+      close_time: 23 * HOUR,
+      credit_card_hold: 5_000,
+      maxOpenRentals: 2,
+      gracePeriodSeconds: 180,
+      taxPercent: 6.5,
+      rates: [
+        rate(11, 'Pay as you go', { base_rate: 100, price_per_period: 20, period_duration: 60 }),
+        rate(12, 'Half hour', { price_per_period: 350, period_duration: HOUR / 2 }),
+        rate(13, 'Hour', { price_per_period: 600, period_duration: HOUR, free_time: 300 }),
+        rate(14, 'Day', { price_per_period: 2_400, period_duration: DAY }),
+        rate(15, 'Weekend', { base_rate: 3_900, price_per_period: 1_500, period_duration: DAY }),
+      ],
+      zones: createZones(),
+      tutorial: slides('bike', ['Adjust the saddle.', 'Ride on the right, stop at red lights.']),
+    }),
+    createSystem(3, 'Switchback E-Bikes', 'scooter', systemGids.eBikes, {
+      hasRates: true,
+      billing: true,
+      use_dynamic_pricing: true,
+      use_user_device_gps: true,
+      enable_photo_end_rental: false,
+      always_show_rental_tutorial: true,
+      credit_card_hold: 2_000,
+      isMembersOnly: true,
+      zones: createZones(),
+      taxPercent: 6.5,
+      rates: [
+        rate(21, 'Off-peak', { base_rate: 100, price_per_period: 15, period_duration: 60 }),
+        rate(22, 'Daytime', { base_rate: 100, price_per_period: 25, period_duration: 60 }),
+        rate(23, 'Rush hour', { base_rate: 150, price_per_period: 35, period_duration: 60 }),
+      ],
+      tutorial: slides('scooter', ['Wear a helmet. Push off, then press the throttle.']),
+    }),
+    createSystem(4, 'Nightjar Lockers', 'locker', systemGids.lockers, {
+      hasRates: true,
+      billing: true,
+      allow_rental_without_card: true,
+      enable_photo_end_rental: true,
+      operating_hours: true,
+      open_time: 21 * HOUR,
+      close_time: 9 * HOUR,
+      taxPercent: 0,
+      rates: [
+        rate(31, 'Overnight', { price_per_period: 150, period_duration: HOUR, free_time: HOUR }),
+      ],
+    }),
+    // An operator who has set up nothing: every field that may be missing is.
+    { ...createSystem(5, 'Tamarack Park Games', 'game', systemGids.games, {}), terms: '' },
+    createSystem(6, 'Sandbar Beach Chairs', 'chair', systemGids.chairs, {
+      hasRates: true,
+      billing: true,
+      rates: [rate(51, 'Day', { price_per_period: 1_200, period_duration: DAY })],
+      hibernation: {
+        title: 'Closed for the season',
+        message: 'The beach opens again on the first of June.',
+      },
+    }),
+  ];
+}
+
+export function createSystem(
+  number: number,
+  name: string,
+  subject: Subject,
+  systemGid: string,
+  settings: Partial<System>,
+): System {
+  return {
+    gid: systemGid,
+    id: 40 + number,
+    name,
+    subject,
+    currency: 'USD',
+    taxPercent: 0,
+    rates: [],
+    isMembersOnly: false,
+    terms: `<h1>Terms of ${name}</h1><p>Bring everything back whole, and pay for the time used.</p>`,
+    tutorial: [],
+    zones: [],
+    ...settings,
+  };
+}
+
+function rate(number: number, name: string, prices: Rate): Rate {
+  return { gid: gid('rate', number), name, ...prices };
+}
+
+function slides(subject: Subject, descriptions: string[]): TutorialSlide[] {
+  return descriptions.map((description, index) => ({
+    image_url: imageUrl(`${subject}-slide-${index + 1}.svg`),
+    description,
+  }));
+}

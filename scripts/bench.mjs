@@ -1,0 +1,98 @@
+// `npm run bench`: what the app costs at the start, beside an empty app of the same framework.
+// Ratios, because seconds depend on the machine.
+import { spawn, spawnSync } from 'node:child_process';
+import { requireBrowser, requireNode, requirePackages } from './machine.mjs';
+import { serve } from './serve.mjs';
+
+requireNode();
+requirePackages();
+const executablePath = requireBrowser();
+const { chromium } = await import('@playwright/test');
+
+const ROUNDS = 7;
+const SLOWDOWN = 4;
+const sandboxPort = 4800;
+const environment = {
+  ...process.env,
+  EXPO_PUBLIC_SANDBOX_PORT: String(sandboxPort),
+  SANDBOX_PORT: String(sandboxPort),
+  EXPO_NO_TELEMETRY: '1',
+};
+
+function build(project, folder) {
+  console.log(`Building ${project} …`);
+  const args = ['--no-install', 'expo', 'export', project, '--platform', 'web'];
+  const { status, stderr } = spawnSync(
+    'npx',
+    [...args, '--output-dir', `${process.cwd()}/${folder}`],
+    {
+      encoding: 'utf8',
+      env: environment,
+    },
+  );
+  if (status !== 0) throw new Error(stderr);
+}
+
+build('.', 'dist/bench/app');
+build('scripts/bench/empty-app', 'dist/bench/empty');
+const servers = [
+  await serve('dist/bench/app', sandboxPort + 10),
+  await serve('dist/bench/empty', sandboxPort + 11),
+];
+const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts'], {
+  env: environment,
+  stdio: 'ignore',
+});
+const browser = await chromium.launch({ executablePath });
+
+/** A first visit: nothing cached, nobody signed in. */
+async function visit(port) {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await page.goto(`http://localhost:${port}/`, { waitUntil: 'commit' });
+  const usable = await page.waitForFunction(
+    () => document.body?.innerText.trim() && performance.now(),
+    undefined,
+    { polling: 'raf' },
+  );
+  const milliseconds = await usable.jsonValue();
+  await page.waitForLoadState('networkidle');
+  const scriptBytes = await page.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .filter(({ initiatorType, name }) => initiatorType === 'script' || name.endsWith('.js'))
+      .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0),
+  );
+  await devTools.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await devTools.send('Runtime.getHeapUsage');
+  await page.close();
+  return { milliseconds, scriptBytes, memoryBytes: usedSize };
+}
+
+const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
+
+const visits = { app: [], empty: [] };
+for (let round = 0; round < ROUNDS; round++) {
+  visits.app.push(await visit(sandboxPort + 10));
+  visits.empty.push(await visit(sandboxPort + 11));
+}
+
+const rows = [
+  ['first usable screen', 'milliseconds', value => `${Math.round(value)} ms`],
+  ['script', 'scriptBytes', value => `${Math.round(value / 1024)} KB`],
+  ['memory', 'memoryBytes', value => `${(value / 1024 / 1024).toFixed(1)} MB`],
+];
+console.log(`\n${''.padEnd(22)}${'app'.padStart(10)}${'empty'.padStart(10)}${'ratio'.padStart(8)}`);
+for (const [name, key, format] of rows) {
+  const app = median(visits.app.map(visit => visit[key]));
+  const empty = median(visits.empty.map(visit => visit[key]));
+  const ratio = (app / empty).toFixed(2);
+  console.log(
+    `${name.padEnd(22)}${format(app).padStart(10)}${format(empty).padStart(10)}${ratio.padStart(8)}`,
+  );
+}
+
+await browser.close();
+sandbox.kill();
+for (const server of servers) server.close();

@@ -1,0 +1,20 @@
+// Fails when a phone bundle holds a file that only the browser or the sandbox needs.
+// Reads the source maps of the exported folders it is given.
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+const strangers =
+  /^(?!.*node_modules).*(\.web\.\w+$|\/simulatedPhone\.)|^\/sandbox\/|node_modules\/(react-dom|react-native-web)\//;
+
+for (const folder of process.argv.slice(2)) {
+  const maps = readdirSync(folder, { recursive: true }).filter(file => file.endsWith('.map'));
+  if (maps.length === 0) throw new Error(`${folder} holds no source map`);
+
+  const sources = maps.flatMap(map => JSON.parse(readFileSync(join(folder, map), 'utf8')).sources);
+  const found = sources.filter(source => strangers.test(source));
+  if (found.length > 0) {
+    console.error(`${folder} must not hold:\n${found.join('\n')}`);
+    process.exit(1);
+  }
+  console.log(`${folder}: ${sources.length} files, none of the browser's or the sandbox's.`);
+}

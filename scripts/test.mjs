@@ -1,0 +1,41 @@
+// `npm test`: every check of the project, the browser tests included.
+import { spawnSync } from 'node:child_process';
+import { requireBrowser, requireNode, requirePackages } from './machine.mjs';
+
+requireNode();
+requirePackages();
+requireBrowser();
+
+const browserBuild = 'expo export --platform web --output-dir';
+const checks = [
+  { name: 'Format', command: 'oxfmt --check' },
+  { name: 'Types and lint', command: 'oxlint --type-aware --type-check --deny-warnings' },
+  { name: 'Unit tests', command: 'jest' },
+  { name: 'Browser build', command: `${browserBuild} dist/web` },
+  {
+    name: 'Workbench build',
+    command: `${browserBuild} dist/workbench`,
+    environment: { ROUTES: './tests/browser/workbench' },
+  },
+  { name: 'Browser tests', command: 'playwright test' },
+];
+
+for (const { name, command, environment } of checks) {
+  console.log(`\n${name}: ${command}`);
+  const { status } = spawnSync('npx', ['--no-install', ...command.split(' ')], {
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+    env: {
+      ...process.env,
+      // Ports of their own, so that the tests run beside `npm start`.
+      EXPO_PUBLIC_SANDBOX_PORT: '4700',
+      EXPO_NO_TELEMETRY: '1',
+      ...environment,
+    },
+  });
+  if (status !== 0) {
+    console.error(`\n${name} failed.`);
+    process.exit(1);
+  }
+}
+console.log('\nAll checks passed.');

@@ -1,0 +1,57 @@
+import { en } from './en';
+import type { Texts } from './schema';
+import { tables } from './tables';
+
+/** What a translation must take over from the English text as it is. */
+const FIXED_PARTS = /{{\w+}}|{\w+}|@[A-Z_]+\d?|\*\*|\n|^\s|\s$/g;
+
+const englishTexts = new Map(textsOf(en));
+
+function textsOf(branch: Texts, prefix = ''): [path: string, text: string][] {
+  return Object.entries(branch).flatMap(([name, value]) =>
+    typeof value === 'string' ? [[prefix + name, value]] : textsOf(value, `${prefix}${name}.`),
+  );
+}
+
+function fixedParts(text = '') {
+  return text.match(FIXED_PARTS)?.sort().join() ?? '';
+}
+
+function faultyTexts(table: Texts) {
+  return textsOf(table)
+    .filter(
+      ([path, text]) =>
+        text.trim() === '' ||
+        !englishTexts.has(path) ||
+        fixedParts(text) !== fixedParts(englishTexts.get(path)),
+    )
+    .map(([path]) => path);
+}
+
+test('the texts of every table fit the English ones', () => {
+  const faults = Object.entries(tables).flatMap(([language, table]) =>
+    faultyTexts(table()).map(path => `${language}: ${path}`),
+  );
+
+  expect(faults).toEqual([]);
+});
+
+test('texts that do not fit are found', () => {
+  const table = {
+    about: 'Über',
+    confirm: '',
+    eror: 'Fehler',
+    error: 'Fehler',
+    enterthecodesenttoemail: 'Gib den Code ein, den wir dir geschickt haben',
+    rental: { toast: { info: { attemptCount: 'Versuch {{max}} von {{max}}' } } },
+    screens: { dashboard: { living: '({{count}}) laufend' } },
+  };
+
+  expect(faultyTexts(table)).toEqual([
+    'about',
+    'confirm',
+    'eror',
+    'enterthecodesenttoemail',
+    'rental.toast.info.attemptCount',
+  ]);
+});

@@ -1,0 +1,126 @@
+// Without it, import() finds no scripts to fetch.
+import 'expo';
+import { getLocales } from 'expo-localization';
+import { languageOf } from '@/localisation/createI18n';
+import { en } from './en';
+import type { Tables, Texts } from './schema';
+
+const untranslated = () => ({});
+
+/** `de: async () => (await import('./de')).de` makes a table a download of its own. */
+const downloads: Record<string, () => Texts | Promise<Texts>> = {
+  es: untranslated,
+  th: untranslated,
+  vi: untranslated,
+  id: untranslated,
+  ms: untranslated,
+  tl: untranslated,
+  jw: untranslated,
+  km: untranslated,
+  lo: untranslated,
+  my: untranslated,
+  zh: untranslated,
+  ja: untranslated,
+  ko: untranslated,
+  sw: untranslated,
+  af: untranslated,
+  ha: untranslated,
+  yo: untranslated,
+  ig: untranslated,
+  zu: untranslated,
+  xh: untranslated,
+  st: untranslated,
+  sn: untranslated,
+  mg: untranslated,
+  ny: untranslated,
+  so: untranslated,
+  hy: untranslated,
+  ka: untranslated,
+  mt: untranslated,
+  mi: untranslated,
+  sm: untranslated,
+  haw: untranslated,
+  ht: untranslated,
+  hmn: untranslated,
+  ceb: untranslated,
+  co: untranslated,
+  su: untranslated,
+  mn: untranslated,
+  ku: untranslated,
+  ar: untranslated,
+  az: untranslated,
+  be: untranslated,
+  bg: untranslated,
+  bn: untranslated,
+  bs: untranslated,
+  ca: untranslated,
+  cs: untranslated,
+  cy: untranslated,
+  da: untranslated,
+  de: untranslated,
+  el: untranslated,
+  eo: untranslated,
+  et: untranslated,
+  eu: untranslated,
+  fa: untranslated,
+  fi: untranslated,
+  fr: untranslated,
+  fy: untranslated,
+  ga: untranslated,
+  gd: untranslated,
+  gl: untranslated,
+  gu: untranslated,
+  he: untranslated,
+  hi: untranslated,
+  hr: untranslated,
+  hu: untranslated,
+  is: untranslated,
+  it: untranslated,
+  kk: untranslated,
+  kn: untranslated,
+  ky: untranslated,
+  la: untranslated,
+  lb: untranslated,
+  lt: untranslated,
+  lv: untranslated,
+  mk: untranslated,
+  ml: untranslated,
+  mr: untranslated,
+  ne: untranslated,
+  nl: untranslated,
+  no: untranslated,
+  pa: untranslated,
+  pl: untranslated,
+  ps: untranslated,
+  pt: untranslated,
+  ro: untranslated,
+  ru: untranslated,
+  sd: untranslated,
+  si: untranslated,
+  sk: untranslated,
+  sl: untranslated,
+  sq: untranslated,
+  sr: untranslated,
+  sv: untranslated,
+  ta: untranslated,
+  te: untranslated,
+  tg: untranslated,
+  tr: untranslated,
+  uk: untranslated,
+  ur: untranslated,
+  uz: untranslated,
+  yi: untranslated,
+};
+
+export const tables: Tables = { en: () => en };
+
+/** Fetches the texts of the browser's language, before anything is looked up. */
+export async function loadLanguage() {
+  const language = languageOf(getLocales()[0].languageTag);
+  try {
+    const texts = await downloads[language]?.();
+    if (texts) tables[language] = () => texts;
+  } catch {
+    // The rider reads English.
+  }
+}

@@ -1,0 +1,90 @@
+import type { en } from '@/locales/en';
+import type { PathIn, Tables, TextAt, Texts } from '@/locales/schema';
+
+type English = typeof en;
+
+/** No table holds these sentences: they read the same in every language. */
+type FixedSentence =
+  | 'Unlock Failed'
+  | 'Unable to unlock lock. Please try again.'
+  | 'is currently being used by another customer. Please check back later or try another device.';
+
+type PlaceholderIn<Text> = Text extends `${string}{{${infer Name}}}${infer Rest}`
+  ? Name | PlaceholderIn<Rest>
+  : never;
+
+/** The keys whose texts need no values, for properties and tables that name a text. */
+export type TextKey = {
+  [Key in PathIn<English>]: [PlaceholderIn<TextAt<English, Key>>] extends [never] ? Key : never;
+}[PathIn<English>];
+
+type Value = string | number | null | undefined;
+
+// TypeScript takes a misspelt key for any key at all. Asking for no values then lets it complain
+// about the key instead of about missing values.
+type ValuesFor<Branch, Key> =
+  PathIn<Branch> extends Key
+    ? []
+    : [PlaceholderIn<TextAt<Branch, Key>>] extends [never]
+      ? []
+      : [values: Record<PlaceholderIn<TextAt<Branch, Key>>, Value>];
+
+type Lookup<Branch, Sentence = never> = <Key extends PathIn<Branch> | Sentence>(
+  key: Key,
+  ...values: ValuesFor<Branch, Key>
+) => string;
+
+export type I18n = {
+  /** The device's language tag, such as "de-AT", whichever table the texts come from. */
+  language: string;
+  t: Lookup<English, FixedSentence>;
+  /** Looks up under "components.". */
+  tc: Lookup<English['components']>;
+  /** Looks up under "screens.". */
+  ts: Lookup<English['screens']>;
+  /** Looks up under "endRental.". */
+  ter: Lookup<English['endRental']>;
+};
+
+/** Texts come from the table of the device's language, else from the English one, else the key itself shows. */
+export function createI18n(deviceTag: string, tables: Tables): I18n {
+  const ownTexts = tables[languageOf(deviceTag)]?.() ?? {};
+  const englishTexts = tables.en();
+
+  function translate(key: string, values: Record<string, Value> = {}) {
+    const text = findText(ownTexts, key) ?? findText(englishTexts, key) ?? key;
+    return text.replace(/{{\s*(\w+)\s*}}/g, (_, name: string) => String(values[name] ?? ''));
+  }
+
+  return {
+    language: inUsualCase(deviceTag),
+    t: (key, ...values) => translate(key, ...values),
+    tc: (key, ...values) => translate(`components.${key}`, ...values),
+    ts: (key, ...values) => translate(`screens.${key}`, ...values),
+    ter: (key, ...values) => translate(`endRental.${key}`, ...values),
+  };
+}
+
+/** "zh" for "zh-Hant-TW": there is one table per language, none per script or region. */
+export function languageOf(tag: string) {
+  return tag.toLowerCase().replace(/-.*/, '');
+}
+
+// Intl would also rename languages, "tl-PH" to "fil-PH" for one.
+function inUsualCase(tag: string) {
+  return tag
+    .toLowerCase()
+    .replace(/-[a-z]{2}\b/g, region => region.toUpperCase())
+    .replace(/-[a-z](?=[a-z]{3}\b)/g, scriptInitial => scriptInitial.toUpperCase());
+}
+
+/** Names may hold dots themselves, as "connecting..." does. */
+function findText(texts: Texts, key: string): string | undefined {
+  const text = texts[key];
+  if (typeof text === 'string') return text;
+
+  for (let dot = key.indexOf('.'); dot !== -1; dot = key.indexOf('.', dot + 1)) {
+    const branch = texts[key.slice(0, dot)];
+    if (typeof branch === 'object') return findText(branch, key.slice(dot + 1));
+  }
+}

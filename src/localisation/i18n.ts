@@ -1,0 +1,12 @@
+import { getLocales } from 'expo-localization';
+import { tables } from '@/locales/tables';
+import { createI18n } from './createI18n';
+
+export const i18n = createI18n(getLocales()[0].languageTag, tables);
+
+export const {
+  t: translate,
+  tc: translateComponent,
+  ts: translateScreen,
+  ter: translateEndRental,
+} = i18n;

@@ -1,0 +1,1 @@
+export { SlideLayout as default } from '@/shell/layouts';

@@ -1,0 +1,1 @@
+export { openFromOutside as redirectSystemPath } from '@/shell/links/openFromOutside';

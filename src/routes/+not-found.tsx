@@ -1,0 +1,1 @@
+export { GoToStart as default } from '@/shell/GoToStart';

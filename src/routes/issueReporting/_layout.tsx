@@ -1,0 +1,1 @@
+export { BlackSlideLayout as default } from '@/shell/layouts';

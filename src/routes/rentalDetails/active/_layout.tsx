@@ -1,0 +1,1 @@
+export { ActiveRentalLayout as default } from '@/shell/layouts';

@@ -1,0 +1,1 @@
+export { BackButtonLayout as default } from '@/shell/layouts';

@@ -1,0 +1,1 @@
+export { VexoLayout as default } from '@/shell/VexoLayout';

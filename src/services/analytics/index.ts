@@ -1,0 +1,3 @@
+export { Analytics } from './Analytics';
+export type { Events, IssueFlowPrefix } from './events';
+export { failureDetails, failureText } from './failureDetails';

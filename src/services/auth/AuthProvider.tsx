@@ -1,0 +1,53 @@
+import { createContext, use, useEffect, useState, type ReactNode } from 'react';
+
+import { replaceRoute } from './replaceRoute';
+import { signedOutUser, type SessionUser } from './SessionUser';
+import { forgetStoredUser, readStoredUser, storeUser } from './storedUser';
+import { useProtectedRoute } from './useProtectedRoute';
+
+type Auth = {
+  user: SessionUser;
+  /** Fails when the phone cannot keep the rider. The caller chooses the next screen. */
+  login: (phone: string, userToken: string, metadata: SessionUser['metadata']) => Promise<void>;
+  /** Ends on the sign-up screen. */
+  logout: () => Promise<void>;
+  /** True until the phone has been asked who is signed in. */
+  loading: boolean;
+};
+
+const AuthContext = createContext<Auth | undefined>(undefined);
+
+export function AuthProvider({ children }: { children: ReactNode }) {
+  const [user, setUser] = useState(signedOutUser);
+  const [loading, setLoading] = useState(true);
+  useProtectedRoute();
+
+  useEffect(() => {
+    async function load() {
+      const stored = await readStoredUser().catch(() => undefined);
+      if (stored) setUser({ ...signedOutUser, ...stored });
+      setLoading(false);
+    }
+    void load();
+  }, []);
+
+  async function login(phone: string, userToken: string, metadata: SessionUser['metadata']) {
+    const signedIn = { userToken, phone, metadata };
+    await storeUser(signedIn);
+    setUser(signedIn);
+  }
+
+  async function logout() {
+    setUser(signedOutUser);
+    await forgetStoredUser();
+    replaceRoute('/sign-up');
+  }
+
+  return <AuthContext value={{ user, login, logout, loading }}>{children}</AuthContext>;
+}
+
+export function useAuth() {
+  const auth = use(AuthContext);
+  if (!auth) throw new Error('useAuth must be used within an AuthProvider');
+  return auth;
+}

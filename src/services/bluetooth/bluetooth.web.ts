@@ -1,0 +1,8 @@
+import { simulatedPhone } from '@/services/phone/simulatedPhone';
+
+import type { Bluetooth } from './bluetooth.types';
+
+export const bluetooth: Bluetooth = {
+  state: async () => simulatedPhone.state.bluetooth,
+  switchOn: async () => simulatedPhone.switchOn('bluetooth'),
+};

@@ -1,0 +1,117 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { router, usePathname } from 'expo-router';
+import { AppState, type AppStateStatus } from 'react-native';
+
+import { useAuth } from '@/services/auth';
+import { storedKeys } from '@/services/storage/storedKeys';
+
+import { RentalFlowProvider, useRentalFlow } from './RentalFlowProvider';
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('@/services/analytics/Analytics');
+jest.mock('@/services/auth', () => ({ useAuth: jest.fn() }));
+jest.mock('expo-router', () => ({ router: { replace: jest.fn() }, usePathname: jest.fn() }));
+
+const HOUR_MS = 3_600_000;
+const kayak = {
+  rentalId: '17',
+  rentalGid: 'R1',
+  hardwareProductName: 'Kayak',
+  hardwareId: 'H1',
+  userId: 'U1',
+  systemId: 'S1',
+  hardwareNumber: '12',
+};
+const toReport = {
+  pathname: '/reportIssue/[rental_id]',
+  params: { rental_id: 'R1', source: 'startRental', recovery: 'true' },
+};
+let reportAppState: (state: AppStateStatus) => void;
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  await storedKeys.pendingDamageReport.remove();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    reportAppState = listener as typeof reportAppState;
+    return { remove() {} } as ReturnType<typeof AppState.addEventListener>;
+  });
+  at('/');
+  const user = { phone: '+43123', userToken: 'T1', metadata: { id: 'U1' } };
+  jest.mocked(useAuth).mockReturnValue({ user } as ReturnType<typeof useAuth>);
+});
+afterEach(() => jest.useRealTimers());
+
+const at = (path: string) => jest.mocked(usePathname).mockReturnValue(path);
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const open = () => renderHook(useRentalFlow, { wrapper: RentalFlowProvider });
+
+async function owedFor(hours: number) {
+  const timestamp = Date.now() - hours * HOUR_MS;
+  await storedKeys.pendingDamageReport.write({ ...kayak, type: 'start', timestamp });
+}
+
+test('a report of 23 hours ago leads its rider back once the app has settled', async () => {
+  await owedFor(23);
+  const { result } = open();
+  await pass(1_499);
+  expect(router.replace).not.toHaveBeenCalled();
+  await pass(1);
+  expect(jest.mocked(router.replace).mock.calls).toEqual([[toReport]]);
+
+  await act(() => result.current.markDamageReportCompleted());
+  expect(result.current.state.isBlocked).toBe(false);
+  expect(await storedKeys.pendingDamageReport.read()).toBeUndefined();
+});
+
+test('a report of 25 hours ago is dropped', async () => {
+  await owedFor(25);
+  open();
+  await pass(2_000);
+  expect(router.replace).not.toHaveBeenCalled();
+  expect(await storedKeys.pendingDamageReport.read()).toBeUndefined();
+});
+
+test("another rider is left alone, and cannot settle the first one's report", async () => {
+  const user = { phone: '+43999', userToken: 'T2', metadata: { id: 'U2' } };
+  jest.mocked(useAuth).mockReturnValue({ user } as ReturnType<typeof useAuth>);
+  await owedFor(1);
+  const { result } = open();
+  await pass(2_000);
+  await act(() => result.current.markDamageReportCompleted());
+  expect(router.replace).not.toHaveBeenCalled();
+  expect(await storedKeys.pendingDamageReport.read()).toMatchObject(kayak);
+});
+
+test('the check before the ride may be finished, but not left or put off', async () => {
+  at('/startRentalCheck/R1');
+  const { result, rerender } = open();
+  await act(() => result.current.setRentalCreated({ ...kayak, hardwareProductName: 'Swing' }));
+  expect(result.current.state.isBlocked).toBe(false);
+  await act(() => result.current.setRentalCreated(kayak));
+  expect(result.current.state.isBlocked).toBe(true);
+  expect(router.replace).not.toHaveBeenCalled();
+
+  act(() => reportAppState('background'));
+  act(() => reportAppState('active'));
+  await pass(1_500);
+  expect(jest.mocked(router.replace).mock.calls).toEqual([[toReport]]);
+
+  at('/reportIssue/R1');
+  rerender({});
+  act(() => reportAppState('background'));
+  act(() => reportAppState('active'));
+  await pass(1_500);
+  expect(router.replace).toHaveBeenCalledTimes(1);
+});
+
+test('leaving the start of the rental leads to the report', async () => {
+  at('/startRentalCheck/R1');
+  const { result, rerender } = open();
+  await act(() => result.current.setRentalCreated(kayak));
+  at('/map');
+  rerender({});
+  expect(router.replace).toHaveBeenCalledWith(toReport);
+});

@@ -1,0 +1,1 @@
+export { RentalFlowProvider, useRentalFlow } from './RentalFlowProvider';

@@ -1,0 +1,14 @@
+import { storedKeys } from '@/services/storage/storedKeys';
+
+const LETTERS_AND_DIGITS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
+
+/** The push token this phone was last given. */
+export const getToken = () => storedKeys.deviceToken.read();
+
+/** Ten random letters and digits: the device id of a phone without a push token. */
+export function makeid() {
+  return Array.from(
+    { length: 10 },
+    () => LETTERS_AND_DIGITS[Math.floor(Math.random() * LETTERS_AND_DIGITS.length)],
+  ).join('');
+}

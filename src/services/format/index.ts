@@ -1,0 +1,12 @@
+export { getIntervalInfo, secondsToTimeString, timeForHumans } from './durations';
+export { formatCurrency } from './formatCurrency';
+export { formatReturnDateAndTime } from './formatReturnDateAndTime';
+export { getVoucherDescription } from './getVoucherDescription';
+export {
+  formatDiscounts,
+  formatRate,
+  formatRateOld,
+  RATE_DURATIONS,
+  type FormattedRate,
+} from './rates';
+export { toTitleCase } from './toTitleCase';

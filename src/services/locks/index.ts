@@ -1,0 +1,3 @@
+export { LockModule } from './LockModule';
+export type { LockCommand, LockEvent, LockReport } from './LockModule.types';
+export { useLockEvent } from './useLockEvent';

@@ -1,0 +1,87 @@
+import { Analytics } from '@/services/analytics';
+import { simulatedPhone } from '@/services/phone/simulatedPhone';
+import type { Rental } from '@/services/records';
+
+import { liveActivitiesService } from './LiveActivitiesService';
+
+jest.mock('@/services/analytics/Analytics');
+jest.mock('@/services/device/device', () => jest.requireActual('@/services/device/device.web'));
+jest.mock('@/services/push/notifications', () =>
+  jest.requireActual('@/services/push/notifications.web'),
+);
+
+const reportError = jest.spyOn(Analytics, 'trackLiveActivityError');
+
+const rental = (id: string, end_by?: string): Rental => ({
+  id,
+  start: { time: '2025-03-03T10:00:00' },
+  end_by,
+  hardware: { hardware_product_name: 'kayak', number: 12 },
+});
+const kayak = rental('R1', '2025-03-03T15:00:00');
+
+const shown = () => simulatedPhone.state.notifications.map(({ id }) => id);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  simulatedPhone.reset();
+});
+afterEach(async () => {
+  await liveActivitiesService.cleanup();
+  jest.useRealTimers();
+});
+
+test('a rental has one notification, refreshed with its newest values until it ends', async () => {
+  await liveActivitiesService.syncWithActiveRentals([kayak, rental('R2')]);
+  expect(simulatedPhone.state.notifications).toEqual([
+    expect.objectContaining({
+      title: 'Kayak #12',
+      body: 'Return by March 3, 2025 by 3 PM.\nStarted at 10:00 AM',
+      isLasting: true,
+    }),
+  ]);
+
+  await liveActivitiesService.syncWithActiveRentals([rental('R1', '2025-03-03T17:00:00')]);
+  simulatedPhone.script({ notifications: [] });
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(simulatedPhone.state.notifications[0]?.body).toMatch('by 5 PM');
+
+  await liveActivitiesService.syncWithActiveRentals([]);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(shown()).toEqual([]);
+});
+
+test('lists that come while one is being applied are applied after it', async () => {
+  void liveActivitiesService.syncWithActiveRentals([kayak]);
+  void liveActivitiesService.syncWithActiveRentals([]);
+  await liveActivitiesService.syncWithActiveRentals([rental('R3', '2025-03-03T15:00:00')]);
+  expect(shown()).toEqual(['ongoing-rental-R3']);
+});
+
+test('what an earlier run left behind is taken down, other notifications stay', async () => {
+  const left = { title: '', body: '', data: {} };
+  simulatedPhone.script({
+    notifications: [
+      { ...left, id: 'ongoing-rental-R0' },
+      { ...left, id: 'message' },
+    ],
+  });
+  await liveActivitiesService.syncWithActiveRentals([]);
+  expect(shown()).toEqual(['message']);
+});
+
+test.each([
+  ['an old phone', { apiLevel: 25 }, 'conversion_failed'],
+  [
+    'a phone that may show nothing',
+    { permissions: { ...simulatedPhone.state.permissions, notifications: 'blocked' as const } },
+    'start_failed',
+  ],
+])('%s shows none and says so', async (_, script, errorType) => {
+  simulatedPhone.script(script);
+  await liveActivitiesService.syncWithActiveRentals([kayak]);
+  expect(shown()).toEqual([]);
+  expect(liveActivitiesService.getState().activeCount).toBe(0);
+  expect(reportError.mock.lastCall?.[2]).toBe(errorType);
+});

@@ -1,0 +1,170 @@
+import { Analytics, failureText } from '@/services/analytics';
+import type { Rental } from '@/services/records';
+
+import { RentalLiveActivity } from './RentalLiveActivity';
+import { convertRentalToParams, hasKnownEnd, type LiveActivityParams } from './rentalParams';
+import {
+  checkPhone,
+  reportFailure,
+  reportRefusedStart,
+  reportStartAttempt,
+  reportUnreadable,
+} from './reports';
+
+const UPDATE_INTERVAL_MS = 30_000;
+const STALE_AFTER_MS = 300_000;
+
+export type LiveActivityState = { activityId: string; rentalId: string; lastUpdate: Date };
+
+type Activity = LiveActivityState & {
+  params: LiveActivityParams;
+  refreshing: ReturnType<typeof setInterval>;
+};
+
+/** Keeps one notification for each running rental with a known end. */
+class LiveActivitiesService {
+  private activities = new Map<string, Activity>();
+  private lastJob: Promise<unknown> = Promise.resolve();
+
+  /** Lists are applied one after another, in the order they came. */
+  syncWithActiveRentals(rentals: readonly Rental[]) {
+    return this.afterOthers(() => this.apply(rentals));
+  }
+
+  /** Takes every notification down. */
+  cleanup() {
+    return this.afterOthers(async () => {
+      void Analytics.track('Live Activity Stop All', { count: this.activities.size });
+      for (const rentalId of this.activities.keys()) await this.stop(rentalId, 'manual_stop');
+    });
+  }
+
+  getState() {
+    return {
+      activities: new Map<string, LiveActivityState>(this.activities),
+      activeCount: this.activities.size,
+    };
+  }
+
+  /** Posting and removing side by side could leave the notification of a rental that is over. */
+  private afterOthers(job: () => Promise<void>) {
+    const done = this.lastJob.then(job, job);
+    this.lastJob = done;
+    return done;
+  }
+
+  private async apply(allRentals: readonly Rental[]) {
+    if (!checkPhone()) return;
+    const rentals = allRentals.filter(hasKnownEnd);
+    const running = new Set(rentals.map(({ id }) => id));
+
+    // An earlier run of the app may have left some behind.
+    const shown = await RentalLiveActivity.shownRentalIds().catch(() => []);
+    for (const rentalId of new Set([...this.activities.keys(), ...shown])) {
+      if (!running.has(rentalId)) {
+        const event = { action: 'stopping_inactive', rental_id: rentalId } as const;
+        void Analytics.track('Live Activity Cleanup', event);
+        await this.stop(rentalId, 'sync_cleanup');
+      }
+    }
+
+    for (const rental of rentals) {
+      try {
+        const activity = this.activities.get(rental.id);
+        await (activity ? this.update(activity, rental) : this.start(rental));
+      } catch (error) {
+        void Analytics.track('Live Activity Processing Error', {
+          rental_id: rental.id,
+          error_message: failureText(error),
+          error_stack: error instanceof Error ? error.stack : undefined,
+        });
+      }
+    }
+  }
+
+  private async start(rental: Rental) {
+    const params = convertRentalToParams(rental);
+    if (!params) return reportUnreadable(rental);
+    const { rentalId } = params;
+    reportStartAttempt(params);
+
+    let result;
+    try {
+      result = await RentalLiveActivity.start(params);
+    } catch (error) {
+      return reportFailure('Live Activity Start Exception', { rental_id: rentalId }, error);
+    }
+    if (result.refusal !== undefined) return reportRefusedStart(rentalId, result.refusal);
+
+    const refreshing = setInterval(() => {
+      void this.afterOthers(() => this.refresh(rentalId));
+    }, UPDATE_INTERVAL_MS);
+    const activityId = result.id;
+    this.activities.set(rentalId, {
+      activityId,
+      rentalId,
+      params,
+      refreshing,
+      lastUpdate: new Date(),
+    });
+    void Analytics.track('Live Activity Start Success', {
+      rental_id: rentalId,
+      activity_id: activityId,
+    });
+  }
+
+  private async update(activity: Activity, rental: Rental) {
+    const { rentalId, activityId, lastUpdate } = activity;
+    const age = Date.now() - lastUpdate.getTime();
+    if (age > STALE_AFTER_MS) {
+      const since = lastUpdate.toISOString();
+      void Analytics.trackLiveActivityStaleDetected(rentalId, activityId, since, age);
+    }
+
+    const params = convertRentalToParams(rental);
+    if (!params) return reportUnreadable(rental, activityId);
+    activity.params = params;
+
+    const ids = { rental_id: rentalId, activity_id: activityId };
+    let result;
+    try {
+      result = await RentalLiveActivity.update(params);
+    } catch (error) {
+      return reportFailure('Live Activity Update Exception', ids, error);
+    }
+    activity.lastUpdate = new Date();
+    if (result.refusal === undefined) return;
+
+    void Analytics.track('Live Activity Update Failed', { ...ids, error_message: result.refusal });
+    await this.stop(rentalId, 'error');
+    await this.start(rental);
+  }
+
+  private async refresh(rentalId: string) {
+    const activity = this.activities.get(rentalId);
+    if (!activity) return;
+    try {
+      await RentalLiveActivity.update(activity.params);
+      activity.lastUpdate = new Date();
+    } catch (error) {
+      const ids = { rental_id: rentalId, activity_id: activity.activityId };
+      reportFailure('Live Activity Interval Update Failed', ids, error);
+    }
+  }
+
+  private async stop(rentalId: string, reason: 'sync_cleanup' | 'error' | 'manual_stop') {
+    const activity = this.activities.get(rentalId);
+    clearInterval(activity?.refreshing);
+    this.activities.delete(rentalId);
+
+    const event = { rental_id: rentalId, activity_id: activity?.activityId, reason };
+    void Analytics.track('Live Activity Stop Attempt', event);
+    try {
+      await RentalLiveActivity.stop(rentalId);
+    } catch (error) {
+      reportFailure('Live Activity Stop Exception', event, error);
+    }
+  }
+}
+
+export const liveActivitiesService = new LiveActivitiesService();

@@ -1,0 +1,2 @@
+export { liveActivitiesService } from './LiveActivitiesService';
+export { useLiveActivities } from './useLiveActivities';

@@ -1,0 +1,89 @@
+import { Analytics, failureText } from '@/services/analytics';
+import { device } from '@/services/device/device';
+import type { Rental } from '@/services/records';
+
+import type { LiveActivityParams } from './rentalParams';
+
+/** The first Android with notification channels. */
+const MINIMUM_API_LEVEL = 26;
+
+const failures = {
+  'Live Activity Start Exception': 'start_failed',
+  'Live Activity Update Exception': 'update_failed',
+  'Live Activity Interval Update Failed': 'interval_error',
+  'Live Activity Stop Exception': 'stop_failed',
+} as const;
+
+type Ids = { rental_id: string; activity_id?: string; reason?: string };
+
+export function reportFailure(name: keyof typeof failures, ids: Ids, error: unknown) {
+  const { rental_id, activity_id, reason = '' } = ids;
+  const error_message = failureText(error);
+  const error_stack = error instanceof Error ? error.stack : undefined;
+
+  void Analytics.track(name, { rental_id, activity_id, reason, error_message, error_stack });
+  void Analytics.trackLiveActivityError(rental_id, activity_id, failures[name], error_message);
+}
+
+/** Whether this phone can show them; the answer is reported as well. */
+export function checkPhone() {
+  const apiLevel = device.apiLevel ?? 0;
+  const facts = {
+    platform: 'android',
+    os_version: apiLevel,
+    android_version: device.osVersion ?? apiLevel,
+    model: device.model ?? 'unknown',
+    brand: device.brand ?? 'unknown',
+    manufacturer: device.manufacturer ?? 'unknown',
+  } as const;
+  void Analytics.track('Live Activity System Check', { status: 'checking', ...facts });
+  if (apiLevel >= MINIMUM_API_LEVEL) return true;
+
+  void Analytics.trackLiveActivityError(
+    'system_check',
+    undefined,
+    'conversion_failed',
+    `Android API level ${apiLevel} is below minimum requirement of ${MINIMUM_API_LEVEL} (Android 8.0)`,
+    facts,
+  );
+  return false;
+}
+
+export function reportUnreadable(rental: Rental, activityId?: string) {
+  void Analytics.trackLiveActivityError(
+    rental.id,
+    activityId,
+    'conversion_failed',
+    `Failed to convert rental to Live Activity params${activityId ? ' during update' : ''}`,
+    { rental },
+  );
+}
+
+export function reportStartAttempt(params: LiveActivityParams) {
+  void Analytics.track('Live Activity Start Attempt', {
+    rental_id: params.rentalId,
+    device_type: params.deviceType,
+    device_number: params.deviceNumber,
+    start_time: params.startTime.toISOString(),
+    return_time: params.returnTime.toISOString(),
+    ...phoneFacts(),
+  });
+}
+
+export function reportRefusedStart(rentalId: string, message: string) {
+  void Analytics.track('Live Activity Start Failed', {
+    rental_id: rentalId,
+    error_message: message,
+    ...phoneFacts(),
+    is_activities_enabled: message.includes('not enabled'),
+    is_not_available: message.includes('not available'),
+  });
+  void Analytics.trackLiveActivityError(rentalId, undefined, 'start_failed', message);
+}
+
+const phoneFacts = () =>
+  ({
+    platform: 'android',
+    os_version: device.apiLevel,
+    device_model: device.model ?? 'unknown',
+  }) as const;

@@ -1,0 +1,118 @@
+import { Modal, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { getResponsiveFontSize } from '@/services/textScaling';
+import { Button, Column, Icon, Row, Spinner, Text } from '@/theme';
+
+import type { PermissionResult } from './locationAccess';
+
+type Props = {
+  visible: boolean;
+  permissionStatus?: PermissionResult | null;
+  onOpenSettings: () => void;
+  onDismiss: () => void;
+  isLoading?: boolean;
+};
+
+/** Tells the rider how to allow what `ensureRentalPermissions` found missing. */
+export function LocationPermissionModal({
+  visible,
+  permissionStatus,
+  onOpenSettings,
+  onDismiss,
+  isLoading = false,
+}: Props) {
+  const { tc } = useAppTranslation();
+  const { width, height } = useWindowDimensions();
+  const regular = getResponsiveFontSize('regular');
+  const small = getResponsiveFontSize('small');
+  const message = permissionStatus?.message;
+
+  return (
+    <Modal
+      visible={visible}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      onRequestClose={onDismiss}
+    >
+      <ScrollView style={styles.overlay} contentContainerStyle={styles.middle}>
+        <Column
+          width={Math.min(width - 40, 400)}
+          gap={14}
+          padding={20}
+          borderRadius={16}
+          backgroundColor="white"
+        >
+          <Column
+            width={width * 0.75}
+            maxWidth="100%"
+            height={height * 0.15}
+            alignSelf="center"
+            alignItems="center"
+            justifyContent="center"
+          >
+            <Icon name="location" size={height * 0.12} color="#00B7BE" />
+          </Column>
+
+          <Text fontSize={getResponsiveFontSize('h4')} fontWeight={700} textAlign="center">
+            {tc('permissions.location.title')}
+          </Text>
+          <Text fontSize={regular} textAlign="center">
+            {tc('permissions.location.description')}
+          </Text>
+
+          <Column gap={8} padding={14} borderRadius={10} backgroundColor="$gray3">
+            {(['androidStep1', 'androidStep2', 'androidStep3'] as const).map((step, index) => (
+              <Text key={step} fontSize={small}>
+                {index + 1}. {tc(`permissions.location.${step}`)}
+              </Text>
+            ))}
+          </Column>
+
+          {message && (
+            <Row
+              gap={8}
+              padding={12}
+              alignItems="center"
+              borderRadius={10}
+              backgroundColor="$yellow3"
+            >
+              <Icon name="alert-circle-outline" size={20} color="$yellow11" />
+              <Text flex={1} fontSize={small} color="$yellow12">
+                {message}
+              </Text>
+            </Row>
+          )}
+
+          <Row gap={8} alignItems="center" justifyContent="space-between">
+            <Button
+              backgroundColor="transparent"
+              borderWidth={0}
+              disabled={isLoading}
+              onPress={onDismiss}
+            >
+              <Text fontSize={regular} textDecorationLine="underline">
+                {tc('button.cancel')}
+              </Text>
+            </Button>
+            <Button
+              flexShrink={1}
+              fontSize={regular}
+              disabled={isLoading}
+              aria-label={tc('permissions.location.openSettings')}
+              onPress={onOpenSettings}
+            >
+              {isLoading ? <Spinner color="white" /> : tc('permissions.location.openSettings')}
+            </Button>
+          </Row>
+        </Column>
+      </ScrollView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,9 @@
+export type { PermissionResult } from './locationAccess';
+export {
+  checkLocationPermission,
+  ensureRentalPermissions,
+  openLocationSettings,
+  requestLocationPermission,
+} from './locationPermission';
+export { LocationPermissionModal } from './LocationPermissionModal';
+export { usePermissions } from './usePermissions';

@@ -1,0 +1,73 @@
+import { Analytics, failureDetails } from '@/services/analytics';
+import { device } from '@/services/device/device';
+import { openSystemSettings } from '@/shell/platform/systemSettings';
+
+import { isEnoughToRide, locationAccess, mayPrompt, type PermissionResult } from './locationAccess';
+import { phonePermissions } from './phonePermissions';
+import type { Permission } from './phonePermissions.types';
+
+/** Older Androids count background location as part of precise location. */
+const FIRST_API_WITH_BACKGROUND_LOCATION = 29;
+
+const hasBackgroundLocation = () => (device.apiLevel ?? 0) >= FIRST_API_WITH_BACKGROUND_LOCATION;
+
+const unavailable = { status: 'unavailable', canAskAgain: false, needsSettings: false } as const;
+
+/** Reads the state without showing a prompt. */
+export async function checkLocationPermission(withBackground = false): Promise<PermissionResult> {
+  const permissions: Permission[] =
+    withBackground && hasBackgroundLocation() ? ['location', 'backgroundLocation'] : ['location'];
+
+  try {
+    return locationAccess(
+      await phonePermissions.check(permissions),
+      'Background location permission is required for tracking during rentals',
+    );
+  } catch (error) {
+    void Analytics.track('Location Permission Check Error', failureDetails(error));
+    return { ...unavailable, message: 'Unable to check location permission' };
+  }
+}
+
+export async function requestLocationPermission(withBackground = false): Promise<PermissionResult> {
+  try {
+    await phonePermissions.switchLocationServicesOn();
+  } catch {
+    return {
+      status: 'blocked',
+      canAskAgain: false,
+      needsSettings: true,
+      message: 'Location services must be enabled to use this feature',
+    };
+  }
+
+  try {
+    // The system only takes the question about background location after precise is granted.
+    const answers = await phonePermissions.ask(['location']);
+    if (answers.location === 'granted' && withBackground && hasBackgroundLocation()) {
+      Object.assign(answers, await phonePermissions.ask(['backgroundLocation']));
+    }
+    return locationAccess(
+      answers,
+      'Background location is needed to track your rental. Please select "Allow all the time" in settings.',
+    );
+  } catch (error) {
+    void Analytics.track('Location Permission Request Error', failureDetails(error));
+    return { ...unavailable, message: 'Unable to request location permission' };
+  }
+}
+
+/** To be called before tracking a rental or reading the rider's position for one. */
+export async function ensureRentalPermissions() {
+  const known = await checkLocationPermission(true);
+  const result = mayPrompt(known) ? await requestLocationPermission(true) : known;
+  return { success: isEnoughToRide(result), result };
+}
+
+export async function openLocationSettings() {
+  try {
+    await openSystemSettings();
+  } catch (error) {
+    void Analytics.track('Location Settings Open Error', failureDetails(error));
+  }
+}

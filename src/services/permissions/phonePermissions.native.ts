@@ -1,0 +1,56 @@
+import { Platform } from 'react-native';
+import type * as ExpoLocation from 'expo-location';
+import type * as SystemPermissions from 'react-native-permissions';
+
+import type {
+  Permission,
+  PermissionAnswer,
+  PermissionAnswers,
+  PhonePermissions,
+} from './phonePermissions.types';
+
+type SystemPermission = SystemPermissions.Permission;
+
+// Both are loaded when they are first needed, to keep them out of the app's start.
+const system = () => require('react-native-permissions') as typeof SystemPermissions;
+const expoLocation = () => require('expo-location') as typeof ExpoLocation;
+
+/** Each permission's name for the system, and what must be asked for together with it. */
+const systemNames: Record<Permission, [SystemPermission, ...SystemPermission[]]> =
+  Platform.OS === 'android'
+    ? {
+        // Android 12 ignores a request for precise location alone.
+        location: [
+          'android.permission.ACCESS_FINE_LOCATION',
+          'android.permission.ACCESS_COARSE_LOCATION',
+        ],
+        backgroundLocation: ['android.permission.ACCESS_BACKGROUND_LOCATION'],
+        bluetoothConnect: ['android.permission.BLUETOOTH_CONNECT'],
+        bluetoothScan: ['android.permission.BLUETOOTH_SCAN'],
+      }
+    : {
+        location: ['ios.permission.LOCATION_WHEN_IN_USE'],
+        backgroundLocation: ['ios.permission.LOCATION_ALWAYS'],
+        bluetoothConnect: ['ios.permission.BLUETOOTH'],
+        bluetoothScan: ['ios.permission.BLUETOOTH'],
+      };
+
+export const phonePermissions: PhonePermissions = {
+  check: async permissions => answersFrom(system().checkMultiple, permissions),
+  ask: async permissions => answersFrom(system().requestMultiple, permissions),
+
+  async switchLocationServicesOn() {
+    const { enableNetworkProviderAsync, hasServicesEnabledAsync } = expoLocation();
+    if (await hasServicesEnabledAsync()) return;
+    if (Platform.OS !== 'android') throw new Error('Location services are off');
+    await enableNetworkProviderAsync();
+  },
+};
+
+async function answersFrom(
+  answer: (names: SystemPermission[]) => Promise<Record<SystemPermission, PermissionAnswer>>,
+  permissions: Permission[],
+): Promise<PermissionAnswers> {
+  const answers = await answer(permissions.flatMap(name => systemNames[name]));
+  return Object.fromEntries(permissions.map(name => [name, answers[systemNames[name][0]]]));
+}

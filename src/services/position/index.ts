@@ -1,0 +1,2 @@
+export { position } from './position';
+export type { Position, PositionAccuracy } from './position.types';

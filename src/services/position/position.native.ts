@@ -1,0 +1,26 @@
+import type * as ExpoLocation from 'expo-location';
+
+import type { Position, PositionService } from './position.types';
+
+/** Loaded when it is first needed, to keep it out of the app's start. */
+const expo = () => require('expo-location') as typeof ExpoLocation;
+
+export const position: PositionService = {
+  isAllowed: async () => (await expo().getForegroundPermissionsAsync()).granted,
+
+  askPermission: async () => (await expo().requestForegroundPermissionsAsync()).granted,
+
+  async current(accuracy = 'Balanced') {
+    const { Accuracy, getCurrentPositionAsync } = expo();
+    return positionOf(await getCurrentPositionAsync({ accuracy: Accuracy[accuracy] }));
+  },
+
+  async lastKnown() {
+    const found = await expo().getLastKnownPositionAsync();
+    return found && positionOf(found);
+  },
+};
+
+function positionOf({ coords }: ExpoLocation.LocationObject): Position {
+  return { latitude: coords.latitude, longitude: coords.longitude, accuracy: coords.accuracy };
+}

@@ -1,0 +1,51 @@
+import NetInfo from '@react-native-community/netinfo';
+import {
+  focusManager,
+  onlineManager,
+  QueryClient,
+  QueryClientProvider,
+} from '@tanstack/react-query';
+import { createTRPCContext } from '@trpc/tanstack-react-query';
+import { useEffect, useState, type ReactNode } from 'react';
+import { AppState } from 'react-native';
+
+import type { AppRouter } from './contract';
+import { getProcedureClient } from './getProcedureClient';
+
+const { TRPCProvider, useTRPC } = createTRPCContext<AppRouter>();
+
+/** The server's procedures, as options for `useQuery`, `useInfiniteQuery` and `useMutation`. */
+export const useProcedures = useTRPC;
+
+onlineManager.setEventListener(setOnline =>
+  NetInfo.addEventListener(({ isConnected }) => setOnline(isConnected === true)),
+);
+
+/** Each provider has a cache of its own. */
+export function ProceduresProvider({ children }: { children: ReactNode }) {
+  const [client] = useState(getProcedureClient);
+  const [cache] = useState(createCache);
+
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', state =>
+      focusManager.setFocused(state === 'active'),
+    );
+    return () => subscription.remove();
+  }, []);
+
+  return (
+    <TRPCProvider trpcClient={client} queryClient={cache}>
+      <QueryClientProvider client={cache}>{children}</QueryClientProvider>
+    </TRPCProvider>
+  );
+}
+
+function createCache() {
+  return new QueryClient({
+    defaultOptions: {
+      // Without this, a rental asked for in a dead spot would start, and cost money, whenever the
+      // phone finds a network again. The rider is told at once instead.
+      mutations: { networkMode: 'always' },
+    },
+  });
+}

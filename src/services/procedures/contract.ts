@@ -1,0 +1,337 @@
+import type {
+  TRPCBuiltRouter,
+  TRPCDefaultErrorData,
+  TRPCDefaultErrorShape,
+  TRPCMutationProcedure,
+  TRPCQueryProcedure,
+} from '@trpc/server';
+
+import type {
+  AttachedDocument,
+  BluetoothKeys,
+  FreeRoamHardware,
+  Hardware,
+  HardwareUnit,
+  LegacyId,
+  LocationGpsList,
+  Membership,
+  NewUserDeviceRecord,
+  PaymentCard,
+  QrCodeResult,
+  Rate,
+  Rental,
+  RentalRoute,
+  RentalStats,
+  RentalSystem,
+  Sent,
+  SignInDeviceRecord,
+  StationImage,
+  TutorialSlide,
+  UserCoupon,
+  UserInfo,
+  UserMembership,
+  VersionCheck,
+  WalletBalance,
+} from '@/services/records';
+
+export type Procedure<Input, Output> = { input: Input; output: Output };
+
+/** The signed-in rider. Calls carry these two in their input, never in a header. */
+export type Credentials = { phone: string; token: string };
+
+type WithLanguage = { language: string };
+type Listed<Item> = Sent<{ data: Item[] }>;
+
+/** Reads. Their answers are cached. */
+export type Queries = {
+  rental: Procedure<
+    Credentials & { query: RentalFilter; cursor?: string | null },
+    /** `nextCursor` is empty on the last page. */
+    RentalPage
+  >;
+  getRentalStats: Procedure<Credentials & WithLanguage & { partner_id?: string }, RentalStats>;
+  /** A single track may come without its list. */
+  rentalRoute: Procedure<Credentials & { rental_id: string }, RentalRoute[] | RentalRoute | null>;
+
+  /** The list of ids holds one gid. */
+  hardware: Procedure<Credentials & { params: { hardware_id: string[] } }, Listed<Hardware>>;
+  allHardware: Procedure<
+    Credentials & {
+      params: {
+        state: 'active';
+        /** The station's gid. */
+        location_id: string;
+        availability: true;
+        order_by: 'number';
+        order: 'asc';
+      };
+    },
+    Listed<HardwareUnit>
+  >;
+  freeRoamHardware: Procedure<
+    Credentials & {
+      /** The part of the map in view. */
+      region: {
+        latitude: number;
+        longitude: number;
+        latitudeDelta: number;
+        longitudeDelta: number;
+      };
+    },
+    FreeRoamHardware[]
+  >;
+  tutorialByHardware: Procedure<Credentials & { hardware_id: string }, TutorialSlide[]>;
+
+  stationIcon: Procedure<Credentials & { stationId: string }, StationImage>;
+  stationGallery: Procedure<Credentials & { stationId: string }, StationImage[]>;
+  locationGpsList: Procedure<Credentials & { system_id: string }, LocationGpsList>;
+
+  getSystem: Procedure<Credentials & { system_id: string }, RentalSystem>;
+  getSystemRates: Procedure<Credentials & { system_id: string }, Rate[]>;
+  systemVexoStatus: Procedure<Credentials & { system_gid: string }, boolean>;
+  /** Takes the system's legacy id and answers with HTML. */
+  systemTos: Procedure<Credentials & { system_id: LegacyId }, string>;
+
+  userInfo: Procedure<Credentials, UserInfo>;
+  userWalletRoute: Procedure<Credentials, WalletBalance[]>;
+
+  stripeCards: Procedure<{ customerId: string }, Listed<PaymentCard>>;
+  getPaymentMethods: Procedure<{ paymentMethodId: string }, PaymentCard>;
+  userCards: Procedure<Credentials, Sent<{ stripe: PaymentCard[] }>>;
+  userCoupons: Procedure<Credentials, UserCoupon[]>;
+
+  membership: Procedure<Credentials & { query: MembershipFilter }, Listed<Membership>>;
+  userMembership: Procedure<Credentials & { query: UserMembershipFilter }, Listed<UserMembership>>;
+
+  checkVersion: Procedure<
+    Credentials & { partnerId: number; os: 'android'; version: string },
+    VersionCheck
+  >;
+  /** HTML, as the partner's two texts. */
+  getLegal: Procedure<Credentials, string>;
+  partnerPrivacy: Procedure<{ partner_old_id: number }, string>;
+  partnerTos: Procedure<{ partner_old_id: number }, string>;
+};
+
+/** Changes. They are sent once and never cached; `unknown` answers are not read. */
+export type Mutations = {
+  startRental: Procedure<Credentials & WithLanguage & { body: StartRentalBody }, Rental>;
+  endRental: Procedure<Credentials & { rental_id: string; body: EndRentalBody }, unknown>;
+  rentalRating: Procedure<
+    Credentials & {
+      body: {
+        rental_id: string;
+        /** 1 to 5. */
+        rating: number;
+      };
+    },
+    unknown
+  >;
+  /** `coupon_id` is the voucher's gid. */
+  applyCouponMidRental: Procedure<Credentials & { coupon_id: string; rental_id: string }, unknown>;
+
+  /** Without `url` and `category` it is the photo of the return. */
+  getEndRentalImageUploadUrlV2: Procedure<
+    Credentials &
+      WithLanguage & {
+        rental_id: string;
+        note?: string;
+        url?: '/image/data/upload-url';
+        category?: string;
+      },
+    Sent<{ data: Sent<{ upload_url: string; image_id: string }> }>
+  >;
+  confirmEndRentalImageUpload: Procedure<
+    Credentials & WithLanguage & { rental_id: string; erp_tag?: string; erp_note?: string },
+    Sent<{ data: Sent<{ image_url: string }> }>
+  >;
+  /** The first answer's `link` is where the photo is kept. */
+  confirmDataImage: Procedure<
+    Credentials &
+      WithLanguage & {
+        body: { rental_id: string; category: string; image_id: string; note?: string };
+      },
+    Listed<Sent<{ link: string }>>
+  >;
+
+  processQrCode: Procedure<
+    Credentials & WithLanguage & { qrCodeId: string; whiteLabelId: number },
+    QrCodeResult | null
+  >;
+  unlockBluetooth: Procedure<
+    Credentials &
+      WithLanguage & {
+        /** The unit's gid and its lock's id at the maker. */
+        body: { hardware_id?: string; vendor_id: string };
+        hardware_type: string;
+      },
+    BluetoothKeys | null
+  >;
+  /** Takes the unit's legacy id. */
+  unlockHardware: Procedure<Credentials & { body: { hardware_id: LegacyId } }, unknown>;
+  /** Takes either the rental's legacy id and the rider's position, or the unit's legacy id. */
+  unlockOldHardware: Procedure<
+    Credentials &
+      (
+        | { rental_id: LegacyId; body: { latitude?: number; longitude?: number } }
+        | { rental_id?: undefined; body: { hardware_id: LegacyId } }
+      ),
+    unknown
+  >;
+  acceptTerms: Procedure<Credentials & { body: { system_gid: string } }, unknown>;
+
+  login: Procedure<
+    SignInDeviceRecord,
+    Sent<{
+      message: Sent<{
+        /** The number belongs to no account yet. */
+        signUp: boolean;
+        phone: string;
+        phoneWithCode: string;
+      }>;
+    }>
+  >;
+  smsVerify: Procedure<
+    WithLanguage & { phone: string; smsCode: string },
+    Sent<{ message: Sent<{ token: string }> }>
+  >;
+  setUserInfo: Procedure<NewUserDeviceRecord, unknown>;
+  updateUserInfo: Procedure<
+    Credentials &
+      WithLanguage & {
+        body: { firstName: string; lastName: string; email: string; sendEmails: boolean };
+      },
+    unknown
+  >;
+  deleteUser: Procedure<Credentials & WithLanguage, unknown>;
+
+  ephemeralKeys: Procedure<{ customerId: string }, Sent<{ ephemeralKey: string }>>;
+  applyUserCoupon: Procedure<
+    Credentials & { body: { couponCode: string; system_gid: string } },
+    unknown
+  >;
+
+  /** The new user membership's id stands in `data` or at the top. */
+  addUserMembership: Procedure<
+    Credentials & { body: AddUserMembershipBody; documents?: AttachedDocument[] },
+    Sent<{ id: string; data: Sent<{ id: string }> }>
+  >;
+  /** Buys a membership. Refused when `id` is missing, or with the `error_type` "duplicate". */
+  membershipActions: Procedure<
+    Credentials & {
+      body: { user_id: string; membership_id: string; membership_price_id: string };
+    },
+    Sent<{ id: string; error_type: string }>
+  >;
+  userMembershipActions: Procedure<
+    Credentials & { membershipId: string; action: 'cancel' | 'renew' },
+    unknown
+  >;
+  verifyMembershipEmailCode: Procedure<
+    Credentials & {
+      userMembershipId: string;
+      body: {
+        /** The four digits. */
+        auth_code: string;
+        email: string;
+      };
+    },
+    unknown
+  >;
+};
+
+export type RentalPage = Sent<{ data: Rental[]; nextCursor: string }>;
+
+export type RentalFilter = {
+  limit: number;
+  status?: 'active' | 'completed';
+  order?: 'desc';
+  rental_id?: string;
+  partner_id?: string;
+};
+
+export type StartRentalBody = {
+  /** The unit's gid. */
+  hardware_id: string;
+  user_id: string;
+  latitude?: number;
+  longitude?: number;
+  unlock_hardware: false;
+  /** The voucher's gid. */
+  coupon_id?: string;
+  retry_pending_charges: true;
+  payment_method_id?: string;
+  /** The instant the rider promises to return by. */
+  end_by?: string;
+  /** `Perk.uuid`. */
+  perk_id?: string;
+  /** `Rate.gid`. */
+  rate_id?: string;
+};
+
+export type EndRentalBody = {
+  type: 'user';
+  latitude?: number;
+  longitude?: number;
+  /** The gid of the station where the rental started. */
+  station_id?: string;
+  early_end_report?: {
+    tags: string[];
+    photo_urls: string[];
+    description?: string;
+    /** Seconds. */
+    duration_at_report?: number;
+  };
+};
+
+export type MembershipFilter = {
+  limit?: number;
+  membership_id?: string;
+  /** The system's gid. */
+  system_id?: string;
+  /** Part of a name. */
+  pattern?: string;
+  status?: 'active';
+};
+
+export type UserMembershipFilter = {
+  limit: number;
+  user_id?: string;
+  membership_id?: string;
+  /** The system's gid. */
+  system_id?: string;
+  partner_id?: string;
+  status?: 'active';
+};
+
+export type AddUserMembershipBody = {
+  membership_id: string;
+  membership_name: string;
+  user_id: string;
+  membership_price_id?: string;
+  password?: string;
+  email?: string;
+  full_name?: string;
+  /** Sends the e-mail code again. */
+  resend?: true;
+};
+
+/** How a refused call comes back. `data` is missing when the server was never reached. */
+export type ErrorShape = TRPCDefaultErrorShape & {
+  data: TRPCDefaultErrorData & { cause?: { statusCode?: number } };
+};
+
+type Root = { ctx: object; meta: object; errorShape: ErrorShape; transformer: false };
+type Definition<Called extends Procedure<unknown, unknown>> = {
+  input: Called['input'];
+  output: Called['output'];
+  meta: object;
+};
+
+/** The contract in the form that the procedure client reads its types from. */
+export type AppRouter = TRPCBuiltRouter<
+  Root,
+  { [Name in keyof Queries]: TRPCQueryProcedure<Definition<Queries[Name]>> } & {
+    [Name in keyof Mutations]: TRPCMutationProcedure<Definition<Mutations[Name]>>;
+  }
+>;

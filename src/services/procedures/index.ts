@@ -1,0 +1,22 @@
+export type * from './contract';
+export { getProcedureClient } from './getProcedureClient';
+export {
+  activeRentalsInput,
+  completedRentalsInput,
+  credentials,
+  rentalStatsInput,
+  withPartner,
+} from './inputs';
+export { ProceduresProvider, useProcedures } from './ProceduresProvider';
+export {
+  isConflict,
+  isWrongEmailCode,
+  readJoinError,
+  readProfileError,
+  readScanError,
+  readStartError,
+  type ScanError,
+} from './readErrors';
+export { useEndRentalMutation } from './useEndRentalMutation';
+export { useRentalPages } from './useRentalPages';
+export { useStartRentalMutation } from './useStartRentalMutation';

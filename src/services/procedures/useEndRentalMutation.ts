@@ -1,0 +1,77 @@
+import { useMutation, useQueryClient, type Query } from '@tanstack/react-query';
+
+import { i18n } from '@/localisation';
+import { useAuth } from '@/services/auth';
+import type { Rental } from '@/services/records';
+
+import { activeRentalsInput, completedRentalsInput, rentalStatsInput } from './inputs';
+import { useProcedures } from './ProceduresProvider';
+import { isConflict } from './readErrors';
+import { withEndedRental, withOneMoreEnded, withoutRental } from './rentalEdits';
+
+type Options = {
+  /** The dashboard could not be changed ahead of the server. The rental is ended all the same. */
+  onEditError?: (error: unknown) => void;
+};
+
+/**
+ * Ends a rental. The dashboard shows it as ended at once; when the server refuses, it is active
+ * again. After a conflict it stays ended, since the server is already ending it.
+ */
+export function useEndRentalMutation(rental: Rental | undefined, { onEditError }: Options = {}) {
+  const procedures = useProcedures();
+  const cache = useQueryClient();
+  const { user } = useAuth();
+
+  const activeKey = procedures.rental.queryKey(activeRentalsInput(user));
+  const historyKey = procedures.rental.infiniteQueryKey(completedRentalsInput(user));
+  const statsKey = procedures.getRentalStats.queryKey(rentalStatsInput(user, i18n.language));
+  const allRentals = procedures.rental.pathFilter();
+  const allStats = procedures.getRentalStats.pathFilter();
+
+  return useMutation(
+    procedures.endRental.mutationOptions({
+      async onMutate({ rental_id }) {
+        await Promise.all([cache.cancelQueries(allRentals), cache.cancelQueries(allStats)]);
+        const before = {
+          active: cache.getQueryData(activeKey),
+          history: cache.getQueryData(historyKey),
+          stats: cache.getQueryData(statsKey),
+        };
+        try {
+          cache.setQueryData(activeKey, list => withoutRental(list, rental_id));
+          cache.setQueryData(statsKey, withOneMoreEnded);
+          if (rental) {
+            const endTime = new Date().toISOString();
+            cache.setQueryData(historyKey, history => withEndedRental(history, rental, endTime));
+          }
+        } catch (error) {
+          onEditError?.(error);
+        }
+        return before;
+      },
+
+      onError(error, _input, before) {
+        if (!before || isConflict('endRental', error)) return;
+        cache.setQueryData(activeKey, before.active);
+        cache.setQueryData(statsKey, before.stats);
+        if (before.history) cache.setQueryData(historyKey, before.history);
+        else void cache.resetQueries({ queryKey: historyKey, exact: true });
+
+        // Not awaited: without a network these wait for one, and the rider must hear of the failure.
+        void cache.invalidateQueries(allRentals);
+        void cache.invalidateQueries(allStats);
+      },
+
+      onSettled() {
+        // A screen whose first fetch was cancelled above would otherwise wait for it for ever.
+        const unanswered = {
+          type: 'active',
+          predicate: ({ state }: Query) => state.data === undefined,
+        } as const;
+        void cache.refetchQueries({ ...allRentals, ...unanswered });
+        void cache.refetchQueries({ ...allStats, ...unanswered });
+      },
+    }),
+  );
+}

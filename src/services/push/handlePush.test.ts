@@ -1,0 +1,85 @@
+import { router } from 'expo-router';
+
+import { simulatedPhone } from '@/services/phone/simulatedPhone';
+import { registerDevice } from '@/services/rest';
+import { storedKeys } from '@/services/storage/storedKeys';
+
+import { handlePush } from './handlePush';
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('expo-router', () => ({ router: { navigate: jest.fn() } }));
+jest.mock('@/services/analytics/Analytics');
+jest.mock('@/services/rest');
+jest.mock('@/services/device/device', () => jest.requireActual('@/services/device/device.web'));
+jest.mock('./notifications', () => jest.requireActual('./notifications.web'));
+
+const rider = { phone: '+43123', userToken: 'T1' };
+const message = { id: 'M1', title: 'Come back', body: 'Soon', data: { route: '/wallet' } };
+let stop: () => void;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  simulatedPhone.reset();
+});
+afterEach(() => {
+  stop();
+  jest.useRealTimers();
+});
+
+async function start(as = rider) {
+  stop = handlePush(as);
+  await jest.advanceTimersByTimeAsync(0);
+}
+
+test('a message that is reported twice opens one screen, and another one later', async () => {
+  simulatedPhone.script({ startedBy: message });
+  await start();
+  simulatedPhone.openPush(message);
+  expect(router.navigate).toHaveBeenCalledTimes(1);
+  expect(router.navigate).toHaveBeenCalledWith('/wallet');
+
+  await jest.advanceTimersByTimeAsync(3_000);
+  simulatedPhone.openPush(message);
+  expect(router.navigate).toHaveBeenCalledTimes(2);
+});
+
+test('a message that arrives in the open app is shown once, and a tap on it follows it', async () => {
+  await start();
+  simulatedPhone.receivePush(message);
+  simulatedPhone.receivePush(message);
+  simulatedPhone.receivePush({ id: 'M2', data: {} });
+  await jest.advanceTimersByTimeAsync(0);
+
+  const [first, second] = simulatedPhone.state.notifications;
+  expect(first).toMatchObject({ title: 'Come back', body: 'Soon' });
+  expect(second).toMatchObject({
+    title: 'New Notification',
+    body: 'You have a new message',
+  });
+  expect(simulatedPhone.state.notifications).toHaveLength(2);
+
+  simulatedPhone.tapNotification(first?.id);
+  expect(router.navigate).toHaveBeenCalledWith('/wallet');
+});
+
+test('a phone that may show nothing is registered all the same', async () => {
+  simulatedPhone.script({
+    permissions: { ...simulatedPhone.state.permissions, notifications: 'blocked' },
+  });
+  await start();
+  expect(simulatedPhone.state.channels).toEqual([]);
+  expect(registerDevice).toHaveBeenCalledWith(
+    '+43123',
+    'T1',
+    expect.objectContaining({ deviceType: 1, deviceToken: 'simulated-push-token' }),
+  );
+});
+
+test('while nobody is signed in the token is only kept', async () => {
+  await start({ phone: '', userToken: '' });
+  expect(registerDevice).not.toHaveBeenCalled();
+  expect(await storedKeys.deviceToken.read()).toBe('simulated-push-token');
+});

@@ -1,0 +1,102 @@
+import { Platform } from 'react-native';
+import type * as ExpoNotifications from 'expo-notifications';
+
+import type { Notifications, PushMessage } from './notifications.types';
+
+let loaded: typeof ExpoNotifications | undefined;
+
+/** Loaded when it is first needed, to keep it out of the app's start. */
+function expo() {
+  if (!loaded) {
+    loaded = require('expo-notifications') as typeof ExpoNotifications;
+    loaded.setNotificationHandler({ handleNotification: presentation });
+  }
+  return loaded;
+}
+
+/** How to show what arrives while the app is open. Server messages are posted anew by the app. */
+async function presentation({ request }: ExpoNotifications.Notification) {
+  const isShown = !isFromServer(request);
+  const isHeard = isShown && request.content.sound !== null;
+  return {
+    shouldShowBanner: isHeard,
+    shouldShowList: isShown,
+    shouldPlaySound: isHeard,
+    shouldSetBadge: isHeard,
+  };
+}
+
+export const notifications: Notifications = {
+  isAllowed: async () => (await expo().getPermissionsAsync()).granted,
+  askPermission: async () => (await expo().requestPermissionsAsync()).granted,
+
+  async createChannel({ id, isQuiet, ...channel }) {
+    const { AndroidImportance, setNotificationChannelAsync } = expo();
+    await setNotificationChannelAsync(id, {
+      ...channel,
+      ...(isQuiet
+        ? { importance: AndroidImportance.LOW, sound: null }
+        : {
+            importance: AndroidImportance.HIGH,
+            vibrationPattern: [0, 250, 250, 250],
+            lightColor: '#182F59',
+            sound: 'default',
+          }),
+    });
+  },
+
+  pushToken: async () => String((await expo().getDevicePushTokenAsync()).data),
+
+  onMessage(listener) {
+    const subscription = expo().addNotificationReceivedListener(({ request }) => {
+      if (isFromServer(request)) listener(messageOf(request));
+    });
+    return () => subscription.remove();
+  },
+
+  onTap(listener) {
+    const subscription = expo().addNotificationResponseReceivedListener(({ notification }) => {
+      expo().clearLastNotificationResponse();
+      listener(messageOf(notification.request));
+    });
+    return () => subscription.remove();
+  },
+
+  async startingTap() {
+    const request = expo().getLastNotificationResponse()?.notification.request;
+    if (!request) return;
+    expo().clearLastNotificationResponse();
+    return { ...messageOf(request), isFromServer: isFromServer(request) };
+  },
+
+  show: ({ id, title, body, data, channelId, isLasting }) =>
+    expo().scheduleNotificationAsync({
+      identifier: id,
+      content: {
+        title,
+        body,
+        data,
+        sound: !isLasting,
+        priority: isLasting ? 'low' : 'high',
+        sticky: isLasting,
+        autoDismiss: !isLasting,
+      },
+      trigger: channelId && Platform.OS === 'android' ? { channelId } : null,
+    }),
+
+  remove: id => expo().dismissNotificationAsync(id),
+
+  shownIds: async () =>
+    (await expo().getPresentedNotificationsAsync()).map(({ request }) => request.identifier),
+};
+
+const isFromServer = ({ trigger }: ExpoNotifications.NotificationRequest) =>
+  trigger !== null && 'type' in trigger && trigger.type === 'push';
+
+function messageOf(request: ExpoNotifications.NotificationRequest): PushMessage {
+  const { identifier: id, content, trigger } = request;
+  // iOS keeps everything that the server sent in the trigger.
+  const sent = trigger !== null && 'payload' in trigger ? trigger.payload : undefined;
+  const data = { ...(sent && { payload: sent }), ...sent, ...content.data };
+  return { id, title: content.title, body: content.body, data };
+}

@@ -1,0 +1,27 @@
+import type { Href } from 'expo-router';
+
+/** Where a tap on a push message leads, if anywhere. Nothing in it can be relied on. */
+export function whatPushOpens({ payload, route }: Record<string, unknown>): Href | undefined {
+  const { aps, data } = recordFrom(payload);
+  const { id } = recordFrom(recordFrom(data).rental);
+
+  if (recordFrom(aps).category === 'rental_end_by' && id && typeof id === 'string') {
+    return { pathname: '/rentalDetails/active/[id]', params: { id, fromNotification: 'true' } };
+  }
+  return typeof route === 'string' && isInAppPath(route) ? (route as Href) : undefined;
+}
+
+/** Messages carry records as such or as JSON text, depending on the way they came. */
+function recordFrom(value: unknown): Record<string, unknown> {
+  if (typeof value === 'string') {
+    try {
+      return recordFrom(JSON.parse(value));
+    } catch {
+      return {};
+    }
+  }
+  return typeof value === 'object' && value !== null ? { ...value } : {};
+}
+
+/** A message must not make the phone open another app or a web page. */
+const isInAppPath = (route: string) => /^\/?[\w([]/.test(route) && !/^[\w+.-]+:/.test(route);

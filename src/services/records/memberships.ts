@@ -1,0 +1,126 @@
+import type { Sent } from './sent';
+
+export type Membership = Sent<
+  {
+    id: string;
+    name: string;
+    color_primary: string;
+    logo_url: string;
+    auth_type: MembershipAuthType;
+    /** Endings that a member's e-mail address must have. */
+    valid_emails: string[];
+    /** ISO 4217 code of the prices; "USD" when missing. */
+    currency_code: string;
+    prices: MembershipPrice[];
+    perks: Perk[];
+    data: Sent<{ docs: MembershipDocument[] }>;
+    /** Replaces the system's own hold. */
+    credit_card_hold: number;
+  },
+  'id'
+>;
+
+/**
+ * How riders join: with a confirmed e-mail address, with a password, or once an administrator has
+ * approved. Missing or empty: at once.
+ */
+export type MembershipAuthType = 'email' | 'password' | 'admin' | '';
+
+export type MembershipPrice = Sent<
+  {
+    id: string;
+    /** Whole units (dollars), not cents. */
+    price: number;
+    /** Seconds between charges. */
+    interval: number;
+  },
+  'id'
+>;
+
+/** A document that riders hand in when they ask to join. */
+export type MembershipDocument = Sent<{ name: string; description: string; required: boolean }>;
+
+/** A document that a rider has picked on the phone. */
+export type AttachedDocument = {
+  /** The local file's address. */
+  uri: string;
+  fileName: string;
+  /** `MembershipDocument.name`. */
+  documentName: string;
+  /** The MIME type. */
+  type: string;
+};
+
+/** A document in storage, as a membership keeps it. */
+export type StoredDocument = { url: string; name: string };
+
+/** One benefit of a membership. */
+export type Perk = Sent<{
+  uuid: string;
+  /** The system's gid. */
+  system_uuid: string;
+  /** The benefit counts only while this is empty. */
+  archived_on: string;
+  system_name: string;
+  /** Set when the benefit holds at one station only. */
+  station_id: string;
+  station_name: string;
+  /** Free seconds a day. */
+  free_time: number;
+  /** Percent. */
+  discount: number;
+  money_off: number;
+  currency_code: string;
+  waive_base_rate: boolean;
+  reservation: boolean;
+  /** Only in fixed time slots, and only in standard hours. */
+  no_flex: boolean;
+  /** One of `TRANSIT_TYPE`, or a kind that the app does not know. */
+  mobility_type: number;
+  color_primary: string;
+}>;
+
+export const TRANSIT_TYPE = {
+  BIKESHARE: 13,
+  BIKE_LOCKER: 14,
+  ON_BIKESHARE: 15,
+  KEY_BOX: 16,
+  BIKE_ROOM: 17,
+  CAR_SHARE: 18,
+  SCOOTER: 19,
+  KAYAK: 20,
+  BUS: 21,
+  BLE_BIKESHARE: 22,
+  BEACH_CHAIR: 23,
+} as const;
+
+/** A membership that the rider holds or has asked for. */
+export type UserMembership = Sent<
+  {
+    id: string;
+    /** `Membership.id`. */
+    membership_id: string;
+    membership: Pick<
+      Membership,
+      'id' | 'name' | 'logo_url' | 'auth_type' | 'perks' | 'credit_card_hold'
+    >;
+    active: boolean;
+    expired: boolean;
+    /** The rider has cancelled its renewal. */
+    canceled: boolean;
+    canceled_on: string;
+    approved_on: string;
+    rejected_on: string;
+    expires_on: string;
+    renews_on: string;
+    /** Where the confirmation code was sent. */
+    email: string;
+    membership_price: Sent<{
+      /** Whole units (dollars), not cents. */
+      price: number;
+      renewal_interval: string;
+      auto_renews: boolean;
+    }>;
+  },
+  'id'
+>;

@@ -1,0 +1,66 @@
+import type { LatLng, Sent } from './sent';
+
+/** The rider's record, kept with the sign-in. */
+export type UserMetadata = Sent<
+  LatLng & {
+    id: string;
+    /** The rider's customer id at the card-payment service. */
+    stripeCustomerId: string;
+    firstName: string;
+    lastName: string;
+    fullName: string;
+  }
+>;
+
+/** The profile that riders can edit. */
+export type UserInfo = Sent<{
+  id: string;
+  fullName: string;
+  email: string;
+  firstName: string;
+  lastName: string;
+  /** The rider agrees to receive e-mails. */
+  sendEmails: boolean;
+}>;
+
+/** What the app tells about the phone it runs on. */
+export type DeviceDescription = {
+  deviceType: 1;
+  brand?: string;
+  model?: string;
+  os?: string;
+  osVersion?: string;
+  manufacturer?: string;
+  /** The mobile carrier. */
+  carrier?: string;
+  appVersion?: string;
+  whiteLabelId: number;
+};
+
+/** Asks for a code by text message. */
+export type SignInDeviceRecord = DeviceDescription & {
+  phone: string;
+  /** The calling code without "+". */
+  countryCode: string;
+  /** The push token, or a random id while there is none. */
+  deviceId: string;
+  language: string;
+  /** Missing when the code is only sent again. */
+  captchaToken?: string;
+};
+
+export type NewUserDeviceRecord = SignInDeviceRecord & {
+  firstName: string;
+  lastName: string;
+  email: string;
+};
+
+export type PushDeviceRecord = DeviceDescription & {
+  /** The push token. */
+  deviceToken: string;
+};
+
+export type DeviceRecord = SignInDeviceRecord | NewUserDeviceRecord | PushDeviceRecord;
+
+/** Both false: the app may run as it is. */
+export type VersionCheck = Sent<{ forceUpgrade: boolean; recommendUpgrade: boolean }>;

@@ -1,0 +1,57 @@
+import type { LegacyId, Sent } from './sent';
+
+export type Station = Sent<{
+  gid: string;
+  /** The legacy id. */
+  id: LegacyId;
+  name: string;
+  lat: number;
+  long: number;
+  /** The position where `lat` and `long` are missing. */
+  latitude: number;
+  longitude: number;
+  systemName: string;
+  system_gid: string;
+  /** Seconds after midnight UTC. */
+  open_time: number;
+  close_time: number;
+  /** How many units stand there. */
+  numModules: number;
+  hardware_type_name: string;
+  polygon_coordinates: ZonePoint[];
+  /** A `ZoneType` in any case, or one that the app does not know. */
+  zone_type: string;
+}>;
+
+export type ZonePoint =
+  | [latitude: number, longitude: number]
+  | Sent<{ lat: number; latitude: number; lng: number; long: number; longitude: number }>;
+
+/** Stations of one name and place, which the map shows as one. */
+export type StationGroup = Pick<
+  Station,
+  'name' | 'lat' | 'long' | 'gid' | 'systemName' | 'open_time' | 'close_time' | 'hardware_type_name'
+> & {
+  /** Name, latitude and longitude, joined by "-". */
+  id: string;
+  /** The members' counts together. */
+  numModules: number;
+  isStationGroup: true;
+  stations: Station[];
+};
+
+/** `url` is missing when the station has no picture. */
+export type StationImage = Sent<{ url: string }>;
+
+/** Whether a rider may return a rental where they stand. */
+export type LocationCheckResult = Sent<{
+  /** Says why not; empty at a valid place. */
+  error_message: string;
+  error_description: string;
+  /** The position that was checked. */
+  lat: number;
+  lng: number;
+  gps_source: unknown;
+  station: unknown;
+  in_service_zone: unknown;
+}>;

@@ -1,0 +1,75 @@
+import type { LatLng, LegacyId, Sent } from './sent';
+
+/** An operator's system and its settings. */
+export type RentalSystem = Sent<{
+  /** The legacy id, unlike the system inside a rental. */
+  id: LegacyId;
+  gid: string;
+  /** Only `true` counts: rentals here need the phone's position and are tracked. */
+  use_user_device_gps: boolean;
+  /** Only `false` counts: returns need no photo. */
+  enable_photo_end_rental: boolean;
+  hasRates: boolean;
+  billing: boolean;
+  allow_rental_without_card: boolean;
+  /** Asks for a card whatever the other flags say. */
+  requireCreditCard: boolean;
+  /** Only `true` counts: the rider chooses no rate. */
+  use_dynamic_pricing: boolean;
+  /** The tutorial comes before every rental, not only before the first. */
+  always_show_rental_tutorial: boolean;
+  /** `Perk.uuid` of the rider's last rental here. */
+  last_perk_id: string;
+  /** `UserCoupon.gid` of the rider's last rental here. */
+  last_coupon_id: string;
+  credit_card_hold: number;
+  /** Whether the opening times below apply. */
+  operating_hours: boolean;
+  /** Seconds after midnight UTC. */
+  open_time: number;
+  close_time: number;
+  /** Missing or 0: no limit. */
+  maxOpenRentals: number;
+}>;
+
+export type Rate = Sent<{
+  gid: string;
+  name: string;
+  price_per_period: number;
+  base_rate: number;
+  /** Seconds before charging starts. */
+  free_time: number;
+  period_duration: number;
+}>;
+
+/** Compared without regard to case. Others than these are drawn in a neutral style. */
+export type ZoneType =
+  | 'system'
+  | 'parking'
+  | 'preferred'
+  | 'slowzone'
+  | 'restricted'
+  | 'nogo'
+  | 'deployment';
+
+export type LocationGpsList = Sent<{ zones: SystemZone[]; locations: ReturnLocation[] }>;
+
+export type SystemZone = Sent<{
+  id: LegacyId;
+  name: string;
+  /** A `ZoneType` in any case, or one that the app does not know. */
+  zoneType: string;
+  coordinates: LatLng[];
+}>;
+
+export type ReturnLocation = Sent<
+  LatLng & {
+    id: LegacyId;
+    name: string;
+    /** Metres. */
+    radius: number;
+    /** How many units stand there. */
+    available: number;
+    hardwareTypeName: string;
+  }
+>;

@@ -1,0 +1,39 @@
+import { Analytics } from '@/services/analytics/Analytics';
+import { failureText } from '@/services/analytics/failureDetails';
+import type { LatLng, LocationCheckResult } from '@/services/records';
+
+import { baseUrlV6, createQueryParameters, fetchOptionsV2 } from './setA';
+
+/** Asks whether the rental may be returned at this position. */
+export async function checkReturnLocation(
+  phone: string,
+  token: string,
+  rentalId: string,
+  { latitude, longitude }: LatLng,
+  language: string,
+) {
+  try {
+    const response = await fetch(
+      `${baseUrlV6}/rental/${encodeURIComponent(rentalId)}/location-check?${createQueryParameters({ latitude, longitude })}`,
+      fetchOptionsV2(phone, token, 'GET', undefined, undefined, language),
+    );
+    const answer = (await response.json()) as LocationCheckResult;
+    const { gps_source, station, error_message, in_service_zone } = answer;
+    void Analytics.track('Location Check Result', {
+      rental_id: rentalId,
+      status: response.status,
+      gps_source,
+      station,
+      error_message,
+      in_service_zone,
+    });
+    if (!response.ok) throw new Error(answer.error_description || JSON.stringify(answer));
+    return answer;
+  } catch (error) {
+    void Analytics.track('Location Check Error', {
+      rental_id: rentalId,
+      error_message: failureText(error),
+    });
+    throw error;
+  }
+}

@@ -1,0 +1,63 @@
+import type { SessionUser } from '@/services/auth/SessionUser';
+import type { AttachedDocument, StoredDocument } from '@/services/records';
+import { settings } from '@/services/settings';
+
+import { jsonOptions } from './jsonOptions';
+import { putFile } from './putFile';
+import { baseUrlV6, baseUserUrl } from './setA';
+
+/**
+ * Stores the documents of a request to join a membership, one after the other, and then hands the
+ * whole list to the membership. The first failure ends it.
+ */
+export async function uploadDocumentsAction(
+  { phone, userToken, metadata }: SessionUser,
+  userMembershipId: string,
+  documents: readonly AttachedDocument[],
+) {
+  if (documents.length === 0) return;
+  const fileNames = storedFileNames(documents.map(({ fileName }) => fileName));
+  const documents_url: StoredDocument[] = [];
+
+  for (const [index, { uri, type, documentName }] of documents.entries()) {
+    const path = [
+      'images',
+      'memberships',
+      metadata.id ?? '',
+      userMembershipId,
+      fileNames[index] ?? '',
+    ];
+    const signed = await fetch(
+      `${baseUserUrl}/user/storage/upload/signed-url`,
+      jsonOptions(phone, userToken, 'POST', { blob_name: path.join('/'), content_type: type }),
+    );
+    if (signed.status !== 200) throw new Error('Error getting signed url');
+    const { message } = (await signed.json()) as { message: { url: string } };
+
+    const stored = await putFile(message.url, uri, type);
+    if (stored.status !== 200) throw new Error('Error while uploading images');
+    documents_url.push({
+      url: [settings.DOCUMENT_STORAGE_URL, ...path.map(encodeURIComponent)].join('/'),
+      name: documentName,
+    });
+  }
+
+  const recorded = await fetch(
+    `${baseUrlV6}/membership/user/${encodeURIComponent(userMembershipId)}/documents`,
+    jsonOptions(phone, userToken, 'PUT', { documents_url }),
+  );
+  if (recorded.status !== 200) throw new Error('Error while uploading documents');
+}
+
+/** One name for each file, so that no document replaces another or leaves its folder. */
+function storedFileNames(fileNames: readonly string[]) {
+  const taken = new Set<string>();
+  for (const fileName of fileNames) {
+    const name = fileName.replace(/[/\\]/g, '').replace(/^\.+$/, '') || 'document';
+    const [, stem = name, extension = ''] = /^(.+)(\.[^.]*)$/.exec(name) ?? [];
+    let distinct = name;
+    for (let copy = 2; taken.has(distinct); copy++) distinct = `${stem}-${copy}${extension}`;
+    taken.add(distinct);
+  }
+  return [...taken];
+}

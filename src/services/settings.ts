@@ -1,0 +1,195 @@
+/**
+ * Everything an operator sets when building the app, from the environment. Without it the app
+ * talks to the sandbox platform on this machine.
+ *
+ * Each variable is read by its full name: the bundler puts the value in its place.
+ */
+
+type Rule = { form: string; holds: (text: string) => boolean };
+
+const origin: Rule = {
+  form: 'an https origin without a trailing slash, such as https://api.example.com',
+  holds: text => isSafeAddress(text) && new URL(text).origin === text,
+};
+const address: Rule = {
+  form: 'an https address, such as https://example.com/page',
+  holds: isSafeAddress,
+};
+const wholeNumber: Rule = { form: 'a whole number', holds: text => /^\d{1,15}$/.test(text) };
+const uuid: Rule = {
+  form: 'a UUID, such as 0b7c1c9e-3f52-4d0a-9a55-1f2e3d4c5b6a',
+  holds: text => /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i.test(text),
+};
+const serviceKey: Rule = {
+  form: '32 lower-case hexadecimal digits',
+  holds: text => /^[\da-f]{32}$/.test(text),
+};
+
+function isSafeAddress(text: string) {
+  try {
+    const { protocol, hostname } = new URL(text);
+    return protocol === 'https:' || (protocol === 'http:' && hostname === 'localhost');
+  } catch {
+    return false;
+  }
+}
+
+/** The value set for this build, or the sandbox's. A malformed one stops the build. */
+function setting(name: string, value: string | undefined, sandboxValue: string, rule?: Rule) {
+  const text = value || sandboxValue;
+  if (rule && !rule.holds(text)) {
+    throw new Error(`EXPO_PUBLIC_${name} must be ${rule.form}; it is "${text}".`);
+  }
+  return text;
+}
+
+const sandboxPort = Number(
+  setting('SANDBOX_PORT', process.env.EXPO_PUBLIC_SANDBOX_PORT, '4600', wholeNumber),
+);
+const sandbox = `http://localhost:${sandboxPort}`;
+
+const API_URL = setting('API_URL', process.env.EXPO_PUBLIC_API_URL, sandbox, origin);
+const restA = setting(
+  'REST_A_URL',
+  process.env.EXPO_PUBLIC_REST_A_URL,
+  `http://localhost:${sandboxPort + 1}`,
+  origin,
+);
+const restB = setting(
+  'REST_B_URL',
+  process.env.EXPO_PUBLIC_REST_B_URL,
+  `http://localhost:${sandboxPort + 2}`,
+  origin,
+);
+
+export const settings = {
+  /** The app backend: remote procedures, positions and the card endpoints. */
+  API_URL,
+  REST_A: { baseUserUrl: `${restA}/user/v5`, baseUrlV6: `${restA}/v6` },
+  REST_B: { baseUserUrl: `${restB}/user/v5`, baseUrlV7: `${restB}/v7` },
+
+  PARTNER_ID: Number(setting('PARTNER_ID', process.env.EXPO_PUBLIC_PARTNER_ID, '0', wholeNumber)),
+  VELKARO_VEXO_PARTNER_ID: Number(
+    setting(
+      'VELKARO_VEXO_PARTNER_ID',
+      process.env.EXPO_PUBLIC_VELKARO_VEXO_PARTNER_ID,
+      '0',
+      wholeNumber,
+    ),
+  ),
+  /** Empty for the platform's own app: requests then name no partner. */
+  PARTNER_GID: setting('PARTNER_GID', process.env.EXPO_PUBLIC_PARTNER_GID, ''),
+  /** The membership that holds across all systems of the network. */
+  VEXO_ID: setting(
+    'VEXO_ID',
+    process.env.EXPO_PUBLIC_VEXO_ID,
+    '5a0d1b0c-7e57-4c0d-8e00-000000000001',
+    uuid,
+  ),
+
+  CRASH_REPORTER_API_KEY: setting(
+    'CRASH_REPORTER_API_KEY',
+    process.env.EXPO_PUBLIC_CRASH_REPORTER_API_KEY,
+    '0'.repeat(32),
+    serviceKey,
+  ),
+  /** Where crashes and events go when it is not the services' own hosts. */
+  CRASH_REPORTER_URL: setting(
+    'CRASH_REPORTER_URL',
+    process.env.EXPO_PUBLIC_CRASH_REPORTER_URL,
+    `${sandbox}/crashes`,
+    address,
+  ),
+  ANALYTICS_TOKEN: setting(
+    'ANALYTICS_TOKEN',
+    process.env.EXPO_PUBLIC_ANALYTICS_TOKEN,
+    '0'.repeat(32),
+    serviceKey,
+  ),
+  ANALYTICS_URL: setting(
+    'ANALYTICS_URL',
+    process.env.EXPO_PUBLIC_ANALYTICS_URL,
+    `${sandbox}/analytics`,
+    address,
+  ),
+
+  CAPTCHA_SITE_KEY: setting(
+    'CAPTCHA_SITE_KEY',
+    process.env.EXPO_PUBLIC_CAPTCHA_SITE_KEY,
+    'sandbox'.padEnd(40, '0'),
+    { form: '40 letters, digits, dashes or underscores', holds: text => /^[\w-]{40}$/.test(text) },
+  ),
+  CAPTCHA_BASE_URL: setting(
+    'CAPTCHA_BASE_URL',
+    process.env.EXPO_PUBLIC_CAPTCHA_BASE_URL,
+    `${sandbox}/captcha`,
+    address,
+  ),
+
+  CARD_PUBLISHABLE_KEY: setting(
+    'CARD_PUBLISHABLE_KEY',
+    process.env.EXPO_PUBLIC_CARD_PUBLISHABLE_KEY,
+    `pk_test_${'sandbox'.padEnd(24, '0')}`,
+    {
+      form: 'a publishable key: pk_live_ or pk_test_ and at least 24 letters and digits',
+      holds: text => /^pk_(live|test)_[\da-z]{24,}$/i.test(text),
+    },
+  ),
+  WALLET_MERCHANT_ID: setting(
+    'WALLET_MERCHANT_ID',
+    process.env.EXPO_PUBLIC_WALLET_MERCHANT_ID,
+    'merchant.localhost.velkaro',
+    {
+      form: 'a reverse-domain name, such as merchant.com.example',
+      holds: text => /^[\w-]+(\.[\w-]+)+$/.test(text),
+    },
+  ),
+  MERCHANT_DISPLAY_NAME: 'Velkaro',
+
+  SUPPORT_CHAT_URL: setting(
+    'SUPPORT_CHAT_URL',
+    process.env.EXPO_PUBLIC_SUPPORT_CHAT_URL,
+    `${sandbox}/support-chat`,
+    address,
+  ),
+  UPDATE_STORE_URL: setting(
+    'UPDATE_STORE_URL',
+    process.env.EXPO_PUBLIC_UPDATE_STORE_URL,
+    `${sandbox}/store/update`,
+    address,
+  ),
+  REVIEW_STORE_URL: setting(
+    'REVIEW_STORE_URL',
+    process.env.EXPO_PUBLIC_REVIEW_STORE_URL,
+    `${sandbox}/store/review`,
+    address,
+  ),
+  /** A scanned text that holds this is a link; the unit's code follows it. */
+  QR_LINK_PREFIX: setting(
+    'QR_LINK_PREFIX',
+    process.env.EXPO_PUBLIC_QR_LINK_PREFIX,
+    `localhost:${sandboxPort}/?`,
+    { form: 'a host followed by "/?"', holds: text => /^[\w.:-]+\/\?$/.test(text) },
+  ),
+  DOCUMENT_STORAGE_URL: setting(
+    'DOCUMENT_STORAGE_URL',
+    process.env.EXPO_PUBLIC_DOCUMENT_STORAGE_URL,
+    `http://localhost:${sandboxPort + 1}/storage/documents`,
+    address,
+  ),
+  TUTORIAL_VIDEO_URL: setting(
+    'TUTORIAL_VIDEO_URL',
+    process.env.EXPO_PUBLIC_TUTORIAL_VIDEO_URL,
+    `${sandbox}/videos/tutorial.mp4`,
+    address,
+  ),
+  /** Systems whose map markers have a kind of their own: system gid to marker kind. */
+  SYSTEM_MARKERS: {
+    [setting(
+      'E_BIKE_SYSTEM_GID',
+      process.env.EXPO_PUBLIC_E_BIKE_SYSTEM_GID,
+      '5a0d1b0c-7e57-4c0d-8e00-000000000002',
+      uuid,
+    )]: 'e-bike',
+  } as Readonly<Record<string, 'e-bike' | undefined>>,
+};

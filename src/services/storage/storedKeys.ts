@@ -1,0 +1,81 @@
+import type { SessionUser } from '@/services/auth/SessionUser';
+
+import {
+  parseRecord,
+  stored,
+  storedCounter,
+  storedFlag,
+  storedRecord,
+  storedSet,
+  storedText,
+  storedTime,
+} from './storage';
+
+/** A kayak's hull check that the rider still owes. */
+export type PendingDamageReport = {
+  rentalId: string;
+  rentalGid: string;
+  type: 'start';
+  hardwareProductName: string;
+  hardwareId: string;
+  /** Milliseconds since the epoch. */
+  timestamp: number;
+  userId: string;
+  systemId: string;
+  hardwareNumber: string;
+};
+
+/** Without an `id` it can be shown but not charged. */
+export type RememberedPaymentMethod = {
+  image: string;
+  label: string;
+  id?: string;
+  brand?: string;
+};
+
+export type LatestRental = {
+  id: string;
+  hardware: { id: string; number: string; hardware_product_name: string };
+  system: { id: string };
+  status: 'active';
+  isNew: true;
+};
+
+/** Everything the app keeps on the phone. Only `user` changes when the rider signs out. */
+export const storedKeys = {
+  /** The empty text once the rider has signed out. */
+  user: stored<SessionUser | ''>('user', {
+    parse: text => text && parseRecord<SessionUser>(text),
+    format: user => user && JSON.stringify(user),
+  }),
+  /** The push service's token for this phone. */
+  deviceToken: storedText('deviceToken'),
+  /** The id sent with the last sign-in. */
+  deviceId: storedText('deviceId'),
+
+  forceUpdateRequired: storedFlag('@app_force_update_required'),
+  versionCheckDismissed: storedTime('@app_version_check_dismissed', 'milliseconds'),
+
+  lastSelectedPaymentMethod: storedRecord<RememberedPaymentMethod>('lastSelectedPaymentMethod'),
+  /** Reading a text that makes no sense rejects: a hull check that got lost is worth reporting. */
+  pendingDamageReport: stored<PendingDamageReport>('pending_damage_report', {
+    parse: JSON.parse,
+    format: JSON.stringify,
+  }),
+  latestRental: storedRecord<LatestRental>('latest_rental'),
+
+  /** Gids of the systems whose tutorial or terms this phone's riders have been through. */
+  viewedTutorials: storedSet('viewedTutorials'),
+  agreedTos: storedSet('agreedTos'),
+  /** Set while a rental waits for the rider to go through that system's tutorial or terms. */
+  rentalPending: (systemGid: string) => storedFlag(`system_${systemGid}`, 'pending'),
+
+  scanMapHintDismissed: storedFlag('scan_screen_map_hint_dismissed_v1'),
+
+  appOpenedCount: storedCounter('app_opened_count'),
+  lastReviewRequest: storedTime('last_review_request', 'ISO'),
+  reviewCompleted: storedFlag('review_completed'),
+
+  /** The component gallery's place. */
+  lastOpenedStory: storedText('lastOpenedStory'),
+};

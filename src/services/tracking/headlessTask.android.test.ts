@@ -1,0 +1,70 @@
+import { AppRegistry, NativeModules } from 'react-native';
+
+import { storedKeys } from '@/services/storage/storedKeys';
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('@/services/analytics/Analytics');
+
+const finishHeadlessTask = jest.fn();
+NativeModules.RNBackgroundGeolocation = {
+  finishHeadlessTask,
+  addListener() {},
+  removeListeners() {},
+};
+const send = jest.fn<Promise<Response>, Parameters<typeof fetch>>();
+const register = jest.spyOn(AppRegistry, 'registerHeadlessTask');
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  globalThis.fetch = send.mockResolvedValue(new Response());
+});
+
+/** What the phone does: it looks a task up by its name and calls it with the kit's event. */
+function lastRegistered() {
+  const [name, provider] = register.mock.lastCall ?? [];
+  return { name, run: provider?.() as (event: object) => Promise<void> };
+}
+
+require('./registerHeadlessTask');
+const { name, run } = lastRegistered();
+
+test('the kit finds the task, as if it had been registered with the kit itself', async () => {
+  jest.spyOn(console, 'warn').mockReturnValue();
+  require('react-native-background-geolocation').default.registerHeadlessTask(async () => {});
+  const ofTheKit = lastRegistered();
+  expect(name).toBe(ofTheKit.name);
+
+  const event = { name: 'heartbeat', params: {}, _transistorHeadlessTaskId: 7 };
+  await run({ ...event });
+  await ofTheKit.run({ ...event });
+  expect(finishHeadlessTask.mock.calls).toEqual([[7], [7]]);
+  expect(send).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['the signed-in rider', { phone: '+43123', userToken: 'T1', metadata: {} }, '+43123', 'T1'],
+  ['nobody after a sign-out', '' as const, '', ''],
+])('a fix is announced for %s, without the fix', async (_, user, phone, token) => {
+  await storedKeys.user.write(user);
+  await storedKeys.deviceToken.write('push');
+  await run({ name: 'location', params: { sample: true } });
+  await run({ name: 'location', params: {} });
+
+  expect(send.mock.calls).toEqual([
+    [
+      'http://localhost:4600/api/location',
+      {
+        method: 'POST',
+        headers: {
+          'Content-Type': 'application/json',
+          'device-id': 'push',
+          'user-name': phone,
+          'user-token': token,
+        },
+        signal: expect.anything(),
+      },
+    ],
+  ]);
+});

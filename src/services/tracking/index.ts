@@ -1,0 +1,2 @@
+export type { AccuracyMode, PointPreset } from './presets';
+export { useBackgroundGeolocation } from './useBackgroundGeolocation';

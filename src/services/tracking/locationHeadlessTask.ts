@@ -1,0 +1,30 @@
+import { Analytics, failureDetails } from '@/services/analytics';
+import { storedKeys } from '@/services/storage/storedKeys';
+
+import { identityHeaders, LOCATION_ADDRESS, UPLOAD_TIMEOUT_MS } from './locationUpload';
+
+export type HeadlessEvent = { name: string; params?: { sample?: boolean } };
+
+/**
+ * Tells the server, while the app is closed, which phone and rider a fix comes from. The kit
+ * uploads the fix itself. Always completes, or the phone would keep the app awake.
+ */
+export async function locationHeadlessTask({ name, params }: HeadlessEvent) {
+  if (name !== 'location' || params?.sample) return;
+
+  const timeout = new AbortController();
+  const timer = setTimeout(() => timeout.abort(), UPLOAD_TIMEOUT_MS);
+  try {
+    const deviceToken = await storedKeys.deviceToken.read();
+    const rider = (await storedKeys.user.read()) || { phone: '', userToken: '' };
+    await fetch(LOCATION_ADDRESS, {
+      method: 'POST',
+      headers: identityHeaders(rider, deviceToken),
+      signal: timeout.signal,
+    });
+  } catch (error) {
+    void Analytics.track('Headless Task Error', failureDetails(error));
+  } finally {
+    clearTimeout(timer);
+  }
+}

@@ -1,0 +1,42 @@
+import { storedKeys } from '@/services/storage/storedKeys';
+
+import { locationKit } from './locationKit';
+import type { TrackedRider } from './locationUpload';
+import type { AccuracyMode } from './presets';
+import { trackingConfig } from './trackingConfig';
+
+/** Whose positions the kit uploads, as far as this run of the app has told it. */
+let configuredFor: string | undefined;
+
+const identityOf = ({ phone, userToken }: TrackedRider) => `${phone}:${userToken}`;
+
+/** Replaces the kit's whole configuration and starts it unless it runs already. */
+export async function configureAndStart(mode: AccuracyMode, rider: TrackedRider) {
+  const kit = locationKit();
+  const deviceToken = await storedKeys.deviceToken.read();
+
+  const { http } = await kit.getState();
+  if (http?.headers?.['user-name'] !== rider.phone) {
+    // What another rider left unsent must not go out under this one's name.
+    await kit.stop();
+    await kit.destroyLocations();
+  }
+
+  const config = trackingConfig(mode, rider, deviceToken);
+  await kit.reset(config);
+  const { enabled } = await kit.ready(config);
+  configuredFor = identityOf(rider);
+  if (!enabled) await kit.start();
+}
+
+/**
+ * Whether tracking runs. One that outlived the last run of the app or the last rider's sign-out is
+ * taken over: the kit reports to this run, and uploads as this rider.
+ */
+export async function takeOverTracking(mode: AccuracyMode, rider: TrackedRider) {
+  const { enabled } = await locationKit().getState();
+  if (enabled && rider.userToken && configuredFor !== identityOf(rider)) {
+    await configureAndStart(mode, rider);
+  }
+  return enabled;
+}

@@ -1,0 +1,98 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { Analytics } from '@/services/analytics';
+import { useAuth } from '@/services/auth';
+import { simulatedPhone } from '@/services/phone/simulatedPhone';
+
+import { useBackgroundGeolocation } from './useBackgroundGeolocation';
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('@/services/analytics/Analytics');
+jest.mock('@/services/auth', () => ({ useAuth: jest.fn() }));
+jest.mock('@/services/position/position', () =>
+  jest.requireActual('@/services/position/position.web'),
+);
+jest.mock('./locationKit', () => jest.requireActual('./locationKit.web'));
+
+const here = { latitude: 47, longitude: 15 };
+const track = jest.spyOn(Analytics, 'track');
+const upload = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response());
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  simulatedPhone.reset();
+  simulatedPhone.script({ positions: [here] });
+  signIn('A');
+});
+
+function signIn(name: string) {
+  const user = { phone: name, userToken: `token of ${name}`, metadata: {} };
+  jest.mocked(useAuth).mockReturnValue({ user } as ReturnType<typeof useAuth>);
+}
+
+const render = async () => {
+  const hook = renderHook(() => useBackgroundGeolocation({ rentalId: 'R1' }));
+  await act(async () => {});
+  return hook;
+};
+
+const uploads = () =>
+  upload.mock.calls.map(([address, options]) => ({
+    address,
+    rider: new Headers(options?.headers).get('user-name'),
+    body: JSON.parse(options?.body as string) as unknown,
+  }));
+
+test('each fix is uploaded, and only exact ones count as where the rider is', async () => {
+  const { result } = await render();
+  await act(() => result.current.startTracking());
+  expect(result.current.isTracking).toBe(true);
+  expect(uploads()).toEqual([
+    {
+      address: 'http://localhost:4600/api/location',
+      rider: 'A',
+      body: { location: expect.objectContaining({ coords: expect.objectContaining(here) }) },
+    },
+  ]);
+
+  act(() => simulatedPhone.moveTo({ latitude: 48, longitude: 15, accuracy: 60 }));
+  expect(result.current.currentLocation?.coords.latitude).toBe(47);
+  expect(track).toHaveBeenCalledWith(
+    'LocationFiltered',
+    expect.objectContaining({ accuracy: 60, threshold: 50, rental_id: 'R1' }),
+  );
+
+  await act(() => result.current.setAccuracyMode('standard'));
+  act(() => simulatedPhone.moveTo({ latitude: 49, longitude: 15, accuracy: 60 }));
+  expect(result.current.currentLocation?.coords.latitude).toBe(49);
+
+  await act(() => result.current.stopTracking());
+  expect(simulatedPhone.state.tracking.enabled).toBe(false);
+});
+
+test('the next rider takes tracking over under their own name', async () => {
+  const first = await render();
+  await act(() => first.result.current.startTracking());
+  first.unmount();
+
+  signIn('B');
+  const { result } = await render();
+  expect(result.current.isTracking).toBe(true);
+  act(() => simulatedPhone.moveTo(here));
+  expect(uploads().map(({ rider }) => rider)).toEqual(['A', 'B']);
+});
+
+test('tracking without a first fix still counts as tracking', async () => {
+  simulatedPhone.script({ positions: [{ error: 'No satellites' }] });
+  const { result } = await render();
+  await act(() => result.current.startTracking());
+  expect(result.current).toMatchObject({
+    isTracking: true,
+    error: 'Failed to configure location tracking',
+  });
+  await act(async () => {
+    expect(await result.current.getCurrentLocation()).toBeNull();
+  });
+});

@@ -1,0 +1,169 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { Location } from 'react-native-background-geolocation';
+
+import { Analytics, failureDetails, failureText } from '@/services/analytics';
+import { useAuth } from '@/services/auth';
+
+import { locationKit } from './locationKit';
+import {
+  accuracyClass,
+  GPS_CONFIGS,
+  GPS_POINT_CONFIGS,
+  judgeFix,
+  type AccuracyMode,
+  type PointPreset,
+} from './presets';
+import { configureAndStart, takeOverTracking } from './tracking';
+
+type Options = {
+  accuracyMode?: AccuracyMode;
+  /** Named in the events about inexact fixes. */
+  rentalId?: string;
+};
+
+/**
+ * Records the rider's way, also in the background and after the app is closed, until some screen
+ * stops it. Every screen that uses this sees the same tracking. Nothing here throws.
+ */
+export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Options = {}) {
+  const { user } = useAuth();
+  const { phone, userToken } = user;
+  const [isTracking, setIsTracking] = useState(false);
+  const [currentLocation, setCurrentLocation] = useState<Location | null>(null);
+  const [error, setError] = useState<string | null>(null);
+  const [currentMode, setCurrentMode] = useState(accuracyMode);
+  const ofRental = rentalId ? { rental_id: rentalId } : {};
+
+  async function startTracking(mode = currentMode) {
+    try {
+      await configureAndStart(mode, { phone, userToken });
+      // Before the first fix: without one the kit runs all the same, and somebody has to stop it.
+      setCurrentMode(mode);
+      setIsTracking(true);
+
+      const { samples, desiredAccuracy, timeoutSeconds } = GPS_POINT_CONFIGS.quick;
+      setCurrentLocation(
+        await locationKit().getCurrentPosition({
+          samples,
+          desiredAccuracy,
+          timeout: timeoutSeconds,
+          maximumAge: 5_000,
+          persist: true,
+        }),
+      );
+    } catch (failure) {
+      void Analytics.track('Background Geo Config Error', failureDetails(failure));
+      setError('Failed to configure location tracking');
+    }
+  }
+
+  async function stopTracking() {
+    try {
+      await locationKit().stop();
+      setIsTracking(false);
+    } catch (failure) {
+      void Analytics.track('Background Geo Stop Error', failureDetails(failure));
+      setError('Failed to stop tracking');
+    }
+  }
+
+  async function getCurrentLocation(preset: PointPreset = 'balanced') {
+    const { samples, desiredAccuracy, timeoutSeconds, maximumAgeMs, maxAcceptableAccuracy } =
+      GPS_POINT_CONFIGS[preset];
+    try {
+      const fix = await locationKit().getCurrentPosition({
+        samples,
+        desiredAccuracy,
+        timeout: timeoutSeconds,
+        maximumAge: maximumAgeMs,
+        persist: true,
+      });
+      if (fix.coords.accuracy > maxAcceptableAccuracy) {
+        void Analytics.track('GPSAccuracyInfo', {
+          accuracy: fix.coords.accuracy,
+          threshold: maxAcceptableAccuracy,
+          mode: preset,
+          context: 'get_current_location',
+          ...ofRental,
+        });
+      }
+      setCurrentLocation(fix);
+      return fix;
+    } catch (failure) {
+      void Analytics.track('Background Geo Location Error', failureDetails(failure));
+      void Analytics.track('CurrentLocationError', {
+        error: failureText(failure),
+        mode: preset,
+        ...ofRental,
+      });
+      setError('Failed to get current location');
+      return null;
+    }
+  }
+
+  /** Wakes the receiver, so that the next real reading comes sooner. */
+  async function preWarmGPS() {
+    try {
+      await locationKit().getCurrentPosition({
+        samples: 1,
+        desiredAccuracy: accuracyClass.low,
+        timeout: 5,
+        maximumAge: 30_000,
+        persist: false,
+      });
+    } catch {
+      // The real reading will tell.
+    }
+  }
+
+  async function setAccuracyMode(mode: AccuracyMode) {
+    if (isTracking) await startTracking(mode);
+    else setCurrentMode(mode);
+  }
+
+  const takeOver = useEffectEvent(() => takeOverTracking(currentMode, { phone, userToken }));
+
+  useEffect(() => {
+    takeOver().then(setIsTracking, (failure: unknown) => {
+      void Analytics.track('Background Geo Config Error', failureDetails(failure));
+    });
+  }, [phone, userToken]);
+
+  const considerFix = useEffectEvent((fix: Location) => {
+    const { accuracy, latitude, longitude } = fix.coords;
+    const judgement = judgeFix(accuracy, currentMode);
+    if (judgement === 'accept') setCurrentLocation(fix);
+    if (judgement === 'report') {
+      void Analytics.track('LocationFiltered', {
+        accuracy,
+        threshold: GPS_CONFIGS[currentMode].maxAcceptableAccuracy,
+        mode: currentMode,
+        latitude,
+        longitude,
+        ...ofRental,
+      });
+    }
+  });
+
+  useEffect(() => {
+    const subscriptions = [
+      locationKit().onLocation(fix => considerFix(fix)),
+      locationKit().onEnabledChange(setIsTracking),
+    ];
+    return () => subscriptions.forEach(subscription => subscription.remove());
+  }, []);
+
+  return {
+    isTracking,
+    currentLocation,
+    error,
+    currentMode,
+    startTracking,
+    stopTracking,
+    getCurrentLocation,
+    preWarmGPS,
+    setAccuracyMode,
+    gpsConfig: GPS_CONFIGS[currentMode],
+    pointConfigs: GPS_POINT_CONFIGS,
+  };
+}

@@ -1,0 +1,26 @@
+import { Redirect } from 'expo-router';
+import { useEffect } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { Analytics } from '@/services/analytics';
+import { useAuth } from '@/services/auth';
+
+/** The first route: it knows where the rider belongs as soon as the phone has said who it is. */
+export function LaunchRedirect() {
+  const { user, loading } = useAuth();
+
+  useEffect(() => {
+    if (user.userToken) void Analytics.identify(user.phone);
+  }, [user]);
+
+  return (
+    <View style={styles.page}>
+      <ActivityIndicator size="large" color="#182F59" />
+      {!loading && <Redirect href={user.userToken ? '/(dashboard)' : '/(auth)/sign-up'} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
+});

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { TranslationProvider } from '@/localisation';
+import { AuthProvider } from '@/services/auth';
+import { ProceduresProvider } from '@/services/procedures';
+import { ThemeProvider } from '@/theme';
+
+import { BackButtonProvider } from './back-button';
+import { CardPaymentProvider } from './card-payment/CardPaymentProvider';
+import { ErrorProvider } from './ErrorProvider';
+import { GestureRoot } from './gesture-root/GestureRoot';
+
+/** Everything that screens ask for by hook. Each one mounted has a rider, a cache and a back button of its own. */
+export function Provider({ children }: { children: ReactNode }) {
+  return (
+    <AuthProvider>
+      <SafeAreaProvider>
+        <ThemeProvider theme="light">
+          <TranslationProvider>
+            <ProceduresProvider>
+              <CardPaymentProvider>
+                <BackButtonProvider>
+                  <GestureRoot>
+                    <ErrorProvider>{children}</ErrorProvider>
+                  </GestureRoot>
+                </BackButtonProvider>
+              </CardPaymentProvider>
+            </ProceduresProvider>
+          </TranslationProvider>
+        </ThemeProvider>
+      </SafeAreaProvider>
+    </AuthProvider>
+  );
+}

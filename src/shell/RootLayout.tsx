@@ -1,0 +1,55 @@
+import './phoneFrame/phoneFrame';
+
+import { Stack } from 'expo-router';
+import * as SplashScreen from 'expo-splash-screen';
+import { StatusBar } from 'expo-status-bar';
+import { lazy, Suspense, useEffect, useState } from 'react';
+
+import { CrashBoundary } from './crash-reporter/CrashBoundary';
+import { crashReporter } from './crash-reporter/crashReporter';
+import { InitialIntentHandler } from './links/useInitialIntent';
+import { Provider } from './Provider';
+import { installUpdate } from './start/installUpdate';
+import { updateService } from './start/updateService';
+import { useAppFonts } from './start/useAppFonts';
+import { ForceUpdateBlocker } from './update-gate/ForceUpdateBlocker';
+
+const ToastHost = lazy(() => import('./ToastHost'));
+
+crashReporter.start();
+void SplashScreen.preventAutoHideAsync();
+
+export function RootLayout() {
+  const hasFonts = useAppFonts();
+  const [isUpdated, setUpdated] = useState(false);
+
+  useEffect(() => {
+    void installUpdate(updateService).then(() => setUpdated(true));
+  }, []);
+
+  useEffect(() => {
+    if (hasFonts && isUpdated) SplashScreen.hide();
+  }, [hasFonts, isUpdated]);
+
+  if (!hasFonts) return null;
+
+  return (
+    <CrashBoundary>
+      <Provider>
+        <ForceUpdateBlocker>
+          <StatusBar style="auto" />
+          <Stack screenOptions={{ headerShown: false, contentStyle: { backgroundColor: 'white' } }}>
+            <Stack.Screen name="index" />
+            <Stack.Screen name="vexo" />
+            <Stack.Screen name="(auth)" />
+            <Stack.Screen name="(dashboard)" />
+          </Stack>
+          <InitialIntentHandler />
+          <Suspense>
+            <ToastHost />
+          </Suspense>
+        </ForceUpdateBlocker>
+      </Provider>
+    </CrashBoundary>
+  );
+}

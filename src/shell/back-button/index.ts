@@ -1,0 +1,3 @@
+export { BackButtonProvider, useBackButton } from './BackButtonProvider';
+export { UniversalBackButton } from './UniversalBackButton';
+export { useDisableGestures } from './useDisableGestures';

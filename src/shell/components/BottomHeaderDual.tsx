@@ -1,0 +1,219 @@
+import { useLayoutEffect, useRef } from 'react';
+import {
+  ActivityIndicator,
+  Dimensions,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ColorValue,
+} from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+} from 'react-native-reanimated';
+
+import { getResponsiveFontSize } from '@/services/textScaling';
+import { Row, Text, type StackProps } from '@/theme';
+
+import { buttonWidthIn, headerLines, STRIP_HEIGHT, titleShare } from './bottomHeaderLayout';
+
+type BottomHeaderDualProps = {
+  headerText?: string;
+  primaryButtonText?: string;
+  secondaryButtonText?: string;
+  onPrimaryButtonPress?: () => void;
+  onSecondaryButtonPress?: () => void;
+  /** Leaves out the lines beside the title. */
+  onlyShowText?: boolean;
+  isLoadingPrimary?: boolean;
+  primaryButtonDisabled?: boolean;
+  showOnlyPrimaryButton?: boolean;
+  primaryButtonBackgroundColor?: ColorValue;
+  secondaryButtonBackgroundColor?: ColorValue;
+  secondaryButtonBorderColor?: ColorValue;
+  secondaryButtonTextColor?: ColorValue;
+  buttonWidth?: string | number;
+  buttonGap?: StackProps['gap'];
+};
+
+const windowWidth = Dimensions.get('window').width;
+const BUTTON_HEIGHT = 40;
+const MOST_GROWTH = 1.5;
+
+export function BottomHeaderDual({
+  headerText = 'Rental Details',
+  primaryButtonText = 'I Agree',
+  secondaryButtonText = 'Disagree',
+  onPrimaryButtonPress,
+  onSecondaryButtonPress,
+  onlyShowText = false,
+  isLoadingPrimary = false,
+  primaryButtonDisabled = false,
+  showOnlyPrimaryButton = false,
+  primaryButtonBackgroundColor = '#F57E75',
+  secondaryButtonBackgroundColor = 'transparent',
+  secondaryButtonBorderColor = '#4587C7',
+  secondaryButtonTextColor = '#4587C7',
+  buttonWidth = '35%',
+  buttonGap = '$11',
+}: BottomHeaderDualProps) {
+  const { fontScale } = useWindowDimensions();
+  const primaryLabel = useSpringIn(primaryButtonText);
+  const secondaryLabel = useSpringIn(secondaryButtonText);
+
+  const withLines = !onlyShowText && fontScale <= MOST_GROWTH;
+  const buttonSize = {
+    width: showOnlyPrimaryButton ? windowWidth * 0.8 : buttonWidthIn(windowWidth, buttonWidth),
+    minHeight: Math.max(BUTTON_HEIGHT, BUTTON_HEIGHT * Math.min(MOST_GROWTH, fontScale)),
+  };
+
+  return (
+    <View style={styles.band}>
+      <View style={styles.strip}>
+        {withLines &&
+          headerLines(windowWidth, fontScale).map(({ color, from, to, y }) => (
+            <View
+              key={`${color} ${from}`}
+              style={[
+                styles.line,
+                { backgroundColor: color, left: from - 1, width: to - from + 2, top: y - 1 },
+              ]}
+            />
+          ))}
+        <Text
+          accessibilityRole="header"
+          color="white"
+          fontFamily="MontserratSemiBold"
+          fontSize={getResponsiveFontSize('medium')}
+          textAlign="center"
+          numberOfLines={2}
+          adjustsFontSizeToFit
+          minimumFontScale={0.65}
+          style={withLines && { maxWidth: windowWidth * titleShare(fontScale) }}
+        >
+          {headerText}
+        </Text>
+      </View>
+
+      <Row gap={showOnlyPrimaryButton ? 0 : buttonGap} style={styles.card}>
+        {!showOnlyPrimaryButton && (
+          <Pressable
+            accessibilityRole="button"
+            hitSlop={4}
+            onPress={onSecondaryButtonPress}
+            style={({ pressed }) => [
+              styles.button,
+              buttonSize,
+              {
+                backgroundColor: secondaryButtonBackgroundColor,
+                borderColor: secondaryButtonBorderColor,
+                borderWidth: 2,
+              },
+              pressed && { opacity: 0.6 },
+            ]}
+          >
+            <Animated.Text
+              {...labelProps}
+              style={[
+                styles.label,
+                { color: secondaryButtonTextColor, fontWeight: '400' },
+                secondaryLabel,
+              ]}
+            >
+              {secondaryButtonText}
+            </Animated.Text>
+          </Pressable>
+        )}
+        <Pressable
+          accessibilityRole="button"
+          aria-label={primaryButtonText}
+          aria-busy={isLoadingPrimary}
+          hitSlop={4}
+          disabled={primaryButtonDisabled || isLoadingPrimary}
+          onPress={onPrimaryButtonPress}
+          style={({ pressed }) => [
+            styles.button,
+            buttonSize,
+            { backgroundColor: primaryButtonBackgroundColor },
+            pressed && { opacity: 0.8 },
+            primaryButtonDisabled && styles.disabled,
+          ]}
+        >
+          {isLoadingPrimary ? (
+            <ActivityIndicator size="small" color="white" />
+          ) : (
+            <Animated.Text {...labelProps} style={[styles.label, primaryLabel]}>
+              {primaryButtonText}
+            </Animated.Text>
+          )}
+        </Pressable>
+      </Row>
+    </View>
+  );
+}
+
+/** A style in which a label springs into place whenever its text changes. */
+function useSpringIn(text: string) {
+  const progress = useSharedValue(1);
+  const shownText = useRef(text);
+
+  useLayoutEffect(() => {
+    if (shownText.current === text) return;
+    shownText.current = text;
+    progress.set(0);
+    progress.set(withSpring(1, { damping: 12, stiffness: 100, mass: 1, velocity: 0.4 }));
+  }, [text, progress]);
+
+  return useAnimatedStyle(() => {
+    const p = progress.get();
+    return {
+      opacity: p,
+      transform: [
+        { translateY: 20 * (1 - p) },
+        { scale: interpolate(p, [0, 0.5, 1], [0.8, 1.1, 1], Extrapolation.CLAMP) },
+      ],
+    };
+  });
+}
+
+const labelProps = {
+  allowFontScaling: false,
+  numberOfLines: 1,
+  adjustsFontSizeToFit: true,
+  minimumFontScale: 0.7,
+};
+
+const styles = StyleSheet.create({
+  band: { minHeight: 120, overflow: 'hidden', backgroundColor: '#16233E' },
+  strip: {
+    minHeight: STRIP_HEIGHT,
+    paddingHorizontal: '5%',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  line: { position: 'absolute', height: 2, borderRadius: 1 },
+  card: {
+    justifyContent: 'center',
+    paddingTop: 16,
+    paddingBottom: 18,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: 'white',
+  },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 8,
+    borderRadius: 10,
+  },
+  disabled: { backgroundColor: '#D1D1D1', opacity: 0.7 },
+  label: {
+    color: 'white',
+    fontFamily: 'MontserratSemiBold',
+    fontSize: getResponsiveFontSize('label'),
+  },
+});

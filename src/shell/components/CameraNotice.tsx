@@ -1,0 +1,46 @@
+import { Button, Column, Text } from '@/theme';
+
+type CameraNoticeProps = {
+  title: string;
+  text: string;
+  note?: string;
+  buttonText: string;
+  onPress: () => void;
+};
+
+/** Stands in for the camera and says what the rider can do about it. */
+export function CameraNotice({ title, text, note, buttonText, onPress }: CameraNoticeProps) {
+  return (
+    <Column flex={1} justifyContent="center" padding="$5" backgroundColor="rgba(0, 0, 0, 0.8)">
+      <Column gap="$3.5" padding="$5" borderRadius="$6" backgroundColor="white">
+        <Text
+          accessibilityRole="header"
+          fontFamily="MontserratBold"
+          fontSize={18}
+          color="black"
+          textAlign="center"
+        >
+          {title}
+        </Text>
+        <Text fontSize={16} lineHeight={24} textAlign="center">
+          {text}
+        </Text>
+        {note && (
+          <Text fontSize={14} color="$color11" textAlign="center">
+            {note}
+          </Text>
+        )}
+        <Button
+          backgroundColor="#3CB4E5"
+          borderWidth={0}
+          color="white"
+          fontFamily="MontserratBold"
+          fontSize={16}
+          onPress={onPress}
+        >
+          {buttonText}
+        </Button>
+      </Column>
+    </Column>
+  );
+}

@@ -1,0 +1,22 @@
+import { getResponsiveFontSize } from '@/services/textScaling';
+import { Text, type TextProps } from '@/theme';
+
+const fontSize = getResponsiveFontSize('small');
+const lineHeight = fontSize * 1.3;
+// A fingertip needs more room than a line of small text has; the margin takes it back.
+const room = (44 - lineHeight) / 2;
+
+export function LinkText(props: TextProps) {
+  return (
+    <Text
+      accessibilityRole="link"
+      color="#4586C6"
+      textDecorationLine="underline"
+      fontSize={fontSize}
+      lineHeight={lineHeight}
+      paddingVertical={room}
+      marginVertical={-room}
+      {...props}
+    />
+  );
+}

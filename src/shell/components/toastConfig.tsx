@@ -1,0 +1,143 @@
+import type { ComponentProps } from 'react';
+import { Dimensions, Pressable, StyleSheet } from 'react-native';
+import type { ToastConfigParams } from 'react-native-toast-message';
+
+import { Column, Icon, Text, type Color } from '@/theme';
+
+import { AlertBubbleIcon } from './AlertBubbleIcon';
+
+export type ToastType = 'error' | 'success' | 'info' | 'warning' | 'delete';
+
+type IconName = ComponentProps<typeof Icon>['name'];
+type Look = {
+  background: Color;
+  border: Color;
+  text: Color;
+  icon: IconName | 'alert-bubble';
+  iconColor: Color;
+};
+
+const looks: Record<ToastType, Look> = {
+  error: {
+    background: '#FEF3F2',
+    border: '#FDA29B',
+    text: '#D92D20',
+    icon: 'warning',
+    iconColor: '#D92D20',
+  },
+  success: {
+    background: '#7EBB5C',
+    border: '#7EBB5C',
+    text: '#FFFFFF',
+    icon: 'checkmark-circle',
+    iconColor: '#067647',
+  },
+  info: {
+    background: '#F0F9FF',
+    border: '#B9E6FE',
+    text: '#026AA2',
+    icon: 'information-circle',
+    iconColor: '#026AA2',
+  },
+  warning: {
+    background: '#FFFAEB',
+    border: '#FEE4B2',
+    text: '#B54708',
+    icon: 'warning',
+    iconColor: '#B54708',
+  },
+  delete: {
+    background: '#FEF3F2',
+    border: '#FDA29B',
+    text: '#D92D20',
+    icon: 'alert-bubble',
+    iconColor: '#D92D20',
+  },
+};
+
+const MOST_LINES = 10;
+const width = toastWidth(Dimensions.get('window').width);
+
+export function toastWidth(windowWidth: number) {
+  return windowWidth >= 768 ? Math.min(windowWidth / 2, 400) : windowWidth * 0.92;
+}
+
+type ToastContentProps = Pick<
+  ToastConfigParams<unknown>,
+  'isVisible' | 'text1' | 'text2' | 'onPress' | 'hide'
+> & { type: ToastType };
+
+export function ToastContent({ type, isVisible, text1, text2, onPress, hide }: ToastContentProps) {
+  const { background, border, text, icon, iconColor } = looks[type];
+  // The host also draws the toast that it has not been given yet.
+  if (!text1 && !text2) return null;
+
+  return (
+    <Pressable
+      accessibilityRole="alert"
+      accessibilityLiveRegion="assertive"
+      aria-hidden={!isVisible}
+      onPress={() => {
+        onPress();
+        hide();
+      }}
+      style={[styles.card, { backgroundColor: background, borderColor: border }]}
+    >
+      {icon === 'alert-bubble' ? (
+        <AlertBubbleIcon color={iconColor} size={20} />
+      ) : (
+        <Icon name={icon} color={iconColor} size={20} />
+      )}
+      <Column flex={1}>
+        {!!text1 && (
+          <Text color={text} fontFamily="MontserratBold" fontSize={12} numberOfLines={MOST_LINES}>
+            {text1}
+          </Text>
+        )}
+        {!!text2 && (
+          <Text
+            color={text}
+            fontFamily="MontserratMedium"
+            fontSize={11}
+            opacity={0.9}
+            numberOfLines={MOST_LINES}
+          >
+            {text2}
+          </Text>
+        )}
+      </Column>
+      <Icon name="close" color={text} size={16} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    width,
+    minHeight: 52,
+    paddingVertical: 20,
+    paddingHorizontal: 18,
+    borderWidth: 2,
+    borderRadius: 12,
+    boxShadow: '0 4px 6px rgba(0, 0, 0, 0.15)',
+    zIndex: 9999,
+  },
+});
+
+type Renderer = (params: ToastConfigParams<unknown>) => React.ReactNode;
+
+const draw =
+  (type: ToastType): Renderer =>
+  params => <ToastContent {...params} type={type} />;
+
+export const toastConfig: Record<ToastType, Renderer> = {
+  error: draw('error'),
+  success: draw('success'),
+  info: draw('info'),
+  warning: draw('warning'),
+  delete: draw('delete'),
+};

@@ -1,0 +1,40 @@
+import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { crashReporter } from './crashReporter';
+
+/** Puts one text in place of the whole app when a screen fails to draw; only a new start ends it. */
+export class CrashBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  override componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
+    crashReporter.report(error, componentStack);
+  }
+
+  override render() {
+    return this.state.hasFailed ? <ErrorView /> : this.props.children;
+  }
+}
+
+export function ErrorView() {
+  return (
+    <View style={styles.page}>
+      <Text style={styles.text}>There was a unexpected error.</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 32,
+    backgroundColor: 'white',
+  },
+  text: { fontSize: 18, lineHeight: 26, textAlign: 'center', color: '#182F59' },
+});

@@ -1,0 +1,5 @@
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import type { GestureRoot as Root } from './GestureRoot.types';
+
+export const GestureRoot: Root = GestureHandlerRootView;

@@ -1,0 +1,26 @@
+import { openFromOutside } from './openFromOutside';
+import { rentalInLink } from './rentalInLink';
+
+test.each([
+  { url: 'velkaro://rentalDetails/active/abc?from=mail', rental: 'abc' },
+  { url: 'https://app.example.com/open/rentalDetails/active/abc/map', rental: 'abc' },
+  { url: '/rentalDetails/active/', rental: undefined },
+  { url: '/rentalDetails/active/axa/v2/lockingSteps', rental: undefined },
+  { url: '/rentalDetails/end/abc', rental: undefined },
+])('$url names the rental $rental', ({ url, rental }) => {
+  expect(rentalInLink(url)).toBe(rental);
+});
+
+test.each([
+  { url: 'velkaro://vexo?qr_code=77', opens: '/vexo?qr_code=77' },
+  { url: 'velkaro:///hardware/12?voucher_id=3', opens: '/hardware/12?voucher_id=3' },
+  { url: 'https://app.example.com/hardware/12/#top', opens: '/hardware/12' },
+  { url: 'velkaro://startRental?hardware_id=12', opens: null },
+  { url: 'https://app.example.com/hardware/12/more', opens: null },
+  { url: 'velkaro://endRental/5?next=/hardware/12', opens: null },
+  { url: 'velkaro://rentalDetails/active/abc', opens: null },
+  { url: 'velkaro://vexo?next=rentalDetails/active/abc', opens: null },
+])('$url from outside opens $opens', ({ url, opens }) => {
+  expect(openFromOutside({ path: url, initial: false })).toBe(opens);
+  expect(openFromOutside({ path: url, initial: true })).toBe(opens ?? '/');
+});

@@ -1,0 +1,53 @@
+import { router, usePathname } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+
+import { Analytics, failureDetails } from '@/services/analytics';
+import { useAuth } from '@/services/auth';
+
+import { incomingLinks } from './incomingLinks';
+import { rentalInLink } from './rentalInLink';
+
+/** By then the app has chosen its first screen, and the rental opens over it. */
+const FIRST_SCREEN_MS = 1_000;
+
+/** Opens the running rental that a link from outside names. */
+export function useInitialIntent() {
+  const { user, loading } = useAuth();
+  const path = usePathname();
+  const mustSignIn = !loading && !user.userToken && !!rentalInLink(path);
+
+  useEffect(() => {
+    if (mustSignIn) router.dismissTo('/sign-up');
+  }, [mustSignIn]);
+
+  const openRental = useEffectEvent((url: string) => {
+    const id = rentalInLink(url);
+    if (!id || id === rentalInLink(path)) return;
+    router.push({ pathname: '/rentalDetails/active/[id]', params: { id } });
+  });
+
+  useEffect(() => {
+    let opening: ReturnType<typeof setTimeout> | undefined;
+    let isOver = false;
+
+    async function openLaunchLink() {
+      const url = await incomingLinks.launchLink();
+      if (url && !isOver) opening = setTimeout(() => openRental(url), FIRST_SCREEN_MS);
+    }
+    openLaunchLink().catch(error =>
+      Analytics.track('Initial URL Handling Error', failureDetails(error)),
+    );
+    const stopListening = incomingLinks.onLink(url => openRental(url));
+
+    return () => {
+      isOver = true;
+      clearTimeout(opening);
+      stopListening();
+    };
+  }, []);
+}
+
+export function InitialIntentHandler() {
+  useInitialIntent();
+  return null;
+}

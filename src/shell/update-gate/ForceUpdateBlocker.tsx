@@ -1,0 +1,33 @@
+import { lazy, Suspense, useEffect, type ReactNode } from 'react';
+
+import { onHardwareBack } from '@/shell/platform/hardwareBack';
+
+import { useAppVersionCheck } from './useAppVersionCheck';
+
+const UpdatePrompt = lazy(() => import('./UpdatePrompt'));
+
+/** Stands over the app while it is too old to go on, or could be newer. */
+export function ForceUpdateBlocker({ children }: { children: ReactNode }) {
+  const { showForceUpdate, showRecommendedUpdate, handleUpdate, handleDismiss } =
+    useAppVersionCheck();
+
+  useEffect(() => {
+    if (showForceUpdate) return onHardwareBack(() => true);
+  }, [showForceUpdate]);
+
+  return (
+    <>
+      {children}
+      {(showForceUpdate || showRecommendedUpdate) && (
+        <Suspense>
+          <UpdatePrompt
+            visible
+            isForceUpdate={showForceUpdate}
+            onUpdate={handleUpdate}
+            onDismiss={handleDismiss}
+          />
+        </Suspense>
+      )}
+    </>
+  );
+}

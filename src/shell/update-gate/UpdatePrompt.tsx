@@ -1,0 +1,105 @@
+import { ImpactFeedbackStyle } from 'expo-haptics';
+import { Image } from 'expo-image';
+import { Linking, Modal, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { settings } from '@/services/settings';
+import { getResponsiveFontSize } from '@/services/textScaling';
+import { Button, Column, Text } from '@/theme';
+
+import { LinkText } from '../components/LinkText';
+import { tapFeedback } from '../components/tapFeedback';
+
+const looks = {
+  forceUpdate: {
+    image: require('@/assets/images/update-required.png') as number,
+    color: '#FF1744',
+  },
+  recommendedUpdate: {
+    image: require('@/assets/images/update-available.png') as number,
+    color: '#00BCD4',
+  },
+} as const;
+
+type UpdatePromptProps = {
+  visible: boolean;
+  isForceUpdate: boolean;
+  onUpdate: () => void;
+  onDismiss?: () => void;
+};
+
+export default function UpdatePrompt({ visible, isForceUpdate, onUpdate, onDismiss }: UpdatePromptProps) {
+  const { tc } = useAppTranslation();
+  const { width, height } = useWindowDimensions();
+  const kind = isForceUpdate ? 'forceUpdate' : 'recommendedUpdate';
+  const { image, color } = looks[kind];
+  const dismiss = isForceUpdate ? undefined : onDismiss;
+
+  async function handleUpdate() {
+    tapFeedback(ImpactFeedbackStyle.Light);
+    await Linking.openURL(settings.UPDATE_STORE_URL).catch(() => {});
+    if (!isForceUpdate) onUpdate();
+  }
+
+  function handleDismiss() {
+    tapFeedback(ImpactFeedbackStyle.Light);
+    dismiss?.();
+  }
+
+  return (
+    <Modal
+      visible={visible}
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={dismiss}
+    >
+      <Column flex={1} backgroundColor="white" padding={24} paddingBottom={40}>
+        <ScrollView contentContainerStyle={[styles.message, { paddingTop: height * 0.15 - 24 }]}>
+          <Image
+            source={image}
+            style={{ width: width / 2, height: width / 2 }}
+            contentFit="contain"
+          />
+          <Text
+            accessibilityRole="header"
+            color="black"
+            textAlign="center"
+            fontWeight={700}
+            fontSize={getResponsiveFontSize(28)}
+          >
+            {tc(`updatePrompt.${kind}.title`)}
+          </Text>
+          <Text
+            color="#4A4A4A"
+            textAlign="center"
+            fontSize={getResponsiveFontSize(16)}
+            lineHeight={24}
+          >
+            {tc(`updatePrompt.${kind}.description`)}
+          </Text>
+        </ScrollView>
+
+        <Button backgroundColor={color} onPress={handleUpdate}>
+          {tc('updatePrompt.buttons.updateNow')}
+        </Button>
+        {dismiss && (
+          <LinkText
+            color={color}
+            textAlign="center"
+            fontSize={getResponsiveFontSize(16)}
+            lineHeight={24}
+            marginTop={8}
+            onPress={handleDismiss}
+          >
+            {tc('updatePrompt.buttons.notNow')}
+          </LinkText>
+        )}
+      </Column>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { alignItems: 'center', gap: 16, paddingBottom: 24 },
+});

@@ -1,0 +1,84 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+
+import { useAuth } from '@/services/auth';
+import { device } from '@/services/device/device';
+import { useProcedures } from '@/services/procedures';
+import { settings } from '@/services/settings';
+import { storedText } from '@/services/storage/storage';
+import { storedKeys } from '@/services/storage/storedKeys';
+
+import { CHECK_HOLDS_MS, updateToOffer, type EarlierChecks } from './updateToOffer';
+
+const version = device.appVersion ?? '1.0.0';
+
+const { forceUpdateRequired, versionCheckDismissed } = storedKeys;
+const refusedVersion = storedText('@app_force_update_version');
+
+/** Whether the server still accepts this version of the app, also while the phone is offline. */
+export function useAppVersionCheck() {
+  const { user } = useAuth();
+  const procedures = useProcedures();
+  const [earlier, setEarlier] = useState<EarlierChecks>({ mustUpdate: false });
+
+  const { data: answer, dataUpdatedAt } = useQuery(
+    procedures.checkVersion.queryOptions(
+      {
+        partnerId: settings.VELKARO_VEXO_PARTNER_ID,
+        phone: user.phone,
+        token: user.userToken,
+        os: 'android',
+        version,
+      },
+      {
+        enabled: !!user.phone && !!user.userToken,
+        retry: 2,
+        staleTime: CHECK_HOLDS_MS,
+        gcTime: CHECK_HOLDS_MS,
+        // The last answer also holds for a rider who signs out.
+        placeholderData: last => last,
+      },
+    ),
+  );
+  const offered = updateToOffer(version, earlier, answer && { ...answer, at: dataUpdatedAt });
+
+  useEffect(() => {
+    async function checkPersistedForceUpdate() {
+      setEarlier({
+        mustUpdate: !!(await forceUpdateRequired.read()),
+        refusedVersion: await refusedVersion.read(),
+        putOffAt: await versionCheckDismissed.read(),
+      });
+    }
+    checkPersistedForceUpdate().catch(() => {});
+  }, []);
+
+  useEffect(() => {
+    if (answer) rememberRefusal(!!answer.forceUpgrade).catch(() => {});
+  }, [answer]);
+
+  function putOff() {
+    const putOffAt = Date.now();
+    setEarlier(checks => ({ ...checks, putOffAt }));
+    return putOffAt;
+  }
+
+  return {
+    showForceUpdate: offered === 'forced',
+    showRecommendedUpdate: offered === 'recommended',
+    /** Hides a recommended update until the next start. */
+    handleUpdate: () => {
+      if (offered === 'recommended') putOff();
+    },
+    /** Hides a recommended update for twelve hours. */
+    handleDismiss: async () => {
+      if (offered === 'recommended') await versionCheckDismissed.write(putOff()).catch(() => {});
+    },
+  };
+}
+
+async function rememberRefusal(mustUpdate: boolean) {
+  if (!mustUpdate) return forceUpdateRequired.remove();
+  await refusedVersion.write(version);
+  await forceUpdateRequired.write(true);
+}

@@ -1,0 +1,16 @@
+import { createContext, use, type ReactNode } from 'react';
+
+import { config } from './config';
+import type { Theme, ThemeName } from './styleProps';
+
+const ThemeContext = createContext<ThemeName>('light');
+
+export function ThemeProvider({ theme, children }: { theme: ThemeName; children: ReactNode }) {
+  return <ThemeContext value={theme}>{children}</ThemeContext>;
+}
+
+/** The values of the current theme, or those that it has for buttons or inputs. */
+export function useTheme(part?: 'Button' | 'Input'): Theme {
+  const name = use(ThemeContext);
+  return config.themes[part ? (`${name}_${part}` as const) : name];
+}

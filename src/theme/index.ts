@@ -1,0 +1,17 @@
+export { config, config as default } from './config';
+export {
+  Button,
+  Column,
+  Icon,
+  Input,
+  Row,
+  Spinner,
+  Text,
+  type ButtonProps,
+  type InputProps,
+  type StackProps,
+  type TextProps,
+} from './kit';
+export { matchMedia, useMedia } from './media';
+export type { Color } from './styleProps';
+export { ThemeProvider, useTheme } from './ThemeProvider';

@@ -1,0 +1,83 @@
+import type { Locator } from '@playwright/test';
+
+import { runningRentalId } from '../../sandbox/world/rentals';
+import { expect, test, workbench } from './test';
+
+test.describe('on the rentals of a rider', () => {
+  test.beforeEach(async ({ page, signInAs }) => {
+    await signInAs('Jonah');
+    await page.goto(workbench('/rentals'));
+  });
+
+  test('queries of one screen travel in one request, the rider inside each', async ({
+    page,
+    sandbox,
+  }) => {
+    await expect(page.getByText(/Ended: \d/)).toBeVisible();
+
+    const [request] = (await sandbox.requests()).filter(({ calls }) => calls.length > 0);
+    expect(request?.calls.map(({ name }) => name)).toEqual(['rental', 'getRentalStats', 'rental']);
+    for (const { input } of request?.calls ?? []) {
+      expect(input).toMatchObject({ phone: '8025550104', token: 'token-8025550104' });
+      expect(input).not.toHaveProperty('partner_id');
+    }
+    expect(request?.headers).not.toHaveProperty('authorization');
+  });
+
+  test('an ended rental moves to an empty history at once', async ({ page, sandbox }) => {
+    await sandbox.delay('endRental', 2_000);
+    const active = await countOf(page.getByText(/Active: \d/));
+    await expect(page.getByText('Pages: 0')).toBeVisible();
+
+    await page.getByRole('button', { name: 'End' }).click();
+    await expect(page.getByText('pending')).toBeVisible();
+    await expect(page.getByText(`Active: ${active - 1}`)).toBeVisible();
+    await expect(page.getByText('Pages: 1', { exact: true })).toBeVisible();
+    await expect(page.getByText('success')).toBeVisible();
+  });
+
+  test('a refused end puts everything back, a conflict does not', async ({ page, sandbox }) => {
+    const active = await countOf(page.getByText(/Active: \d/));
+    const ended = await countOf(page.getByText(/Ended: \d/));
+    const end = page.getByRole('button', { name: 'End' });
+
+    await sandbox.refuse('endRental', { message: 'The lock is open' });
+    await end.click();
+    await expect(page.getByText('Refused: The lock is open')).toBeVisible();
+    await expect(page.getByText(`Active: ${active}`)).toBeVisible();
+    await expect(page.getByText(`Ended: ${ended}`)).toBeVisible();
+    await expect(page.getByText('Pages: 0')).toBeVisible();
+
+    await sandbox.refuse('endRental', { message: 'Busy', code: 'CONFLICT' });
+    await end.click();
+    await expect(page.getByText('Refused: Busy')).toBeVisible();
+    await expect(page.getByText(`Active: ${active - 1}`)).toBeVisible();
+    await expect(page.getByText(`Ended: ${ended + 1}`)).toBeVisible();
+  });
+});
+
+test('a photo that storage refuses is confirmed nowhere and reported once', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Jonah');
+  await page.goto(workbench(`/photo?rentalId=${runningRentalId('kayak')}`));
+  await sandbox.storageAnswers(403);
+  const upload = page.getByRole('button', { name: 'Upload' });
+
+  await upload.click();
+  await expect(page.getByText('The photo: failed')).toBeVisible();
+  expect(await sandbox.calls('confirmDataImage')).toEqual([]);
+  const failures = async () =>
+    (await sandbox.events()).filter(({ name }) => name === 'Report Photo Upload Error').length;
+  await expect.poll(failures).toBe(1);
+
+  await upload.click();
+  await expect(page.getByText('The photo: stored')).toBeVisible();
+  expect(await failures()).toBe(1);
+});
+
+async function countOf(text: Locator) {
+  return Number((await text.textContent())?.match(/\d+/)?.[0]);
+}
