@@ -1,7 +1,25 @@
 import 'tsx/cjs';
 // Read here so that a malformed setting stops the build, not the rider's phone.
-import './src/services/settings';
+import { settings } from './src/services/settings';
 import type { ExpoConfig } from 'expo/config';
+
+// What only the native projects need; an operator sets it when building for phones.
+const {
+  APP_ID = 'com.velkaro.rider',
+  /** Host whose https links open the app, such as ride.example.com. */
+  APP_LINK_HOST,
+  GOOGLE_SERVICES_FILE,
+  GOOGLE_SERVICE_INFO_FILE,
+  LOCATION_KIT_LICENSE,
+  /** Address of the over-the-air updates. */
+  UPDATES_URL,
+  /** The browser tests also build a workbench with routes of its own. */
+  ROUTES = './src/routes',
+} = process.env;
+
+const locationUse =
+  'Velkaro uses your location to show what is near you and to record your ride while a rental is active.';
+const bluetoothUse = 'Velkaro opens and closes locks over Bluetooth.';
 
 const config: ExpoConfig = {
   name: 'Velkaro',
@@ -12,31 +30,81 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   icon: './src/assets/images/icon.png',
   runtimeVersion: { policy: 'appVersion' },
-  updates: { url: process.env.UPDATES_URL, enabled: Boolean(process.env.UPDATES_URL) },
+  updates: { url: UPDATES_URL, enabled: Boolean(UPDATES_URL) },
   ios: {
-    bundleIdentifier: process.env.APP_ID ?? 'com.velkaro.rider',
+    bundleIdentifier: APP_ID,
     supportsTablet: false,
-    infoPlist: { UIBackgroundModes: ['location', 'fetch', 'remote-notification'] },
+    googleServicesFile: GOOGLE_SERVICE_INFO_FILE,
+    associatedDomains: APP_LINK_HOST ? [`applinks:${APP_LINK_HOST}`] : undefined,
+    infoPlist: {
+      NSBluetoothAlwaysUsageDescription: bluetoothUse,
+      UIBackgroundModes: ['location', 'fetch'],
+    },
   },
   android: {
-    package: process.env.APP_ID ?? 'com.velkaro.rider',
+    package: APP_ID,
+    googleServicesFile: GOOGLE_SERVICES_FILE,
     adaptiveIcon: {
       foregroundImage: './src/assets/images/adaptive-foreground.png',
       monochromeImage: './src/assets/images/adaptive-monochrome.png',
       backgroundColor: '#ffffff',
     },
+    intentFilters: APP_LINK_HOST
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            data: [{ scheme: 'https', host: APP_LINK_HOST }],
+            category: ['BROWSABLE', 'DEFAULT'],
+          },
+        ]
+      : undefined,
+    permissions: ['BLUETOOTH', 'BLUETOOTH_ADMIN', 'BLUETOOTH_CONNECT', 'BLUETOOTH_SCAN'].map(
+      name => `android.permission.${name}`,
+    ),
+    blockedPermissions: ['android.permission.RECORD_AUDIO'],
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/favicon.png' },
   plugins: [
+    ['expo-router', { root: ROUTES, asyncRoutes: { web: true, default: false } }],
+    ['expo-splash-screen', { image: './src/assets/images/splash.png', backgroundColor: '#ffffff' }],
     [
-      'expo-router',
+      'expo-camera',
       {
-        // The browser tests also build a workbench with routes of its own.
-        root: process.env.ROUTES ?? './src/routes',
-        asyncRoutes: { web: true, default: false },
+        cameraPermission: 'Velkaro uses the camera to scan QR codes and to take photos of returns.',
+        microphonePermission: false,
+        recordAudioAndroid: false,
       },
     ],
-    ['expo-splash-screen', { image: './src/assets/images/splash.png', backgroundColor: '#ffffff' }],
+    [
+      'expo-location',
+      {
+        locationAlwaysAndWhenInUsePermission: locationUse,
+        locationWhenInUsePermission: locationUse,
+        isAndroidBackgroundLocationEnabled: true,
+      },
+    ],
+    [
+      'expo-notifications',
+      {
+        icon: './src/assets/images/notification.png',
+        color: '#182F59',
+        enableBackgroundRemoteNotifications: true,
+      },
+    ],
+    ['react-native-background-geolocation', { license: LOCATION_KIT_LICENSE }],
+    [
+      'react-native-permissions',
+      { iosPermissions: ['Bluetooth', 'LocationAlways', 'LocationWhenInUse'] },
+    ],
+    [
+      '@stripe/stripe-react-native',
+      { merchantIdentifier: settings.WALLET_MERCHANT_ID, enableGooglePay: true },
+    ],
+    [
+      './plugins/withCrashReporter.ts',
+      { apiKey: settings.CRASH_REPORTER_API_KEY, url: settings.CRASH_REPORTER_URL },
+    ],
   ],
   experiments: { typedRoutes: true, reactCompiler: true },
 };

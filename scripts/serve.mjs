@@ -17,6 +17,7 @@ const types = {
 };
 
 export function serve(folder, port) {
+  if (!existsSync(join(folder, 'index.html'))) throw new Error(`${folder} holds no browser build.`);
   const server = createServer((request, response) => {
     const { pathname } = new URL(request.url, 'http://localhost');
     const file = join(folder, normalize(decodeURIComponent(pathname)));

@@ -5,8 +5,9 @@ import { storedKeys } from '@/services/storage/storedKeys';
 import { Column, Icon, Row, Text } from '@/theme';
 
 import { StoryControls } from './StoryControls';
-import { listStories, STORIES, storyToOpen, type ListedStory } from './storyList';
+import { listStories, storyToOpen, type ListedStory } from './storyList';
 
+const STORIES = require.context('./stories', true, /\.stories\.[jt]sx?$/);
 const stories = listStories(STORIES);
 
 /** The app's shared components, one at a time, for the people who build them. */

@@ -16,9 +16,8 @@ export type StoryFile<Args = object> = {
   parameters?: { notes?: string };
 };
 
+/** The build's table of story files. */
 type StoryModules = { keys(): string[]; (path: string): unknown };
-
-export const STORIES: StoryModules = require.context('./stories', true, /\.stories\.[jt]sx?$/);
 
 export type ListedStory = StoryFile & Story & { id: string; name: string };
 

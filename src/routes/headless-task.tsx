@@ -1,1 +1,3 @@
+import '@/services/tracking/registerHeadlessTask';
+
 export { GoToStart as default } from '@/shell/GoToStart';

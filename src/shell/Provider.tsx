@@ -3,6 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { TranslationProvider } from '@/localisation';
 import { AuthProvider } from '@/services/auth';
+import { RentalFlowProvider } from '@/services/damage-report';
 import { ProceduresProvider } from '@/services/procedures';
 import { ThemeProvider } from '@/theme';
 
@@ -22,7 +23,9 @@ export function Provider({ children }: { children: ReactNode }) {
               <CardPaymentProvider>
                 <BackButtonProvider>
                   <GestureRoot>
-                    <ErrorProvider>{children}</ErrorProvider>
+                    <ErrorProvider>
+                      <RentalFlowProvider>{children}</RentalFlowProvider>
+                    </ErrorProvider>
                   </GestureRoot>
                 </BackButtonProvider>
               </CardPaymentProvider>

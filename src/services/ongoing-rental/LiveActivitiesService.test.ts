@@ -75,7 +75,7 @@ test.each([
   ['an old phone', { apiLevel: 25 }, 'conversion_failed'],
   [
     'a phone that may show nothing',
-    { permissions: { ...simulatedPhone.state.permissions, notifications: 'blocked' as const } },
+    { permissions: { notifications: 'blocked' as const } },
     'start_failed',
   ],
 ])('%s shows none and says so', async (_, script, errorType) => {

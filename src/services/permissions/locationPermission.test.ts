@@ -12,7 +12,7 @@ const phone = (
   backgroundLocation: PermissionAnswer,
   more?: PhoneScript,
 ) => ({
-  permissions: { ...simulatedPhone.state.permissions, location, backgroundLocation },
+  permissions: { location, backgroundLocation },
   ...more,
 });
 

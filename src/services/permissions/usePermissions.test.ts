@@ -11,13 +11,11 @@ jest.mock('@/services/bluetooth/bluetooth', () =>
 );
 jest.mock('./phonePermissions', () => jest.requireActual('./phonePermissions.web'));
 
-const { permissions } = simulatedPhone.state;
-
 test.each<[string, PhoneScript, boolean, string]>([
   ['all is well', {}, true, 'Current Bluetooth state: PoweredOn'],
   [
     'the rider allows it and switches Bluetooth on',
-    { permissions: { ...permissions, bluetoothScan: 'denied' }, bluetooth: 'PoweredOff' },
+    { permissions: { bluetoothScan: 'denied' }, bluetooth: 'PoweredOff' },
     true,
     'Current Bluetooth state: PoweredOn',
   ],
@@ -29,13 +27,13 @@ test.each<[string, PhoneScript, boolean, string]>([
   ],
   [
     'the permission is blocked',
-    { permissions: { ...permissions, bluetoothConnect: 'blocked' } },
+    { permissions: { bluetoothConnect: 'blocked' } },
     false,
     'Failed to get Bluetooth permissions',
   ],
   [
     'an older phone needs no permission',
-    { permissions: { ...permissions, bluetoothConnect: 'blocked' }, apiLevel: 30 },
+    { permissions: { bluetoothConnect: 'blocked' }, apiLevel: 30 },
     true,
     'Current Bluetooth state: PoweredOn',
   ],

@@ -30,6 +30,9 @@ export type PositionOutcome =
 
 export type PostedNotification = Notice & PushMessage;
 
+/** In the middle of the sandbox's city, where bikes may be returned. */
+const mapleSquare: PhonePosition = { latitude: 44.478847, longitude: -73.213612 };
+
 const goodPhone = {
   apiLevel: 34,
   appVersion: '1.0.0',
@@ -38,7 +41,7 @@ const goodPhone = {
 
   /** Outcomes are used in order; the last one stays. */
   locks: {} as Partial<Record<LockCommand, LockOutcome[]>>,
-  positions: ['browser'] as PositionOutcome[],
+  positions: [mapleSquare] as PositionOutcome[],
   lastKnownPosition: null as Position | null,
 
   permissions: {
@@ -71,7 +74,9 @@ const goodPhone = {
 };
 
 export type PhoneState = typeof goodPhone;
-export type PhoneScript = Partial<PhoneState>;
+export type PhoneScript = Partial<Omit<PhoneState, 'permissions'>> & {
+  permissions?: Partial<PhoneState['permissions']>;
+};
 
 export type PhoneEvents = Record<LockEvent, { value: string }> & {
   pushReceived: PushMessage;
@@ -94,7 +99,7 @@ const page: Partial<Pick<Window, 'sessionStorage' | 'simulatedPhone' | 'simulate
 
 let state = load();
 const listeners = new Map<string, Set<(payload: never) => void>>();
-const backHandlers: (() => boolean | null | undefined)[] = [];
+const backHandlers = new Set<() => boolean>();
 
 export const simulatedPhone = {
   get state(): Readonly<PhoneState> {
@@ -102,13 +107,13 @@ export const simulatedPhone = {
   },
 
   script(changes: PhoneScript) {
-    state = { ...state, ...changes };
+    state = changed(state, changes);
     page.sessionStorage?.setItem(STORED_AS, JSON.stringify(state));
   },
 
   /** A good phone again, with an empty log. */
   reset() {
-    simulatedPhone.script(structuredClone(goodPhone));
+    simulatedPhone.script(goodPhone);
   },
 
   /** `planLock('unlock', 'silent', 'good')`: the first unlock gets no answer, all later ones work. */
@@ -160,7 +165,7 @@ export const simulatedPhone = {
     if (state.permissions[permission] === 'denied') {
       simulatedPhone.note('askPermission', permission);
       const answer = state.answers[permission] ?? 'granted';
-      simulatedPhone.script({ permissions: { ...state.permissions, [permission]: answer } });
+      simulatedPhone.script({ permissions: { [permission]: answer } });
     }
     return state.permissions[permission];
   },
@@ -173,7 +178,7 @@ export const simulatedPhone = {
   },
 
   nextPosition(): PositionOutcome {
-    const [outcome = 'browser', ...later] = state.positions;
+    const [outcome = mapleSquare, ...later] = state.positions;
     if (later.length) simulatedPhone.script({ positions: later });
     return outcome;
   },
@@ -211,14 +216,14 @@ export const simulatedPhone = {
     if (notification) simulatedPhone.emit('notificationTapped', notification);
   },
 
-  onHardwareBack(handler: () => boolean | null | undefined) {
-    backHandlers.push(handler);
-    return () => void backHandlers.splice(backHandlers.indexOf(handler), 1);
+  onHardwareBack(handler: () => boolean) {
+    backHandlers.add(handler);
+    return () => void backHandlers.delete(handler);
   },
 
   /** Asks the newest handler first, as a phone does; true when one of them took the press. */
   pressBack() {
-    return backHandlers.toReversed().some(handler => handler());
+    return [...backHandlers].reverse().some(handler => handler());
   },
 };
 
@@ -227,7 +232,15 @@ page.simulatedPhone = simulatedPhone;
 function load(): PhoneState {
   const stored = page.sessionStorage?.getItem(STORED_AS);
   const script = stored ? (JSON.parse(stored) as PhoneScript) : page.simulatedPhoneScript;
-  return { ...structuredClone(goodPhone), ...script };
+  return changed(goodPhone, script);
+}
+
+function changed(phone: PhoneState, changes: PhoneScript = {}): PhoneState {
+  return {
+    ...phone,
+    ...changes,
+    permissions: { ...phone.permissions, ...changes.permissions },
+  };
 }
 
 function outcomeOf(command: LockCommand, lockId: string): LockOutcome {

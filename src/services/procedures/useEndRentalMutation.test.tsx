@@ -1,5 +1,11 @@
-import { onlineManager, useQuery, useQueryClient } from '@tanstack/react-query';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import {
+  notifyManager,
+  onlineManager,
+  useQuery,
+  useQueryClient,
+  type QueryClient,
+} from '@tanstack/react-query';
+import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 
 import type { Rental } from '@/services/records';
 
@@ -20,50 +26,45 @@ const endedKayak = { id: 'kayak', status: 'completed', endTime: expect.any(Strin
 
 type Answer = { result: { data: unknown } } | { error: object };
 let endAnswer: Answer | 'no network';
-let activeOnServer: Rental[];
+let cache: QueryClient;
 
+beforeAll(() => notifyManager.setNotifyFunction(act));
 beforeEach(() => {
-  activeOnServer = [kayak, bike];
   global.fetch = jest.fn((address: string) => {
     const procedure = new URL(address).pathname.split('/').pop();
-    if (procedure === 'rental') return reply({ result: { data: { data: activeOnServer } } });
+    if (procedure === 'rental') return reply({ result: { data: { data: [kayak, bike] } } });
     if (procedure === 'startRental') return reply({ result: { data: scooter } });
     return endAnswer === 'no network'
       ? Promise.reject(new Error('Network request failed'))
       : reply(endAnswer);
   }) as unknown as typeof fetch;
 });
-afterEach(() => onlineManager.setOnline(true));
+afterEach(() => {
+  cleanup();
+  cache.clear();
+  onlineManager.setOnline(true);
+});
 
 const reply = (answer: Answer) => Promise.resolve(new Response(JSON.stringify([answer])));
 
 /** The dashboard with its active rentals on screen, and the rider's two actions. */
 async function openDashboard() {
-  const { result } = await renderHook(
+  const { result } = renderHook(
     () => {
       const procedures = useProcedures();
-      const cache = useQueryClient();
-      const activeOptions = procedures.rental.queryOptions(activeRentalsInput(user));
-      const historyKey = procedures.rental.infiniteQueryKey(completedRentalsInput(user));
-      const statsKey = procedures.getRentalStats.queryKey(rentalStatsInput(user, 'de-AT'));
       return {
-        active: useQuery(activeOptions).data?.data,
+        cache: useQueryClient(),
+        active: useQuery(procedures.rental.queryOptions(activeRentalsInput(user))).data?.data,
         start: useStartRentalMutation(),
         end: useEndRentalMutation(kayak),
-        keepHistory: (...rentals: Rental[]) =>
-          cache.setQueryData(historyKey, {
-            pages: [{ data: rentals, nextCursor: 'next' }, { data: [] }],
-            pageParams: [null, 'next'],
-          }),
-        keepCount: (total_ended_rentals: number) =>
-          cache.setQueryData(statsKey, { total_ended_rentals }),
-        history: () => cache.getQueryData(historyKey),
-        stats: () => cache.getQueryData(statsKey),
+        historyKey: procedures.rental.infiniteQueryKey(completedRentalsInput(user)),
+        statsKey: procedures.getRentalStats.queryKey(rentalStatsInput(user, 'de-AT')),
       };
     },
     { wrapper: ProceduresProvider },
   );
   await waitFor(() => expect(result.current.active).toEqual([kayak, bike]));
+  cache = result.current.cache;
   return result;
 }
 
@@ -74,17 +75,27 @@ function endKayak(dashboard: Dashboard) {
   return act(() => dashboard.current.end.mutateAsync(input).catch((error: Error) => error.message));
 }
 
+const fullHistory = {
+  pages: [{ data: [scooter], nextCursor: 'next' }, { data: [] }],
+  pageParams: [null, 'next'],
+};
+const refusal = { error: { message: 'Not here', code: -32600, data: {} } };
+
 test('an ended rental moves from the active list to the history', async () => {
   endAnswer = { result: { data: true } };
   const dashboard = await openDashboard();
-  dashboard.current.keepHistory(scooter);
-  dashboard.current.keepCount(4);
+  const { historyKey, statsKey } = dashboard.current;
+  cache.setQueryData(historyKey, fullHistory);
+  cache.setQueryData(statsKey, { total_ended_rentals: 4 });
 
   await endKayak(dashboard);
 
-  expect(dashboard.current.active).toEqual([bike]);
-  expect(dashboard.current.stats()).toEqual({ total_ended_rentals: 5, isOptimisticUpdate: true });
-  expect(dashboard.current.history()?.pages).toEqual([
+  await waitFor(() => expect(dashboard.current.active).toEqual([bike]));
+  expect(cache.getQueryData(statsKey)).toEqual({
+    total_ended_rentals: 5,
+    isOptimisticUpdate: true,
+  });
+  expect(cache.getQueryData(historyKey)?.pages).toEqual([
     { data: [endedKayak, scooter], nextCursor: 'next' },
     { data: [] },
   ]);
@@ -96,41 +107,30 @@ test('an empty history gets one page with the ended rental; a conflict takes not
 
   expect(await endKayak(dashboard)).toBe('Busy');
 
-  expect(dashboard.current.active).toEqual([bike]);
-  expect(dashboard.current.history()).toEqual({
+  await waitFor(() => expect(dashboard.current.active).toEqual([bike]));
+  expect(cache.getQueryData(dashboard.current.historyKey)).toEqual({
     pages: [{ data: [endedKayak], nextCursor: null }],
     pageParams: [null],
   });
 });
 
 test.each([
-  {
-    when: 'the server refuses',
-    answer: { error: { message: 'Not here', code: -32600, data: {} } },
-  },
-  { when: 'there is no network', answer: 'no network' as const },
-])('everything is as before when $when', async ({ answer }) => {
+  { when: 'the server refuses', answer: refusal, history: fullHistory },
+  { when: 'no history was loaded', answer: refusal, history: undefined },
+  { when: 'there is no network', answer: 'no network' as const, history: fullHistory },
+])('a failed end leaves everything as it was when $when', async ({ answer, history }) => {
   endAnswer = answer;
   const dashboard = await openDashboard();
-  dashboard.current.keepCount(4);
-  dashboard.current.keepHistory(scooter);
-  const before = dashboard.current.history();
-  onlineManager.setOnline(answer !== 'no network');
+  const { historyKey, statsKey } = dashboard.current;
+  cache.setQueryData(historyKey, history);
+  cache.setQueryData(statsKey, { total_ended_rentals: 4 });
+  act(() => onlineManager.setOnline(answer !== 'no network'));
 
   expect(await endKayak(dashboard)).toMatch(/Not here|Network request failed/);
 
-  expect(dashboard.current.active).toEqual([kayak, bike]);
-  expect(dashboard.current.stats()).toEqual({ total_ended_rentals: 4 });
-  expect(dashboard.current.history()).toEqual(before);
-});
-
-test('a refused end leaves no history where there was none', async () => {
-  endAnswer = { error: { message: 'Not here', code: -32600, data: {} } };
-  const dashboard = await openDashboard();
-
-  await endKayak(dashboard);
-
-  expect(dashboard.current.history()).toBeUndefined();
+  await waitFor(() => expect(dashboard.current.active).toEqual([kayak, bike]));
+  expect(cache.getQueryData(statsKey)).toEqual({ total_ended_rentals: 4 });
+  expect(cache.getQueryData(historyKey)).toEqual(history);
 });
 
 test('a started rental comes first', async () => {
@@ -146,5 +146,5 @@ test('a started rental comes first', async () => {
     dashboard.current.start.mutateAsync({ phone: '', token: '', language: 'de-AT', body }),
   );
 
-  expect(dashboard.current.active).toEqual([scooter, kayak, bike]);
+  await waitFor(() => expect(dashboard.current.active).toEqual([scooter, kayak, bike]));
 });

@@ -58,7 +58,7 @@ export function useEndRentalMutation(rental: Rental | undefined, { onEditError }
         if (before.history) cache.setQueryData(historyKey, before.history);
         else void cache.resetQueries({ queryKey: historyKey, exact: true });
 
-        // Not awaited: without a network these wait for one, and the rider must hear of the failure.
+        // Not awaited: a bad network makes these slow, and the rider must hear of the failure now.
         void cache.invalidateQueries(allRentals);
         void cache.invalidateQueries(allStats);
       },

@@ -66,9 +66,7 @@ test('a message that arrives in the open app is shown once, and a tap on it foll
 });
 
 test('a phone that may show nothing is registered all the same', async () => {
-  simulatedPhone.script({
-    permissions: { ...simulatedPhone.state.permissions, notifications: 'blocked' },
-  });
+  simulatedPhone.script({ permissions: { notifications: 'blocked' } });
   await start();
   expect(simulatedPhone.state.channels).toEqual([]);
   expect(registerDevice).toHaveBeenCalledWith(

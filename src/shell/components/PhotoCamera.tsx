@@ -83,6 +83,7 @@ export function PhotoCamera({
           fontSize={15}
           textAlign="center"
           numberOfLines={2}
+          adjustsFontSizeToFit
         >
           {confirmationText}
         </Text>
@@ -127,6 +128,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   instruction: {
+    // Clear of the back button, however large the text is.
+    marginHorizontal: 42,
     paddingVertical: 8,
     paddingHorizontal: 12,
     borderRadius: 8,

@@ -28,7 +28,12 @@ type UpdatePromptProps = {
   onDismiss?: () => void;
 };
 
-export default function UpdatePrompt({ visible, isForceUpdate, onUpdate, onDismiss }: UpdatePromptProps) {
+export default function UpdatePrompt({
+  visible,
+  isForceUpdate,
+  onUpdate,
+  onDismiss,
+}: UpdatePromptProps) {
   const { tc } = useAppTranslation();
   const { width, height } = useWindowDimensions();
   const kind = isForceUpdate ? 'forceUpdate' : 'recommendedUpdate';

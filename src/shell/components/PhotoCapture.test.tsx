@@ -1,0 +1,134 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
+import { AppState } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { openSystemSettings } from '../platform/systemSettings';
+import { PhotoCapture } from './PhotoCapture';
+
+const mockTrack = jest.fn();
+const mockCamera = { takePictureAsync: jest.fn(), isMissing: false };
+const mockBackButton = {
+  action: undefined as (() => void) | undefined,
+  setCustomBackAction: (action?: () => void) => {
+    mockBackButton.action = action;
+  },
+  setShowBackButton: jest.fn(),
+  handleBack: () => mockBackButton.action?.(),
+};
+let permission = { granted: true, canAskAgain: true };
+
+function MockCameraView(props: {
+  ref: Ref<typeof mockCamera>;
+  onCameraReady: () => void;
+  onMountError: () => void;
+}) {
+  useImperativeHandle(props.ref, () => mockCamera);
+  useEffect(() => (mockCamera.isMissing ? props.onMountError() : props.onCameraReady()));
+  return null;
+}
+
+function useMockPermissions() {
+  const [answer, setAnswer] = useState(permission);
+  const read = async () => setAnswer(permission);
+  return [answer, read, read];
+}
+
+jest.mock('expo-camera', () => ({
+  CameraView: MockCameraView,
+  useCameraPermissions: () => useMockPermissions(),
+}));
+jest.mock('../back-button', () => ({
+  useBackButton: () => mockBackButton,
+  UniversalBackButton: () => null,
+}));
+jest.mock('../platform/systemSettings', () => ({ openSystemSettings: jest.fn() }));
+jest.mock('@/services/analytics', () => ({
+  ...jest.requireActual<object>('@/services/analytics/failureDetails'),
+  Analytics: { track: (...event: unknown[]) => mockTrack(...event) },
+}));
+
+const onPhotoCapture = jest.fn();
+const onBack = jest.fn();
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 47, right: 0, bottom: 34, left: 0 },
+};
+const open = () =>
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <PhotoCapture onPhotoCapture={onPhotoCapture} onBack={onBack} />
+    </SafeAreaProvider>,
+  );
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await act(async () => {});
+};
+const goBack = () => act(() => mockBackButton.handleBack());
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockCamera.isMissing = false;
+  permission = { granted: true, canAskAgain: true };
+  mockCamera.takePictureAsync.mockResolvedValue({ uri: 'file:///photo.jpg' });
+});
+
+test('a photo is taken once, looked at, and handed over when confirmed', async () => {
+  open();
+  fireEvent.press(screen.getByRole('button', { name: 'Take photo' }));
+  await press('Take photo');
+  expect(mockCamera.takePictureAsync).toHaveBeenCalledTimes(1);
+  expect(onPhotoCapture).not.toHaveBeenCalled();
+
+  await press('Confirm, End');
+  expect(onPhotoCapture).toHaveBeenCalledWith('file:///photo.jpg');
+});
+
+test('back leads from the preview to the camera, and from there out', async () => {
+  open();
+  await press('Take photo');
+  goBack();
+  expect(onBack).not.toHaveBeenCalled();
+  expect(screen.getByRole('button', { name: 'Take photo' })).toBeEnabled();
+
+  goBack();
+  expect(onBack).toHaveBeenCalledTimes(1);
+
+  screen.unmount();
+  expect(mockBackButton.action).toBeUndefined();
+});
+
+test('after a failed capture the rider can try again', async () => {
+  mockCamera.takePictureAsync.mockRejectedValueOnce(new Error('no memory'));
+  open();
+  await press('Take photo');
+  expect(mockTrack).toHaveBeenCalledWith('Camera Capture Error', {
+    error_message: 'no memory',
+    timestamp: expect.any(String),
+  });
+
+  await press('Take photo');
+  expect(screen.getByRole('button', { name: 'Retake' })).toBeVisible();
+});
+
+test('a camera that does not start can be tried again', async () => {
+  mockCamera.isMissing = true;
+  open();
+  expect(screen.getByText('Camera Not Available')).toBeVisible();
+
+  mockCamera.isMissing = false;
+  await press('Try Again');
+  expect(screen.getByRole('button', { name: 'Take photo' })).toBeEnabled();
+});
+
+test('a refused permission leads to the settings, and from there back to the camera', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  permission = { granted: false, canAskAgain: false };
+  open();
+  await press('Open Settings');
+  expect(openSystemSettings).toHaveBeenCalled();
+
+  permission = { granted: true, canAskAgain: true };
+  await act(async () => listen.mock.calls.forEach(([, onChange]) => onChange('active')));
+  expect(screen.getByRole('button', { name: 'Take photo' })).toBeEnabled();
+});

@@ -1,0 +1,39 @@
+import { edgesToKeepClear } from './AdaptiveSafeAreaView';
+import { buttonWidthIn, headerLines } from './bottomHeaderLayout';
+import { toastWidth } from './toastConfig';
+
+test.each([
+  { sides: {}, bottomInset: 29, edges: ['left', 'right'] },
+  { sides: {}, bottomInset: 30, edges: ['left', 'right', 'bottom'] },
+  {
+    sides: { includeBottom: false, includeTop: true },
+    bottomInset: 48,
+    edges: ['top', 'left', 'right'],
+  },
+])('$sides over $bottomInset keeps $edges clear', ({ sides, bottomInset, edges }) => {
+  expect(edgesToKeepClear(sides, bottomInset)).toEqual(edges);
+});
+
+test.each([
+  [767, 705.64],
+  [768, 384],
+  [790, 395],
+  [1200, 400],
+])('a window of %d has toasts of %d', (windowWidth, width) => {
+  expect(toastWidth(windowWidth)).toBeCloseTo(width);
+});
+
+test.each([
+  ['40%', 160],
+  [150, 150],
+  ['wide', 180],
+])('buttons of %s are %d wide in a window of 400', (buttonWidth, width) => {
+  expect(buttonWidthIn(400, buttonWidth)).toBe(width);
+});
+
+test('the lines leave the middle half to the title, and more to larger text', () => {
+  const innerEnds = (fontScale: number) =>
+    headerLines(400, fontScale).map(({ from, to }) => (from < 200 ? to : from));
+  expect(innerEnds(1).map(Math.round)).toEqual([100, 75, 300, 330]);
+  expect(innerEnds(1.4).map(Math.round)).toEqual([60, 45, 340, 374]);
+});
