@@ -38,6 +38,7 @@ const config: ExpoConfig = {
     associatedDomains: APP_LINK_HOST ? [`applinks:${APP_LINK_HOST}`] : undefined,
     infoPlist: {
       NSBluetoothAlwaysUsageDescription: bluetoothUse,
+      TSLocationManagerLicense: LOCATION_KIT_LICENSE,
       UIBackgroundModes: ['location', 'fetch'],
     },
   },
@@ -47,7 +48,7 @@ const config: ExpoConfig = {
     adaptiveIcon: {
       foregroundImage: './src/assets/images/adaptive-foreground.png',
       monochromeImage: './src/assets/images/adaptive-monochrome.png',
-      backgroundColor: '#ffffff',
+      backgroundColor: '#182F59',
     },
     intentFilters: APP_LINK_HOST
       ? [
@@ -67,7 +68,10 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/favicon.png' },
   plugins: [
     ['expo-router', { root: ROUTES, asyncRoutes: { web: true, default: false } }],
-    ['expo-splash-screen', { image: './src/assets/images/splash.png', backgroundColor: '#ffffff' }],
+    [
+      'expo-splash-screen',
+      { image: './src/assets/images/splash.png', imageWidth: 240, backgroundColor: '#ffffff' },
+    ],
     [
       'expo-camera',
       {
@@ -88,7 +92,7 @@ const config: ExpoConfig = {
       'expo-notifications',
       {
         icon: './src/assets/images/notification.png',
-        color: '#182F59',
+        color: '#00B7BD',
         enableBackgroundRemoteNotifications: true,
       },
     ],

@@ -1,3 +1,4 @@
+import { cardRecord } from './answers/records';
 import { SandboxError } from './context';
 import type { FrameAnswers } from './endpoints';
 import { type Card, signedInRider, type World } from './world';
@@ -29,14 +30,14 @@ function customerOf(world: World, customerId: string | undefined) {
 /** The card proxy of the app backend. */
 export const cards: FrameAnswers = {
   'GET API /api/stripe/payment': ({ headers }, { world }) => ({
-    paymentMethods: customerOf(world, headers.customerid).cards,
+    paymentMethods: customerOf(world, headers.customerid).cards.map(cardRecord),
   }),
 
   'GET API /api/stripe/payment/:id'({ headers, path: { id = '' } }, { world, now }) {
     const customer = customerOf(world, headers.customerid);
     const card = customer.cards.find(each => each.id === id) ?? newCard(id, now);
     if (!card) throw new SandboxError('No such payment method', 'NOT_FOUND');
-    return card;
+    return cardRecord(card);
   },
 
   'POST API /api/stripe/payment/:id'({ body, path: { id = '' } }, { world, now }) {
@@ -46,7 +47,7 @@ export const cards: FrameAnswers = {
       throw new SandboxError('Please sign in again', 'UNAUTHORIZED');
     }
     const held = rider.cards.find(each => each.id === id);
-    if (held) return { paymentMethod: held };
+    if (held) return { paymentMethod: cardRecord(held) };
 
     const card = newCard(id, now);
     if (!card) throw new SandboxError('No such payment method', 'BAD_REQUEST');
@@ -62,7 +63,7 @@ export const cards: FrameAnswers = {
       const card = rider.cards.find(each => each.id === id);
       if (!card) continue;
       rider.cards = rider.cards.filter(each => each !== card);
-      return { paymentMethod: card };
+      return { paymentMethod: cardRecord(card) };
     }
     throw new SandboxError('No such payment method', 'NOT_FOUND');
   },

@@ -145,6 +145,12 @@ export class Sandbox {
     return this.read<TrackedEvent[]>('events');
   }
 
+  /** The code last sent to this e-mail address, or to this number without its country code. */
+  async codeSentTo(receiver: string) {
+    const codes = await this.read<Record<string, string>>('codes');
+    return codes[receiver];
+  }
+
   private plan(plan: Plan) {
     return this.send('plan', plan);
   }

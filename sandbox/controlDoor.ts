@@ -1,6 +1,7 @@
 import type { Plan } from './control';
 import { endpointNames } from './endpoints';
 import { procedureNames } from './procedures';
+import { sentCodes } from './world';
 import type { RunningWorld } from './worlds';
 
 type Fields = Record<string, unknown>;
@@ -39,6 +40,9 @@ function recordsOf({ world }: RunningWorld, table: unknown) {
 export async function answerControl(action: string, request: Request, running: RunningWorld) {
   if (request.method === 'GET' && action === 'requests') return Response.json(running.requests);
   if (request.method === 'GET' && action === 'events') return Response.json(running.events);
+  if (request.method === 'GET' && action === 'codes') {
+    return Response.json(sentCodes(running.world));
+  }
 
   const command = Object.hasOwn(commands, action) ? commands[action] : undefined;
   if (request.method !== 'POST' || !command) {

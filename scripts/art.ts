@@ -2,7 +2,7 @@
  * Draws the app's pictures into src/assets/images: `node --import tsx scripts/art.ts`.
  * Needs Chromium; CHROMIUM says where, if not in its usual place.
  */
-import { readFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { chromium } from '@playwright/test';
@@ -76,6 +76,71 @@ function outdoors(phoneScreen: string, badge: string) {
     ${badge}`;
 }
 
+const spruce = (x: number, y: number, height: number, color: string) => {
+  const tier = (top: number, width: number) =>
+    `M${x} ${y - height * top}l${0.2 * height * width} ${height * 0.4}h${-0.4 * height * width}Z`;
+  return `<path fill="${color}" stroke="${color}" stroke-width="2" stroke-linejoin="round"
+    d="${tier(1, 0.55)}${tier(0.82, 0.76)}${tier(0.62, 0.92)}${tier(0.44, 1.04)}
+      M${x - 2} ${y - height * 0.08}h4v${height * 0.12}h-4Z"/>`;
+};
+
+const dusk = {
+  /** The sign-up screen shows this colour above the picture on long phones. */
+  night: '#182F40',
+  farMountain: '#2F5266',
+  sunlitSlope: '#4A6A7A',
+  nearMountain: '#20455A',
+  shore: '#10263A',
+  nearTree: '#0C1F30',
+};
+
+/** A lake at dusk in 390 by 844. White text stands on the sky and the mountains, so both are dark. */
+const lakeAtDusk = `
+  <linearGradient id="sky" x2="0" y2="1">
+    <stop stop-color="${dusk.night}"/><stop offset=".5" stop-color="#1E4257"/>
+    <stop offset=".8" stop-color="#47606F"/><stop offset=".91" stop-color="#B8706C"/>
+    <stop offset="1" stop-color="${ink.coral}"/>
+  </linearGradient>
+  <linearGradient id="lake" x2="0" y2="1">
+    <stop stop-color="#C4766F"/><stop offset=".25" stop-color="#4E6473"/>
+    <stop offset="1" stop-color="#173247"/>
+  </linearGradient>
+  <rect width="390" height="690" fill="url(#sky)"/>
+  <path stroke="${ink.white}" stroke-width="2" stroke-linecap="round" opacity=".7"
+    d="M46 92v.1M96 48v.1M150 128v.1M214 66v.1M262 150v.1M318 40v.1M352 118v.1M28 190v.1M120 214v.1
+      M330 222v.1M196 184v.1M72 150v.1M290 96v.1M368 180v.1"/>
+  <circle cx="262" cy="648" r="34" fill="${ink.sun}"/>
+  <path fill="${dusk.farMountain}"
+    d="M-10 646L38 606L62 624L118 566L164 616L186 598L250 664L318 618L346 634L400 580V692H-10Z"/>
+  <path fill="${dusk.sunlitSlope}"
+    d="M118 566L164 616L150 612L158 640L138 622L132 650L122 612Z
+      M186 598L250 664L216 650L204 628L196 636ZM38 606L62 624L56 640L46 628Z
+      M318 618L346 634L334 650L326 634Z"/>
+  <path fill="${dusk.nearMountain}"
+    d="M0 668Q40 644 84 656T176 670T262 682T330 664T390 652V694H0Z"/>
+  <rect y="690" width="390" height="154" fill="url(#lake)"/>
+  <path stroke="${ink.sun}" stroke-width="3" stroke-linecap="round" opacity=".75"
+    d="M238 696h50M250 705h34M242 714h22M256 724h20"/>
+  <path stroke="${ink.white}" stroke-width="2" stroke-linecap="round" opacity=".16"
+    d="M60 706h56M190 738h40M318 716h44M96 748h34M280 744h22"/>
+  <g transform="translate(150 716)">
+    <path d="M-48 1Q0 12 48 1Q34 15 0 15T-48 1Z" fill="${ink.coral}"/>
+    <path d="M-8 7Q-9 -10 0 -12Q9 -10 8 7Z" fill="${dusk.shore}"/>
+    <circle cy="-19" r="5.6" fill="${dusk.shore}"/>
+    <path d="M-30 -13L32 4" stroke="${dusk.shore}" stroke-width="2.2"/>
+    <path d="M-39 -15.6l8 2.2M33 4.4l8 2.2" stroke="${ink.teal}" stroke-width="7"
+      stroke-linecap="round"/>
+  </g>
+  <path fill="${dusk.shore}" d="M0 768Q70 742 150 772T300 784T390 764V844H0Z"/>
+  ${spruce(26, 790, 156, dusk.nearTree)}${spruce(68, 792, 108, dusk.shore)}
+  ${spruce(366, 790, 138, dusk.nearTree)}${spruce(334, 792, 86, dusk.shore)}
+  <g transform="translate(232 768)" fill="none" stroke="${ink.sky}" stroke-width="2.6"
+    stroke-linecap="round" stroke-linejoin="round">
+    <circle cx="-21" r="14"/><circle cx="21" r="14"/>
+    <path stroke="${ink.teal}" d="M-21 0L-9 -20H13L-1 0H-21M-1 0L-11 -24M21 0L11 -27"/>
+    <path d="M-16 -25H-6M11 -27H17q4 0 3 5"/>
+  </g>`;
+
 const downloadArrow = (color: string) => `
   <g fill="none" stroke="${color}" stroke-width="22" stroke-linecap="round" stroke-linejoin="round">
     <path d="M360 352v96M316 410l44 44 44-44"/>
@@ -91,7 +156,9 @@ const badge = (color: string, sign: string) => `
   <g fill="none" stroke="${ink.white}" stroke-width="14" stroke-linecap="round"
      stroke-linejoin="round">${sign}</g>`;
 
-const pictures: Record<string, { width: number; height?: number; draw: string }> = {
+type Picture = { width: number; height?: number; draw: string; format?: 'png' | 'webp' };
+
+const pictures: Record<string, Picture> = {
   icon: { width: 1024, draw: ground(1024, ink.navy) + mark(640, 498, 512, onNavy) },
   // Phones cut the adaptive icon to a shape of their own: only the middle is sure to show.
   'adaptive-foreground': { width: 1024, draw: mark(500, 500, 512, onNavy) },
@@ -124,6 +191,13 @@ const pictures: Record<string, { width: number; height?: number; draw: string }>
       badge(ink.teal, '<path d="M500 178v-54M476 146l24-24 24 24"/>'),
     ),
   },
+  // New riders wait for this one; as webp it is a quarter of the size.
+  'sign-up-background': {
+    width: 1080,
+    height: 2337,
+    draw: `<g transform="scale(${1080 / 390})">${lakeAtDusk}</g>`,
+    format: 'webp',
+  },
 };
 
 async function drawAll() {
@@ -136,7 +210,8 @@ async function drawAll() {
   });
   const page = await browser.newPage();
 
-  for (const [name, { width, height = width, draw }] of Object.entries(pictures)) {
+  for (const [name, picture] of Object.entries(pictures)) {
+    const { width, height = width, draw, format = 'png' } = picture;
     await page.setViewportSize({ width, height });
     await page.setContent(`
       <style>
@@ -146,10 +221,14 @@ async function drawAll() {
       </style>
       <svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${draw}</svg>`);
     await page.evaluate(() => document.fonts.ready);
-    await page.screenshot({
-      path: join(root, `src/assets/images/${name}.png`),
-      omitBackground: true,
-    });
+    const path = join(root, `src/assets/images/${name}.${format}`);
+    if (format === 'png') {
+      await page.screenshot({ path, omitBackground: true });
+    } else {
+      const devTools = await page.context().newCDPSession(page);
+      const { data } = await devTools.send('Page.captureScreenshot', { format, quality: 90 });
+      writeFileSync(path, data, 'base64');
+    }
   }
   await browser.close();
 }

@@ -56,6 +56,11 @@ const requiredFields: Partial<Record<keyof Queries | keyof Mutations, string[]>>
   verifyMembershipEmailCode: ['userMembershipId', 'body.auth_code', 'body.email'],
 };
 
+/** These still go by the old numbers; all others take gids. */
+const takeLegacyIds = ['systemTos', 'unlockHardware', 'unlockOldHardware'];
+const gidName =
+  /^(hardware|rental|system|location|station|user|membership|perk|rate|coupon)_g?id$|^(station|membership|userMembership)Id$/;
+
 /** Lets an answer trust that its input has the fields it needs, whatever came over the wire. */
 export function checkFields<Answers extends object>(answers: Answers): Answers {
   const checked = Object.entries(answers).map(([name, answer]) => {
@@ -65,11 +70,25 @@ export function checkFields<Answers extends object>(answers: Answers): Answers {
       (input: unknown, context: unknown) => {
         const missing = fields.find(path => valueAt(path, input) == null);
         if (missing) throw new SandboxError(`"${missing}" is missing`);
+        const mixedUp = !takeLegacyIds.includes(name) && findLegacyId(input);
+        if (mixedUp) throw new SandboxError(`"${mixedUp}" must be a gid, not a legacy id`);
         return answer(input, context);
       },
     ];
   });
   return Object.fromEntries(checked) as Answers;
+}
+
+/** The name of a field that holds a number where a gid belongs. */
+function findLegacyId(value: unknown): string | undefined {
+  if (typeof value !== 'object' || value === null) return undefined;
+  for (const [name, inner] of Object.entries(value)) {
+    // A list of one id reads like that id.
+    if (gidName.test(name) && /^\d+$/.test(String(inner))) return name;
+    const found = findLegacyId(inner);
+    if (found) return found;
+  }
+  return undefined;
 }
 
 function valueAt(path: string, input: unknown) {

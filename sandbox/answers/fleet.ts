@@ -1,3 +1,6 @@
+import type { RentalSystem } from '@/services/records';
+
+import type { System } from '../world';
 import { imageUrl } from '../world/images';
 import { type Fleet, fleetFor } from '../world/region';
 import type { QueriesNamed } from './answers.types';
@@ -107,11 +110,15 @@ export const fleetQueries: QueriesNamed<
       ({ riderId, unitGid }) =>
         riderId === user.id && units.find(({ gid }) => gid === unitGid)?.systemGid === system.gid,
     );
-    return { ...system, last_perk_id: last?.perkId, last_coupon_id: last?.terms.coupon?.id };
+    return {
+      ...settingsOf(system),
+      last_perk_id: last?.perkId,
+      last_coupon_id: last?.terms.coupon?.id,
+    };
   },
 
   getSystemRates: ({ system_id }, { world, user }) =>
-    fleetFor(user, world).systems.find(({ gid }) => gid === system_id)?.rates ?? [],
+    find(fleetFor(user, world).systems, 'system', ({ gid }) => gid === system_id).rates,
 
   systemVexoStatus: ({ system_gid }, { world, user }) =>
     find(fleetFor(user, world).systems, 'system', ({ gid }) => gid === system_gid).isMembersOnly,
@@ -120,6 +127,29 @@ export const fleetQueries: QueriesNamed<
     find(fleetFor(user, world).systems, 'system', ({ id }) => String(id) === String(system_id))
       .terms,
 };
+
+/** What a system tells of itself; its rates, terms, zones and name come from other calls. */
+const settingNames = [
+  'id',
+  'gid',
+  'use_user_device_gps',
+  'enable_photo_end_rental',
+  'hasRates',
+  'billing',
+  'allow_rental_without_card',
+  'requireCreditCard',
+  'use_dynamic_pricing',
+  'always_show_rental_tutorial',
+  'credit_card_hold',
+  'operating_hours',
+  'open_time',
+  'close_time',
+  'maxOpenRentals',
+] satisfies (keyof RentalSystem)[];
+
+function settingsOf(system: System): RentalSystem {
+  return Object.fromEntries(settingNames.map(name => [name, system[name]]));
+}
 
 function picturesOf(stationGid: string, { stations, systems }: Fleet) {
   const station = find(stations, 'station', ({ gid }) => gid === stationGid);

@@ -29,9 +29,11 @@ export const membershipQueries: QueriesNamed<'membership' | 'userMembership'> = 
   userMembership({ query }, context) {
     const { limit, user_id, membership_id, system_id, status } = query;
     if (user_id && user_id !== context.user.id) return { data: [] };
+    // One that has just ended can be renewed, so it still comes to whoever asks for it alone.
+    const isWanted = user_id && membership_id ? isRenewable : isInForce;
     const found = ownMemberships(context)
       .filter(({ membershipId }) => !membership_id || membershipId === membership_id)
-      .filter(held => !status || isRenewable(held, context))
+      .filter(held => !status || isWanted(held, context))
       .map(held => userMembershipRecord(held, context))
       .filter(({ membership }) => !system_id || hasPerkIn(system_id, membership?.perks ?? []));
     return { data: found.slice(0, limit) };
@@ -45,8 +47,8 @@ export const membershipMutations: MutationsNamed<
   addUserMembership({ body }, context) {
     const offer = findOffer(body.membership_id, context);
     const held = findHeld(offer, context);
-    const isWaiting = held && !held.approved_on;
-    if (held && !(isWaiting && offer.auth_type === 'email')) throw new SandboxError('duplicate');
+    const isUnconfirmed = held && isWaiting(held) && offer.auth_type === 'email';
+    if (held && !isUnconfirmed) throw new SandboxError('duplicate');
 
     switch (offer.auth_type) {
       case 'email': {
@@ -131,8 +133,12 @@ function ownMemberships({ world, user }: RiderContext) {
 /** The rider's own one of this kind, be it in force or still waiting. */
 function findHeld({ id }: MembershipOffer, context: RiderContext) {
   return ownMemberships(context).find(
-    held => held.membershipId === id && (!held.approved_on || isRenewable(held, context)),
+    held => held.membershipId === id && (isWaiting(held) || isInForce(held, context)),
   );
+}
+
+function isWaiting({ approved_on, rejected_on }: HeldMembership) {
+  return !approved_on && !rejected_on;
 }
 
 function isInForce({ approved_on, paidUntil }: HeldMembership, { now }: Context) {
@@ -144,6 +150,7 @@ function isRenewable({ approved_on, paidUntil }: HeldMembership, { now }: Contex
   return Boolean(approved_on) && lastDay > now.getTime();
 }
 
+/** A new membership takes the place of one of its kind that has ended. */
 function hold(
   offer: MembershipOffer,
   { world, user }: RiderContext,
@@ -151,7 +158,10 @@ function hold(
 ) {
   const id = gid('userMembership', nextNumber(world));
   const held: HeldMembership = { id, riderId: user.id, membershipId: offer.id, ...more };
-  world.heldMemberships.push(held);
+  const others = world.heldMemberships.filter(
+    ({ riderId, membershipId }) => riderId !== user.id || membershipId !== offer.id,
+  );
+  world.heldMemberships = [...others, held];
   return held;
 }
 

@@ -5,21 +5,22 @@ import { nextNumber } from '../world';
 import { gid } from '../world/ids';
 import type { MutationsNamed, QueriesNamed } from './answers.types';
 import { find } from './find';
+import { cardRecord } from './records';
 
 export const paymentQueries: QueriesNamed<
   'stripeCards' | 'getPaymentMethods' | 'userCards' | 'userCoupons'
 > = {
   stripeCards({ customerId }, { world }) {
     const customer = world.riders.find(rider => rider.stripeCustomerId === customerId);
-    return { data: customer?.cards ?? [] };
+    return { data: customer?.cards.map(cardRecord) ?? [] };
   },
 
   getPaymentMethods({ paymentMethodId }, { world }) {
     const cards = world.riders.flatMap(rider => rider.cards);
-    return find(cards, 'payment method', ({ id }) => id === paymentMethodId);
+    return cardRecord(find(cards, 'payment method', ({ id }) => id === paymentMethodId));
   },
 
-  userCards: (_input, { user }) => ({ stripe: user.cards }),
+  userCards: (_input, { user }) => ({ stripe: user.cards.map(cardRecord) }),
   userCoupons: (_input, { user }) => user.coupons,
 };
 

@@ -1,13 +1,14 @@
 import type {
   Hardware,
   HardwareLink,
+  PaymentCard,
   Rental,
   RentalHardware,
   RentalHardwareLink,
 } from '@/services/records';
 
 import type { Context } from '../context';
-import type { RentalEntry, System, Unit, World } from '../world';
+import type { Card, RentalEntry, System, Unit, World } from '../world';
 import { bill } from '../world/billing';
 import { imageUrl } from '../world/images';
 import type { Fleet } from '../world/region';
@@ -104,6 +105,11 @@ function rentalLink({ productName, displayName: name, mac, vendorId }: Part): Re
     mac,
     vendor_id: vendorId,
   };
+}
+
+/** A card as riders get it: that it will be declined shows only when it is charged. */
+export function cardRecord({ id, card }: Card): PaymentCard {
+  return { id, card };
 }
 
 export function hardwareRecord(unit: Unit, fleet: Fleet, { world }: Context): Hardware {

@@ -41,7 +41,7 @@ export const rest: RestAnswers = {
   'GET B /user/v5/station/userstations/'(_request, { user, world }) {
     const fleet = fleetFor(user, world);
     return {
-      message: fleet.stations.map(station => ({
+      message: fleet.stations.map(({ radius: _radius, pictures: _pictures, ...station }) => ({
         ...station,
         systemName: fleet.systems.find(({ gid }) => gid === station.system_gid)?.name,
         numModules: countAvailable(station.gid, world, fleet),

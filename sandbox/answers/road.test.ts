@@ -2,7 +2,8 @@
 import type { StartRentalBody } from '@/services/procedures/contract';
 
 import type { RiderContext } from '../context';
-import { createWorld, signedInRider, type World } from '../world';
+import { createWorld, sentCodes, signedInRider, type World } from '../world';
+import { membershipIds } from '../world/memberships';
 import { riderIds } from '../world/riders';
 import { freeUnitGid, type KindCode } from '../world/units';
 import { find } from './find';
@@ -92,6 +93,42 @@ test.each([
   );
   expect(await outcome).toBe(refusal);
 });
+
+test('a legacy id is refused where a gid belongs', async () => {
+  const input = { ...credentials, params: { hardware_id: ['70001'] } };
+  await expect(async () => queries.hardware(input, after(0))).rejects.toThrow('"hardware_id"');
+});
+
+test('a membership by e-mail counts once the code from the e-mail was entered', async () => {
+  const context = after(0);
+  const email = 'mara@wenlock.example';
+  const body = { membership_id: membershipIds.byEmail, user_id: riderIds.mara, email };
+  const { data } = await mutations.addUserMembership({ ...credentials, body }, context);
+  const verify = async (auth_code = '') =>
+    mutations.verifyMembershipEmailCode(
+      { ...credentials, userMembershipId: data?.id ?? '', body: { auth_code, email } },
+      context,
+    );
+
+  await expect(verify('0000')).rejects.toThrow('invalid_value');
+  expect(await activeMemberships(context)).toEqual([]);
+  await verify(sentCodes(world)[email]);
+  expect(await activeMemberships(context)).toEqual(['Wenlock College']);
+});
+
+test('a membership that has ended is shown for renewal, but nobody rents with it', async () => {
+  const context = after(0, 'wanda');
+  const ended = { user_id: riderIds.wanda, membership_id: membershipIds.seasonal };
+
+  expect(await activeMemberships(context, ended)).toEqual(['Sandbar Summer']);
+  expect(await activeMemberships(context)).not.toContain('Sandbar Summer');
+});
+
+async function activeMemberships(context: RiderContext, more?: object) {
+  const query = { limit: 100, status: 'active', ...more } as const;
+  const { data } = await queries.userMembership({ ...credentials, query }, context);
+  return data?.map(({ membership }) => membership?.name);
+}
 
 test('a newcomer signs up with the code from the text message and gets a token', async () => {
   const context = after(0);

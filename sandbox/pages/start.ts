@@ -43,7 +43,7 @@ export function startPage({ url, running, origins }: PageRequest) {
 
 function riderList(world: World) {
   const newcomers = world.newcomers.filter(({ phone }) => !findByPhone(world.riders, phone));
-  const people: Pick<Rider, 'phone' | 'firstName' | 'lastName' | 'about'>[] = [
+  const people: (Pick<Rider, 'phone' | 'firstName' | 'lastName' | 'about'> & { id?: string })[] = [
     ...world.riders,
     ...newcomers.map(({ phone }) => ({
       phone,
@@ -57,8 +57,11 @@ function riderList(world: World) {
     <h2>Riders</h2>
     <p>Any other number signs up a new rider.</p>
     <div class="riders" data-live="riders">
-      ${people.map(({ phone, firstName, lastName, about }) => {
+      ${people.map(({ id, phone, firstName, lastName, about }) => {
         const smsCode = world.smsCodes[phone];
+        const emailCodes = world.heldMemberships
+          .filter(({ riderId }) => riderId === id)
+          .flatMap(({ emailCode }) => emailCode ?? []);
         return html`<article>
           <h3>${firstName} ${lastName}</h3>
           <p class="phone">${phone.replace(/^(\d{3})(\d{3})(\d{4})$/, '$1 $2 $3')}</p>
@@ -67,6 +70,7 @@ function riderList(world: World) {
               ? html`<p class="sms">SMS code <strong>${smsCode}</strong></p>`
               : html`<p class="sms none">no SMS code yet</p>`
           }
+          ${emailCodes.map(code => html`<p class="sms">E-mail code <strong>${code}</strong></p>`)}
           <p>${about}</p>
         </article>`;
       })}

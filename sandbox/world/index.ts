@@ -69,6 +69,15 @@ export function nextNumber(world: World) {
   return ++world.lastNumber;
 }
 
+/** The codes that were sent and not used yet, by `Rider.phone` or e-mail address. */
+export function sentCodes({ smsCodes, heldMemberships }: World) {
+  const codes = { ...smsCodes };
+  for (const { email, emailCode } of heldMemberships) {
+    if (email && emailCode) codes[email] = emailCode;
+  }
+  return codes;
+}
+
 /** Finds a rider by their number, with or without its country code. */
 export function findByPhone<Person extends Newcomer>(people: Person[], phone: string) {
   const digits = phone.replace(/\D/g, '');

@@ -77,7 +77,7 @@ export function createStations(): StationPlace[] {
     // Names that a marker's kind is guessed from.
     ['Scooter Corner', systemGids.bikes, { ...at(320, 520), ...daytime }],
     ['Supply Yard', systemGids.lockers, { ...at(-620, 120), ...type('IoT') }],
-    ['SUP Beach', systemGids.lockers, { ...at(420, -660), ...type('tracker') }],
+    ['SUP Beach', systemGids.lockers, { ...at(420, -660), ...type('locker') }],
     ['Pump Track', systemGids.bikes, { ...at(-640, 640), ...type('scooter') }],
     // Places that a map cannot or should not show.
     ['Moving Trailer', systemGids.bikes, type('bike')],
@@ -87,7 +87,7 @@ export function createStations(): StationPlace[] {
       systemGids.bikes,
       {
         ...at(-220, 700),
-        ...type('bike'),
+        ...type('tracker'),
         zone_type: 'parking',
         polygon_coordinates: [
           [44.47, -73.2],

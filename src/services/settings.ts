@@ -93,7 +93,7 @@ export const settings = {
     '0'.repeat(32),
     serviceKey,
   ),
-  /** Where crashes and events go when it is not the services' own hosts. */
+  /** Where crashes are reported: the service's own address for reports, or the operator's. */
   CRASH_REPORTER_URL: setting(
     'CRASH_REPORTER_URL',
     process.env.EXPO_PUBLIC_CRASH_REPORTER_URL,
@@ -106,6 +106,7 @@ export const settings = {
     '0'.repeat(32),
     serviceKey,
   ),
+  /** Where a browser posts its events. On phones the service's own client knows where. */
   ANALYTICS_URL: setting(
     'ANALYTICS_URL',
     process.env.EXPO_PUBLIC_ANALYTICS_URL,

@@ -1,4 +1,4 @@
-import './phoneFrame/phoneFrame';
+import './phone-frame/phoneFrame';
 
 import { Stack } from 'expo-router';
 import * as SplashScreen from 'expo-splash-screen';

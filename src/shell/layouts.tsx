@@ -1,4 +1,5 @@
 import { Stack } from 'expo-router';
+import { StatusBar } from 'expo-status-bar';
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -18,20 +19,45 @@ function Page({ children, color = 'white' }: { children: ReactNode; color?: 'whi
   );
 }
 
-const slideStack = <Stack screenOptions={{ ...stackOptions, animation: 'slide_from_right' }} />;
+function SlideStack({ children }: { children?: ReactNode }) {
+  return (
+    <Stack screenOptions={{ ...stackOptions, animation: 'slide_from_right' }}>{children}</Stack>
+  );
+}
 
 export function SlideLayout() {
-  return <Page>{slideStack}</Page>;
+  return (
+    <Page>
+      <SlideStack />
+    </Page>
+  );
+}
+
+export function AuthLayout() {
+  return (
+    <Page>
+      <SlideStack>
+        <Stack.Screen name="sign-up" options={{ title: 'Sign Up' }} />
+        <Stack.Screen name="verify-sms" options={{ title: 'Verify Phone' }} />
+        <Stack.Screen name="sign-up-info" options={{ title: 'Sign Up Info' }} />
+      </SlideStack>
+    </Page>
+  );
 }
 
 export function BlackSlideLayout() {
-  return <Page color="#000">{slideStack}</Page>;
+  return (
+    <Page color="#000">
+      <StatusBar style="light" />
+      <SlideStack />
+    </Page>
+  );
 }
 
 export function BackButtonLayout() {
   return (
     <Page>
-      {slideStack}
+      <SlideStack />
       <UniversalBackButton />
     </Page>
   );

@@ -1,3 +1,4 @@
+import { AccessibilityInfo } from 'react-native';
 import Toast, { type ToastOptions } from 'react-native-toast-message';
 
 import { translate } from '@/localisation';
@@ -15,6 +16,7 @@ type ToastRequest = Pick<
 
 export function showToast({ title, message, ...options }: ToastRequest) {
   Toast.show({ ...options, text1: title, text2: message });
+  AccessibilityInfo.announceForAccessibility([title, message].filter(Boolean).join('. '));
 }
 
 /** Tells the rider what went wrong, in the words of the error. */

@@ -6,7 +6,7 @@ export const endRental = {
   returnStation: 'Return Station',
   atLocation: "I'm at the return location",
   thankYou: 'Thank You!',
-  rentalEnded: 'Your rental has ended',
+  rentalEnded: 'Rental ended successfully',
   rentalSummary: 'Rental Summary',
   activity: 'Activity',
   duration: 'Duration',
@@ -14,7 +14,7 @@ export const endRental = {
   rateAndFinish: 'Rate & Finish',
   error: 'Error',
   cameraHeader: {
-    showsItemsAndDoor: 'Shows all items and the locked door?',
+    showsItemsAndDoor: 'Shows all items and locked door? 3/3',
   },
   steps: {
     returned: {
@@ -40,7 +40,7 @@ export const endRental = {
       locked: 'Padlock is relocked',
     },
     relockSwing: {
-      title: 'Relock the lock',
+      title: 'Relocked before leaving.',
       locked: 'Lock is relocked',
     },
     unlockPadlock: {
@@ -124,7 +124,7 @@ export const endRental = {
       title: 'Door is locked.',
       doorOpen: 'Lock the door.',
       lockDoor: 'Lock the locker door by firmly closing. Confirm the door is locked.',
-      doorClosed: 'The door is closed.',
+      doorClosed: 'The door is locked.',
     },
     damageReport: {
       title: 'Check the hull for cracks, holes, and missing/damaged accessories:',

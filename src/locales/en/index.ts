@@ -17,7 +17,8 @@ export const en = {
   accept: 'Accept',
   account: 'Account',
   accountbanned: 'This account has been banned',
-  accountdeletionerror: 'There was an error deleting your account. Please try again later.',
+  accountdeletionerror:
+    'There was an error deleting your account. Please make sure you have no active rentals and try again.',
   accountdeletionsuccess: 'Your account has been deleted',
   accountinformation: 'Account Information',
   acreditcardisrequired: 'A credit card is required',
@@ -25,14 +26,15 @@ export const en = {
   active: 'Active',
   activerental: 'Active Rental',
   activerentals: 'Active Rentals',
-  add: 'Add',
+  add: 'Add?',
   addacreditcard: 'Add a credit card',
   addadditionalcomments: 'Add additional comments',
   addadebitcardlater: 'You can add a debit card later from your payment methods.',
   addbalancequestion: 'Would you like to add to your balance?',
   addcard: 'Add Card',
   addcreditcard: 'Add Credit Card',
-  additionalrentalagreement: 'Additional Rental Agreement',
+  additionalrentalagreement:
+    'I acknowledge that the rider of the additional rental has read and accepts the Terms of Service, and that I am responsible for all claims arising from the use or misuse of the equipment.',
   addMoney: 'Add Money',
   addMoneyToWallet: 'Add Money to Wallet',
   addpass: 'Add Pass',
@@ -136,9 +138,9 @@ export const en = {
   bus: 'Bus',
   buyaplan: 'Buy a Plan',
   byaddingmycardhere:
-    'By adding my card here, I authorize Velkaro to charge it for my rentals and fees.',
+    'By adding my card here, I authorize Velkaro to charge it for rental services and related fees, as set out in the Terms of Service.',
   byaddingmycardhereappname:
-    'By adding my card here, I authorize @APP_NAME to charge it for my rentals and fees.',
+    'By adding my card here, I authorize @APP_NAME to charge it for rental services and related fees, as set out in the Terms of Service.',
   byclicking: 'By clicking',
   byenteringabike: 'By entering a bike number, you agree to the rental terms.',
   byenteringascooter: 'By entering a scooter number, you agree to the rental terms.',
@@ -154,10 +156,9 @@ export const en = {
   byusingvelkaroyouagreetothetermsandconditions:
     'By using Velkaro, you agree to the terms and conditions.',
   cameraaccessisreq: 'Camera access is required to scan the QR code.',
-  cameraaccessisreqerp: 'Camera access is required to take a photo of your return.',
+  cameraaccessisreqerp: 'Camera access is required for the end rental process.',
   cameraaccessrequired: 'Camera Access Required',
-  cameraPermissionDenied:
-    "**Camera permission denied.** Please allow camera access for this app in your phone's **Settings.**",
+  cameraPermissionDenied: '**Camera permission was denied.** Please enable it in **Settings.**',
   camerarequired: 'Camera Required',
   cancel: 'Cancel',
   cancelAutoRenewal: 'Cancel Auto-Renewal',
@@ -309,7 +310,7 @@ export const en = {
   endingrentalatzone: 'Ending rental at zone',
   endrental: 'End Rental',
   endrentalissuerequestvideo:
-    'Please record a short video that shows the problem and the locked lock.',
+    "Please record a short video that shows the problem and the locked lock. Once we have reviewed the video and the rental's logs, we will end the rental and settle the charges.",
   endrentalissuetitle: 'Having trouble ending your rental?',
   endstation: 'End Station',
   enterabikenumber: 'Enter a bike number',
@@ -399,7 +400,7 @@ export const en = {
   friday: 'Friday',
   fullname: 'Full Name',
   generalWallet: 'General Wallet',
-  gettingrates: 'Getting rates...',
+  gettingrates: 'Getting rates',
   hardwaredamaged: 'This hardware is damaged',
   haveasafeandenjoyableride: 'Have a safe and enjoyable ride!',
   help: 'Help',
@@ -419,7 +420,7 @@ export const en = {
   iagree: 'I Agree',
   iamatthestation: 'I am at the station',
   ifyouareinterested:
-    'If you are interested in starting a system of your own with Velkaro, please email partners@velkaro.example',
+    'If you are interested in bringing Velkaro to your community, please email partners@velkaro.example',
   ifyouareusingachilean: 'If you are using a Chilean debit card, please add it here.',
   ilockedit: 'I locked it',
   important: 'Important',
@@ -430,7 +431,7 @@ export const en = {
   incrementprice: 'Increment Price',
   inmaintenance: 'In Maintenance',
   inordertousevelkaroyoumusthavebluetoothenabled:
-    'In order to use Velkaro, you must have bluetooth enabled.',
+    'In order to use Velkaro, you must have Bluetooth enabled.',
   inprogress: 'In Progress',
   inserttheplugin: 'Insert the plug into the lock until it clicks',
   insufficientwalletbalance: 'Insufficient Wallet Balance',
@@ -470,7 +471,7 @@ export const en = {
   letsgetstarted: "Let's Get Started",
   liketopaywithdebit: "Would you like to pay with a debit card? Press 'Skip' to add it later.",
   limitreached: 'Limit Reached',
-  loading: 'Loading...',
+  loading: 'Loading',
   localpartners: 'Local Partners',
   locationnotfound: 'Location not found',
   locationpermissionnotgranted: 'Location permission not granted',
@@ -610,7 +611,7 @@ export const en = {
   orselectoneoftheseplans: 'or select one of these plans',
   other: 'Other',
   oursoftwareprovides:
-    "Velkaro's software provides everything needed to rent and return shared equipment.",
+    "Our software provides everything needed to run a sharing system, with services tailored to your community's needs. Velkaro's software works for bikes, scooters, kayaks and lockers alike.",
   output: 'Output',
   parkingcredit: 'Parking Credit',
   parkingfee: 'Parking Fee',
@@ -650,7 +651,7 @@ export const en = {
   pleaseaddacreditcardtousevelkaro: 'Please add a credit card to use Velkaro.',
   pleaseaddanewcard: 'Please add a new card.',
   pleaseaddcreditcard: 'Please add a credit card.',
-  pleasechangepermissionstoallowbluetooth: 'Please change your permissions to allow bluetooth.',
+  pleasechangepermissionstoallowbluetooth: 'Please change your permissions to allow Bluetooth.',
   pleasechangepermissionstoallowlocation:
     'Please change your permissions to allow location access.',
   pleasechangepermissionstoalwaysallowlocation:
@@ -660,8 +661,8 @@ export const en = {
   pleaseconfirmthelock: 'Please confirm that the lock is closed.',
   pleaseconfirmthelocker: 'Please confirm that the locker is closed.',
   pleasedescribetheproblem: 'Please describe the problem.',
-  pleaseenablebluetooth: 'Please enable bluetooth.',
-  pleaseenablebluetoothttocontinue: 'Please enable bluetooth to continue.',
+  pleaseenablebluetooth: 'Please enable Bluetooth.',
+  pleaseenablebluetoothttocontinue: 'Please enable Bluetooth to continue.',
   pleaseenablelocation: 'Please enable location services.',
   pleaseenablelocationandroid:
     'Please enable location access in Settings > Apps & notifications > Velkaro > Permissions.',
@@ -810,7 +811,7 @@ export const en = {
   rentalnotstartwalletfunds:
     'The rental could not be started because your wallet balance is too low.',
   rentalnotstartwalletfunds2:
-    "The rental could not be started because your wallet balance is too low. Press 'Wallet' to add money.",
+    "The rental could not be started because your wallet balance is too low. Visit the 'Wallet' page to add money.",
   rentalockerhere: 'Rent a locker here',
   rentalon: 'Rental on',
   rentaloptions: 'Rental Options',
@@ -951,10 +952,12 @@ export const en = {
   successfullysentrequest: 'Successfully sent the request',
   sunday: 'Sunday',
   supportphone: 'Support Phone',
-  sure: 'Sure',
+  sure: 'Sure!',
   swipeformoreoptions: 'Swipe for more options',
-  swipeuptoseeoptionsnearyou: 'Swipe up to see options near you',
-  swipeupwelcome: 'Swipe up to see options near you!',
+  swipeuptoseeoptionsnearyou:
+    'Swipe up to see the options near you, filter them with the buttons below, and tap a pin for more detail',
+  swipeupwelcome:
+    'Swipe up to see the options near you, filter them with the buttons below, and tap a pin for more details',
   swipeyourfingeraccrossthebottomlock:
     'Stand within 5 feet of the lock, then swipe your finger across the bottom of the screen to lock.',
   swipeyourfingeraccrossthebottomunlock:
@@ -971,7 +974,7 @@ export const en = {
   systemnameissorrybike: '@SYSTEM_NAME is sorry about the trouble with your bike.',
   systemnameissorrylock: '@SYSTEM_NAME is sorry about the trouble with your lock.',
   systemnameissorrylocker: '@SYSTEM_NAME is sorry about the trouble with your locker.',
-  systemnamesupport: '@SYSTEM_NAME Support',
+  systemnamesupport: '@SYSTEM_NAME Support:',
   systems: 'Systems',
   takeaphoto: 'Take a Photo',
   tapformoreinfo: 'Tap for more info',
@@ -1022,12 +1025,13 @@ export const en = {
   therewasaproblemaddingthecreditcard: 'There was a problem adding the credit card.',
   therewasaproblemcanceling: 'There was a problem canceling the reservation.',
   therewasaproblemchargingyourdebitcard: 'There was a problem charging your debit card.',
-  therewasaproblemendingtherental: 'There was a problem ending the rental.',
+  therewasaproblemendingtherental: 'There was a problem ending the rental. Please try again later.',
   therewasaproblemgettingyouraccountinformation:
     'There was a problem getting your account information.',
   therewasaproblemjoining: 'There was a problem joining the system.',
   therewasaproblempurchasingmembership: 'There was a problem purchasing the membership.',
-  therewasaproblemstartingtherental: 'There was a problem starting the rental.',
+  therewasaproblemstartingtherental:
+    'There was a problem starting the rental. Please try again later.',
   theselectedstarttime: 'The selected start time is no longer available.',
   thetermsandconditionshavebeenupdatedpleasereviewandapprovethenewtermstocontinue:
     'The terms and conditions have been updated. Please review and approve the new terms to continue.',
@@ -1093,8 +1097,7 @@ export const en = {
   upgrade: 'Upgrade',
   upload: 'Upload',
   uploaded: 'Uploaded',
-  uponaddingcard:
-    'Upon adding your card, a small hold may be placed on it and released within a few days.',
+  uponaddingcard: 'Upon adding your card, a temporary hold may be placed on it.',
   usagesubtotal: 'Usage Subtotal',
   useralreadyexists: 'A user with this phone number already exists.',
   usethecontrols: 'Use the controls on the handlebar.',
@@ -1102,7 +1105,8 @@ export const en = {
   validuntil: 'Valid until',
   velkarocreditcards: 'Velkaro Credit Cards',
   velkarorequireslocationservices: 'Velkaro requires location services.',
-  velkarosmission: "Velkaro's mission is to make shared equipment easy to find, rent and return.",
+  velkarosmission:
+    "Velkaro's mission is to make shared equipment easy to find, rent and return. Riders get outside without having to own everything. Operators run the systems that their communities need. Together we make better use of what is already there.",
   verifyemail: 'Verify Email',
   vexoMembershipPerksDescription: '12 hrs free bikes, 2 hrs free kayaks & lawn games',
   vexoNameLong: 'Vexo Membership',
@@ -1285,7 +1289,8 @@ export const en = {
         vehicleQuestion: 'Can your vehicle tow this trailer?',
         confirmProceed: 'Confirm and Proceed',
         insuranceLabel: 'Insurance',
-        insuranceDesc: 'Add proof that your vehicle is insured.',
+        insuranceDesc:
+          'Add proof that your vehicle is insured. Please make sure all information is clearly visible.',
         insuranceTitle: 'Proof of Insurance',
         insuranceChoice: 'How would you like to add your proof of insurance?',
         insuranceInstruction: 'Make sure your name and the expiration date are easy to read.',
@@ -1366,7 +1371,7 @@ export const en = {
     accessRequired: 'Camera Access Required',
     accessDescription: 'Please allow camera access to take a photo.',
     allowAccess: 'Allow Camera Access',
-    permissionDenied: 'Camera permission denied',
+    permissionDenied: 'Camera permission denied. Please enable it in your settings.',
     openSettings: 'Open Settings',
   },
 

@@ -71,7 +71,7 @@ export const screens = {
     },
     verifySMS: {
       title: 'Verify your phone number',
-      description: 'Enter the code we sent to {{phone}}',
+      description: 'We sent a verification code to {{phone}}',
       resend: 'Resend Code',
       continue: 'Continue',
     },

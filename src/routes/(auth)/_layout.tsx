@@ -1,1 +1,1 @@
-export { SlideLayout as default } from '@/shell/layouts';
+export { AuthLayout as default } from '@/shell/layouts';

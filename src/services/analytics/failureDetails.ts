@@ -1,6 +1,7 @@
 /** The failure's message, or the thrown thing as text. */
 export function failureText(error: unknown) {
-  return (error instanceof Error && error.message) || String(error);
+  const { message } = Object(error) as { message?: unknown };
+  return typeof message === 'string' && message ? message : String(error);
 }
 
 /** What nearly every event about a failure carries. */

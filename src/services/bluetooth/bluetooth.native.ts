@@ -1,17 +1,33 @@
 import { Platform } from 'react-native';
 import type * as Library from 'react-native-bluetooth-state-manager';
 
-import type { Bluetooth } from './bluetooth.types';
+import type { Bluetooth, BluetoothState } from './bluetooth.types';
 
 /** Loaded when it is first needed: it wakes the native half at once. */
 const adapter = () =>
   (require('react-native-bluetooth-state-manager') as typeof Library).BluetoothStateManager;
 
 export const bluetooth: Bluetooth = {
-  state: async () => adapter().getState(),
+  state: async () => (Platform.OS === 'ios' ? firstKnownState() : adapter().getState()),
 
   async switchOn() {
     // iOS shows its own prompt as soon as an app uses Bluetooth.
-    if (Platform.OS === 'android') await adapter().requestToEnable();
+    if (Platform.OS === 'ios') return;
+    // Android's request covers the app for a moment, as if the rider had left and come back.
+    if ((await adapter().getState()) !== 'PoweredOn') await adapter().requestToEnable();
   },
 };
+
+/** An iPhone finds out when it is first asked, and may have to ask the rider before it can tell. */
+function firstKnownState() {
+  return new Promise<BluetoothState>(resolve => {
+    const stopListening = adapter().addListener(tell, false);
+    tell(adapter().getStateSync());
+
+    function tell(state: BluetoothState) {
+      if (state === 'Unknown') return;
+      stopListening();
+      resolve(state);
+    }
+  });
+}

@@ -32,7 +32,8 @@ export function timeForHumans(seconds: number | null | undefined): string | 0 {
 }
 
 /** "01:00:00", or "00:59" below an hour. */
-export function secondsToTimeString(seconds: number) {
+export function secondsToTimeString(duration: number | null | undefined) {
+  const seconds = duration ?? 0;
   const hours = Math.floor(seconds / HOUR);
   const minutes = Math.floor((seconds % HOUR) / MINUTE);
   const parts = [minutes, seconds % MINUTE];

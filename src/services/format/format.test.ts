@@ -46,6 +46,12 @@ test.each([
     pricing: '$ 1',
     duration: '1 minute 30 seconds',
   },
+  {
+    rate: { price_per_period: 100, period_duration: 90, overview: '$1.00 for a while' },
+    pricing: '$ 1',
+    overview: '$1.00 for a while',
+    duration: '1 minute 30 seconds',
+  },
   { rate: { base_rate: 100, period_duration: 900 }, duration: '15 minutes' },
 ])('a rate of $rate reads "$pricing" and "$overview"', ({ rate, pricing, overview, duration }) => {
   const formatted = formatRate(rate);
@@ -63,7 +69,7 @@ test.each<[text: unknown, expected: unknown]>([
   [timeForHumans(2_592_000), '30 days'],
   [timeForHumans(31_536_000 + 2 * 86_400 + 1), '1 year 2 days 1 second'],
 
-  [secondsToTimeString(0), '00:00'],
+  [secondsToTimeString(undefined), '00:00'],
   [secondsToTimeString(59), '00:59'],
   [secondsToTimeString(3_599), '59:59'],
   [secondsToTimeString(3_600), '01:00:00'],
@@ -76,6 +82,7 @@ test.each<[text: unknown, expected: unknown]>([
   [getIntervalInfo(5_400), { value: 1.5, units: 'hours' }],
 
   [formatCurrency(1_234.5, 'USD'), '$1,234.50'],
+  [formatCurrency(undefined, undefined), '$0.00'],
   [formatRateOld(1, 0.5, 900, 'USD'), '$1.00 + $0.50 / 15 minutes'],
   [formatRateOld(0, 0.5, 900, 'EUR'), '€0.50 / 15 minutes'],
   [formatRateOld(0, 0, 900, 'USD'), ''],
@@ -110,6 +117,7 @@ test.each<[text: unknown, expected: unknown]>([
   [toTitleCase('BLE unlock'), 'Ble Unlock'],
   [toTitleCase('Confirm, End'), 'Confirm, End'],
   [toTitleCase('(door is locked)'), '(Door Is Locked)'],
+  [toTitleCase('«éléments RENDUS» déjà'), '«Éléments Rendus» Déjà'],
   [toTitleCase(''), undefined],
 ])('%j is what riders should read: %j', (text, expected) => {
   expect(text).toEqual(expected);

@@ -8,5 +8,6 @@ export {
   formatRateOld,
   RATE_DURATIONS,
   type FormattedRate,
+  type ShownRate,
 } from './rates';
 export { toTitleCase } from './toTitleCase';

@@ -27,15 +27,17 @@ export const RATE_DURATIONS = [
   { seconds: 2592000, value: '1 month' },
 ];
 
-export type FormattedRate = Rate & {
+/** A screen may bring an `overview` of its own; it stays wherever none can be made. */
+export type ShownRate = Rate & { overview?: string };
+
+export type FormattedRate = ShownRate & {
   stringDuration?: string;
   formattedDuration: string;
   formattedPricing?: string;
-  overview?: string;
 };
 
 /** Adds the texts that riders see to a rate; its amounts are cents. */
-export function formatRate(rate: Rate): FormattedRate {
+export function formatRate(rate: ShownRate): FormattedRate {
   const { free_time, base_rate, price_per_period, period_duration } = rate;
   const stringDuration = period_duration
     ? RATE_DURATIONS.find(({ seconds }) => seconds === period_duration)?.value
@@ -54,7 +56,7 @@ export function formatRate(rate: Rate): FormattedRate {
     return {
       ...formatted,
       formattedPricing: `${free}$ ${price_per_period / 100}`,
-      overview: stringDuration && `${free}$ ${price} for ${stringDuration}`,
+      overview: stringDuration ? `${free}$ ${price} for ${stringDuration}` : rate.overview,
     };
   }
 

@@ -1,6 +1,9 @@
-/** "Door is Locked" becomes "Door Is Locked". */
+/** "Door is Locked" becomes "Door Is Locked". A word begins with its first letter or digit. */
 export function toTitleCase(text: string | null | undefined) {
   return text
-    ? text.replace(/\w\S*/g, word => word[0]?.toUpperCase() + word.slice(1).toLowerCase())
+    ? text.replace(
+        /([\p{L}\w])(\S*)/gu,
+        (_word, first: string, rest: string) => first.toUpperCase() + rest.toLowerCase(),
+      )
     : undefined;
 }

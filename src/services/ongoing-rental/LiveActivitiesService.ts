@@ -1,4 +1,5 @@
 import { Analytics, failureText } from '@/services/analytics';
+import { jobQueue } from '@/services/jobQueue';
 import type { Rental } from '@/services/records';
 
 import { RentalLiveActivity } from './RentalLiveActivity';
@@ -24,7 +25,8 @@ type Activity = LiveActivityState & {
 /** Keeps one notification for each running rental with a known end. */
 class LiveActivitiesService {
   private activities = new Map<string, Activity>();
-  private lastJob: Promise<unknown> = Promise.resolve();
+  /** Posting and removing side by side could leave the notification of a rental that is over. */
+  private afterOthers = jobQueue();
 
   /** Lists are applied one after another, in the order they came. */
   syncWithActiveRentals(rentals: readonly Rental[]) {
@@ -44,13 +46,6 @@ class LiveActivitiesService {
       activities: new Map<string, LiveActivityState>(this.activities),
       activeCount: this.activities.size,
     };
-  }
-
-  /** Posting and removing side by side could leave the notification of a rental that is over. */
-  private afterOthers(job: () => Promise<void>) {
-    const done = this.lastJob.then(job, job);
-    this.lastJob = done;
-    return done;
   }
 
   private async apply(allRentals: readonly Rental[]) {

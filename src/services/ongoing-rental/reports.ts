@@ -25,9 +25,12 @@ export function reportFailure(name: keyof typeof failures, ids: Ids, error: unkn
   void Analytics.trackLiveActivityError(rental_id, activity_id, failures[name], error_message);
 }
 
-/** Whether this phone can show them; the answer is reported as well. */
+/** Whether this phone can show them; an Android's answer is reported as well. */
 export function checkPhone() {
-  const apiLevel = device.apiLevel ?? 0;
+  const { apiLevel } = device;
+  // An iPhone would light up for each update of a notification.
+  if (apiLevel === undefined) return false;
+
   const facts = {
     platform: 'android',
     os_version: apiLevel,

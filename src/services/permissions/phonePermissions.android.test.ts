@@ -1,18 +1,39 @@
 import { requestMultiple } from 'react-native-permissions';
 
+import { position } from '@/services/position/position';
+
 import { phonePermissions } from './phonePermissions';
 
 jest.mock('react-native-permissions', () => ({ requestMultiple: jest.fn() }));
+jest.mock('expo-location', () => ({
+  requestForegroundPermissionsAsync: async () => ({ granted: true }),
+}));
+
+const approximateOnly = {
+  'android.permission.ACCESS_FINE_LOCATION': 'denied',
+  'android.permission.ACCESS_COARSE_LOCATION': 'granted',
+} as Awaited<ReturnType<typeof requestMultiple>>;
 
 test('precise location is asked for together with approximate, which decides nothing', async () => {
-  jest.mocked(requestMultiple).mockResolvedValue({
-    'android.permission.ACCESS_FINE_LOCATION': 'denied',
-    'android.permission.ACCESS_COARSE_LOCATION': 'granted',
-  } as Awaited<ReturnType<typeof requestMultiple>>);
+  jest.mocked(requestMultiple).mockResolvedValue(approximateOnly);
 
   expect(await phonePermissions.ask(['location'])).toEqual({ location: 'denied' });
   expect(requestMultiple).toHaveBeenCalledWith([
     'android.permission.ACCESS_FINE_LOCATION',
     'android.permission.ACCESS_COARSE_LOCATION',
   ]);
+});
+
+test('the rider is asked one thing at a time', async () => {
+  const answers: string[] = [];
+  jest.mocked(requestMultiple).mockImplementation(async () => {
+    await new Promise(resolve => setTimeout(resolve, 20));
+    answers.push('first');
+    return approximateOnly;
+  });
+  const first = phonePermissions.ask(['location']);
+  await position.askPermission();
+  answers.push('second');
+  await first;
+  expect(answers).toEqual(['first', 'second']);
 });

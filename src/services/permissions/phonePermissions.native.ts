@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import type * as ExpoLocation from 'expo-location';
 import type * as SystemPermissions from 'react-native-permissions';
 
+import { afterOtherPrompts } from './afterOtherPrompts';
 import type {
   Permission,
   PermissionAnswer,
@@ -37,7 +38,8 @@ const systemNames: Record<Permission, [SystemPermission, ...SystemPermission[]]>
 
 export const phonePermissions: PhonePermissions = {
   check: async permissions => answersFrom(system().checkMultiple, permissions),
-  ask: async permissions => answersFrom(system().requestMultiple, permissions),
+  ask: permissions =>
+    afterOtherPrompts(async () => answersFrom(system().requestMultiple, permissions)),
 
   async switchLocationServicesOn() {
     const { enableNetworkProviderAsync, hasServicesEnabledAsync } = expoLocation();

@@ -1,5 +1,7 @@
 import type * as ExpoLocation from 'expo-location';
 
+import { afterOtherPrompts } from '@/services/permissions/afterOtherPrompts';
+
 import type { Position, PositionService } from './position.types';
 
 /** Loaded when it is first needed, to keep it out of the app's start. */
@@ -8,7 +10,8 @@ const expo = () => require('expo-location') as typeof ExpoLocation;
 export const position: PositionService = {
   isAllowed: async () => (await expo().getForegroundPermissionsAsync()).granted,
 
-  askPermission: async () => (await expo().requestForegroundPermissionsAsync()).granted,
+  askPermission: () =>
+    afterOtherPrompts(async () => (await expo().requestForegroundPermissionsAsync()).granted),
 
   async current(accuracy = 'Balanced') {
     const { Accuracy, getCurrentPositionAsync } = expo();

@@ -17,6 +17,9 @@ const { TRPCProvider, useTRPC } = createTRPCContext<AppRouter>();
 /** The server's procedures, as options for `useQuery`, `useInfiniteQuery` and `useMutation`. */
 export const useProcedures = useTRPC;
 
+// Only the phone's own word counts here. Left alone, the package also asks a search engine's server
+// once a minute, and every five seconds where that is blocked.
+NetInfo.configure({ reachabilityShouldRun: () => false });
 onlineManager.setEventListener(setOnline =>
   NetInfo.addEventListener(({ isConnected }) => setOnline(isConnected === true)),
 );

@@ -4,9 +4,15 @@ import { settings } from '@/services/settings';
 
 import type { AppRouter } from './contract';
 
-/** Calls made in one turn travel in one request. */
+/**
+ * Queries travel in the address, and servers commonly refuse one above 8 KB. A long history asks
+ * for a picture per rental, and one such refusal would take the running rentals down with it.
+ */
+const LONGEST_ADDRESS = 8_000;
+
+/** Calls made in one turn travel in one request, or in a few when they are very many. */
 export function getProcedureClient() {
   return createTRPCClient<AppRouter>({
-    links: [httpBatchLink({ url: `${settings.API_URL}/api/trpc` })],
+    links: [httpBatchLink({ url: `${settings.API_URL}/api/trpc`, maxURLLength: LONGEST_ADDRESS })],
   });
 }

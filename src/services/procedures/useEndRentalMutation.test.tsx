@@ -15,7 +15,10 @@ import { useEndRentalMutation } from './useEndRentalMutation';
 import { useStartRentalMutation } from './useStartRentalMutation';
 
 const user = { phone: '5550100', userToken: 'token', metadata: {} };
-jest.mock('@react-native-community/netinfo', () => ({ addEventListener: jest.fn() }));
+jest.mock('@react-native-community/netinfo', () => ({
+  configure: jest.fn(),
+  addEventListener: jest.fn(),
+}));
 jest.mock('@/services/auth', () => ({ useAuth: () => ({ user }) }));
 jest.mock('@/localisation', () => ({ i18n: { language: 'de-AT' } }));
 

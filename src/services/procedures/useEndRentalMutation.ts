@@ -63,7 +63,10 @@ export function useEndRentalMutation(rental: Rental | undefined, { onEditError }
         void cache.invalidateQueries(allStats);
       },
 
-      onSettled() {
+      onSettled(_result, _error, _input, before) {
+        // The ended rental stands alone in a history that had not arrived: the rest must follow.
+        if (!before?.history) void cache.invalidateQueries({ queryKey: historyKey, exact: true });
+
         // A screen whose first fetch was cancelled above would otherwise wait for it for ever.
         const unanswered = {
           type: 'active',

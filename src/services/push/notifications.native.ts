@@ -1,5 +1,6 @@
-import { Platform } from 'react-native';
 import type * as ExpoNotifications from 'expo-notifications';
+
+import { afterOtherPrompts } from '@/services/permissions/afterOtherPrompts';
 
 import type { Notifications, PushMessage } from './notifications.types';
 
@@ -17,7 +18,7 @@ function expo() {
 /** How to show what arrives while the app is open. Server messages are posted anew by the app. */
 async function presentation({ request }: ExpoNotifications.Notification) {
   const isShown = !isFromServer(request);
-  const isHeard = isShown && request.content.sound !== null;
+  const isHeard = isShown && Boolean(request.content.sound);
   return {
     shouldShowBanner: isHeard,
     shouldShowList: isShown,
@@ -28,7 +29,8 @@ async function presentation({ request }: ExpoNotifications.Notification) {
 
 export const notifications: Notifications = {
   isAllowed: async () => (await expo().getPermissionsAsync()).granted,
-  askPermission: async () => (await expo().requestPermissionsAsync()).granted,
+  askPermission: () =>
+    afterOtherPrompts(async () => (await expo().requestPermissionsAsync()).granted),
 
   async createChannel({ id, isQuiet, ...channel }) {
     const { AndroidImportance, setNotificationChannelAsync } = expo();
@@ -37,10 +39,10 @@ export const notifications: Notifications = {
       ...(isQuiet
         ? { importance: AndroidImportance.LOW, sound: null }
         : {
+            // Plays the default sound. By its name the library would look for a file and complain.
             importance: AndroidImportance.HIGH,
             vibrationPattern: [0, 250, 250, 250],
             lightColor: '#182F59',
-            sound: 'default',
           }),
     });
   },
@@ -81,7 +83,7 @@ export const notifications: Notifications = {
         sticky: isLasting,
         autoDismiss: !isLasting,
       },
-      trigger: channelId && Platform.OS === 'android' ? { channelId } : null,
+      trigger: channelId ? { channelId } : null,
     }),
 
   remove: id => expo().dismissNotificationAsync(id),
@@ -91,12 +93,12 @@ export const notifications: Notifications = {
 };
 
 const isFromServer = ({ trigger }: ExpoNotifications.NotificationRequest) =>
-  trigger !== null && 'type' in trigger && trigger.type === 'push';
+  Boolean(trigger && 'type' in trigger && trigger.type === 'push');
 
 function messageOf(request: ExpoNotifications.NotificationRequest): PushMessage {
   const { identifier: id, content, trigger } = request;
   // iOS keeps everything that the server sent in the trigger.
-  const sent = trigger !== null && 'payload' in trigger ? trigger.payload : undefined;
+  const sent = trigger && 'payload' in trigger ? trigger.payload : undefined;
   const data = { ...(sent && { payload: sent }), ...sent, ...content.data };
   return { id, title: content.title, body: content.body, data };
 }

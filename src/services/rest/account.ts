@@ -15,10 +15,8 @@ export async function getUserInfo(phone: string, token: string, language?: strin
   const { message } = (await response.json()) as { message?: UserMetadata | string | null };
   // A refusal has the same form as a record, with its text in the record's place.
   if (typeof message === 'string' && message) throw new Error(message);
-  if (!response.ok || !message || typeof message === 'string') {
-    throw new Error(`The server sent no user record (status ${response.status})`);
-  }
-  return message;
+  if (!response.ok) throw new Error(`The server sent no user record (status ${response.status})`);
+  return message || {};
 }
 
 /** Lets the server send push messages to this phone. */

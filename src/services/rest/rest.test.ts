@@ -68,7 +68,7 @@ test.each([
   { call: () => getUserInfo(phone, token), body: { message: rider }, gives: rider },
   { call: () => getUserInfo(phone, token), body: { message: 'Blocked' }, fails: 'Blocked' },
   { call: () => getUserInfo(phone, token), body: { message: rider }, status: 500, fails: /500/ },
-  { call: () => getUserInfo(phone, token), body: {}, fails: /no user record/ },
+  { call: () => getUserInfo(phone, token), body: {}, gives: {} },
   { call: () => registerDevice(phone, token, device), body: 'ok', status: 204, gives: undefined },
   {
     call: () => registerDevice(phone, token, device),

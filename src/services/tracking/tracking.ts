@@ -10,6 +10,9 @@ let configuredFor: string | undefined;
 
 const identityOf = ({ phone, userToken }: TrackedRider) => `${phone}:${userToken}`;
 
+/** What the kit stores it also uploads, as whoever it was configured for last. */
+export const uploadsAs = (rider: TrackedRider) => configuredFor === identityOf(rider);
+
 /** Replaces the kit's whole configuration and starts it unless it runs already. */
 export async function configureAndStart(mode: AccuracyMode, rider: TrackedRider) {
   const kit = locationKit();
@@ -35,7 +38,7 @@ export async function configureAndStart(mode: AccuracyMode, rider: TrackedRider)
  */
 export async function takeOverTracking(mode: AccuracyMode, rider: TrackedRider) {
   const { enabled } = await locationKit().getState();
-  if (enabled && rider.userToken && configuredFor !== identityOf(rider)) {
+  if (enabled && rider.userToken && !uploadsAs(rider)) {
     await configureAndStart(mode, rider);
   }
   return enabled;

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import type { Config } from 'react-native-background-geolocation';
 
 import { translate } from '@/localisation';
@@ -47,6 +48,8 @@ export function trackingConfig(
       stationaryRadius: 25,
       showsBackgroundLocationIndicator: true,
       pausesLocationUpdatesAutomatically: false,
+      // On an iPhone it would complain about access "while using the app", which is enough to ride.
+      disableLocationAuthorizationAlert: Platform.OS === 'ios',
     },
     activity: { activityRecognitionInterval: 10_000 },
     app: {

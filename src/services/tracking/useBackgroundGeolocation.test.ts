@@ -84,6 +84,19 @@ test('the next rider takes tracking over under their own name', async () => {
   expect(uploads().map(({ rider }) => rider)).toEqual(['A', 'B']);
 });
 
+test('a single reading is not uploaded in the name of an earlier rider', async () => {
+  const first = await render();
+  await act(() => first.result.current.startTracking());
+  await act(() => first.result.current.stopTracking());
+
+  signIn('B');
+  const { result } = await render();
+  await act(async () => {
+    expect(await result.current.getCurrentLocation()).toMatchObject({ coords: here });
+  });
+  expect(uploads().map(({ rider }) => rider)).toEqual(['A']);
+});
+
 test('tracking without a first fix still counts as tracking', async () => {
   simulatedPhone.script({ positions: [{ error: 'No satellites' }] });
   const { result } = await render();

@@ -13,13 +13,15 @@ import {
   type AccuracyMode,
   type PointPreset,
 } from './presets';
-import { configureAndStart, takeOverTracking } from './tracking';
+import { configureAndStart, takeOverTracking, uploadsAs } from './tracking';
 
 type Options = {
   accuracyMode?: AccuracyMode;
   /** Named in the events about inexact fixes. */
   rentalId?: string;
 };
+
+const FIRST_FIX_MAXIMUM_AGE_MS = 5_000;
 
 /**
  * Records the rider's way, also in the background and after the app is closed, until some screen
@@ -34,27 +36,29 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
   const [currentMode, setCurrentMode] = useState(accuracyMode);
   const ofRental = rentalId ? { rental_id: rentalId } : {};
 
-  async function startTracking(mode = currentMode) {
-    try {
-      await configureAndStart(mode, { phone, userToken });
-      // Before the first fix: without one the kit runs all the same, and somebody has to stop it.
-      setCurrentMode(mode);
-      setIsTracking(true);
+  async function takeFix(preset: PointPreset, maximumAge: number) {
+    const { samples, desiredAccuracy, timeoutSeconds: timeout } = GPS_POINT_CONFIGS[preset];
+    const persist = uploadsAs({ phone, userToken });
+    const request = { samples, desiredAccuracy, timeout, maximumAge, persist };
+    return locationKit().getCurrentPosition(request);
+  }
 
-      const { samples, desiredAccuracy, timeoutSeconds } = GPS_POINT_CONFIGS.quick;
-      setCurrentLocation(
-        await locationKit().getCurrentPosition({
-          samples,
-          desiredAccuracy,
-          timeout: timeoutSeconds,
-          maximumAge: 5_000,
-          persist: true,
-        }),
-      );
-    } catch (failure) {
+  async function startTracking(mode = currentMode) {
+    function fail(failure: unknown) {
       void Analytics.track('Background Geo Config Error', failureDetails(failure));
       setError('Failed to configure location tracking');
     }
+
+    try {
+      await configureAndStart(mode, { phone, userToken });
+    } catch (failure) {
+      fail(failure);
+      return;
+    }
+    setCurrentMode(mode);
+    setIsTracking(true);
+    // Nobody waits for the first fix: it may take ten seconds, and the kit runs without one.
+    takeFix('quick', FIRST_FIX_MAXIMUM_AGE_MS).then(setCurrentLocation, fail);
   }
 
   async function stopTracking() {
@@ -68,16 +72,9 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
   }
 
   async function getCurrentLocation(preset: PointPreset = 'balanced') {
-    const { samples, desiredAccuracy, timeoutSeconds, maximumAgeMs, maxAcceptableAccuracy } =
-      GPS_POINT_CONFIGS[preset];
+    const { maximumAgeMs, maxAcceptableAccuracy } = GPS_POINT_CONFIGS[preset];
     try {
-      const fix = await locationKit().getCurrentPosition({
-        samples,
-        desiredAccuracy,
-        timeout: timeoutSeconds,
-        maximumAge: maximumAgeMs,
-        persist: true,
-      });
+      const fix = await takeFix(preset, maximumAgeMs);
       if (fix.coords.accuracy > maxAcceptableAccuracy) {
         void Analytics.track('GPSAccuracyInfo', {
           accuracy: fix.coords.accuracy,
@@ -146,11 +143,19 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
   });
 
   useEffect(() => {
-    const subscriptions = [
-      locationKit().onLocation(fix => considerFix(fix)),
-      locationKit().onEnabledChange(setIsTracking),
-    ];
-    return () => subscriptions.forEach(subscription => subscription.remove());
+    try {
+      const subscriptions = [
+        // Without a second listener, the first one would get failures as fixes that have no place.
+        locationKit().onLocation(
+          fix => considerFix(fix),
+          () => {},
+        ),
+        locationKit().onEnabledChange(setIsTracking),
+      ];
+      return () => subscriptions.forEach(subscription => subscription.remove());
+    } catch {
+      // This build has no kit, as the look for a running tracking reports.
+    }
   }, []);
 
   return {

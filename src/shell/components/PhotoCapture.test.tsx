@@ -28,15 +28,17 @@ function MockCameraView(props: {
   return null;
 }
 
-function useMockPermissions() {
-  const [answer, setAnswer] = useState(permission);
-  const read = async () => setAnswer(permission);
-  return [answer, read, read];
-}
+const mockHooks = {
+  useCameraPermissions() {
+    const [answer, setAnswer] = useState(permission);
+    const read = async () => setAnswer(permission);
+    return [answer, read, read];
+  },
+};
 
 jest.mock('expo-camera', () => ({
   CameraView: MockCameraView,
-  useCameraPermissions: () => useMockPermissions(),
+  useCameraPermissions: () => mockHooks.useCameraPermissions(),
 }));
 jest.mock('../back-button', () => ({
   useBackButton: () => mockBackButton,
@@ -54,12 +56,12 @@ const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 47, right: 0, bottom: 34, left: 0 },
 };
-const open = () =>
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <PhotoCapture onPhotoCapture={onPhotoCapture} onBack={onBack} />
-    </SafeAreaProvider>,
-  );
+const capture = (isUploading = false) => (
+  <SafeAreaProvider initialMetrics={metrics}>
+    <PhotoCapture onPhotoCapture={onPhotoCapture} onBack={onBack} isLoadingPrimary={isUploading} />
+  </SafeAreaProvider>
+);
+const open = () => render(capture());
 const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
   await act(async () => {});
@@ -81,7 +83,9 @@ test('a photo is taken once, looked at, and handed over when confirmed', async (
   expect(onPhotoCapture).not.toHaveBeenCalled();
 
   await press('Confirm, End');
-  expect(onPhotoCapture).toHaveBeenCalledWith('file:///photo.jpg');
+  screen.rerender(capture(true));
+  await press('Confirm, End');
+  expect(onPhotoCapture.mock.calls).toEqual([['file:///photo.jpg']]);
 });
 
 test('back leads from the preview to the camera, and from there out', async () => {

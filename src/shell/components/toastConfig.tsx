@@ -75,7 +75,6 @@ export function ToastContent({ type, isVisible, text1, text2, onPress, hide }: T
   return (
     <Pressable
       accessibilityRole="alert"
-      accessibilityLiveRegion="assertive"
       aria-hidden={!isVisible}
       onPress={() => {
         onPress();

@@ -36,5 +36,11 @@ const styles = StyleSheet.create({
     padding: 32,
     backgroundColor: 'white',
   },
-  text: { fontSize: 18, lineHeight: 26, textAlign: 'center', color: '#182F59' },
+  text: {
+    fontFamily: 'MontserratMedium',
+    fontSize: 18,
+    lineHeight: 26,
+    textAlign: 'center',
+    color: '#182F59',
+  },
 });

@@ -5,14 +5,19 @@ import type { CrashReporter } from './crashReporter.types';
 /** The service's key and the app's version are part of the native build. */
 export const crashReporter: CrashReporter = {
   start() {
-    Bugsnag.start({
-      onBreadcrumb({ type, metadata }) {
-        // The rider's token travels in the address of a query.
-        if (type === 'request') metadata.url = String(metadata.url).replace(/\?.*/, '');
-      },
-    });
+    try {
+      Bugsnag.start({
+        onBreadcrumb({ type, metadata }) {
+          // The rider's token travels in the address of a query.
+          if (type === 'request') metadata.url = String(metadata.url).replace(/\?.*/, '');
+        },
+      });
+    } catch {
+      // A build whose native part lacks the reporter runs without it.
+    }
   },
   report(error, componentStack) {
+    if (!Bugsnag.isStarted()) return;
     Bugsnag.notify(asError(error), event => event.addMetadata('react', { componentStack }));
   },
 };

@@ -85,7 +85,7 @@ export default function UpdatePrompt({
           </Text>
         </ScrollView>
 
-        <Button backgroundColor={color} onPress={handleUpdate}>
+        <Button backgroundColor={color} style={styles.update} onPress={handleUpdate}>
           {tc('updatePrompt.buttons.updateNow')}
         </Button>
         {dismiss && (
@@ -106,5 +106,7 @@ export default function UpdatePrompt({
 }
 
 const styles = StyleSheet.create({
+  // A browser focuses the button at once, and its ring would look like a border.
+  update: { outlineStyle: 'solid', outlineWidth: 0 },
   message: { alignItems: 'center', gap: 16, paddingBottom: 24 },
 });

@@ -19,7 +19,8 @@ const refusedVersion = storedText('@app_force_update_version');
 export function useAppVersionCheck() {
   const { user } = useAuth();
   const procedures = useProcedures();
-  const [earlier, setEarlier] = useState<EarlierChecks>({ mustUpdate: false });
+  // Until the phone has told, a recommended update counts as put off: the prompt must not flash.
+  const [earlier, setEarlier] = useState<EarlierChecks>({ mustUpdate: false, putOffAt: Infinity });
 
   const { data: answer, dataUpdatedAt } = useQuery(
     procedures.checkVersion.queryOptions(

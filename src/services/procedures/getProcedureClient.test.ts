@@ -1,0 +1,24 @@
+import { getProcedureClient } from './getProcedureClient';
+
+const credentials = { phone: '+15550100', token: 'token' };
+
+test('calls travel together, but in no address that servers refuse as too long', async () => {
+  const addresses: string[] = [];
+  global.fetch = jest.fn(async (address: string) => {
+    addresses.push(address);
+    const input = new URL(address).searchParams.get('input') ?? '{}';
+    const calls = Object.values(JSON.parse(input) as Record<string, { stationId: string }>);
+    const answers = calls.map(({ stationId }) => ({ result: { data: { url: stationId } } }));
+    return new Response(JSON.stringify(answers));
+  }) as unknown as typeof fetch;
+
+  const stations = Array.from({ length: 100 }, (_, index) => `station-${index}`);
+  const client = getProcedureClient();
+  const icons = await Promise.all(
+    stations.map(stationId => client.stationIcon.query({ ...credentials, stationId })),
+  );
+
+  expect(icons.map(({ url }) => url)).toEqual(stations);
+  expect(addresses.length).toBeLessThan(5);
+  expect(Math.max(...addresses.map(address => address.length))).toBeLessThan(8_192);
+});

@@ -1,0 +1,57 @@
+import { act } from '@testing-library/react-native';
+import { router, Stack, usePathname } from 'expo-router';
+import { renderRouter } from 'expo-router/testing-library';
+import { useEffect } from 'react';
+
+import { BackButtonProvider, useBackButton } from './BackButtonProvider';
+
+let pressBack: () => void;
+let path: string;
+
+function Layout() {
+  return (
+    <BackButtonProvider>
+      <Stack />
+      <BackButton />
+    </BackButtonProvider>
+  );
+}
+
+function BackButton() {
+  const { handleBack } = useBackButton();
+  const currentPath = usePathname();
+  useEffect(() => {
+    pressBack = handleBack;
+    path = currentPath;
+  }, [handleBack, currentPath]);
+  return null;
+}
+
+function LegalPage() {
+  const { setCustomBackAction } = useBackButton();
+  useEffect(
+    () => setCustomBackAction(() => router.navigate('/(dashboard)/profile')),
+    [setCustomBackAction],
+  );
+  return null;
+}
+
+const Page = () => null;
+
+test('a screen decides where back leads, for as long as it is in front', () => {
+  renderRouter(
+    { _layout: Layout, index: Page, legal: LegalPage, '(dashboard)/profile': Page, wallet: Page },
+    { initialUrl: '/wallet' },
+  );
+  act(() => pressBack());
+  expect(path).toBe('/');
+
+  act(() => router.push('/legal'));
+  act(() => pressBack());
+  expect(path).toBe('/profile');
+
+  act(() => router.push('/legal'));
+  act(() => router.push('/wallet'));
+  act(() => pressBack());
+  expect(path).toBe('/legal');
+});

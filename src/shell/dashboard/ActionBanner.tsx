@@ -1,0 +1,60 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { ACCESSIBILITY_CONFIG, getResponsiveFontSize } from '@/services/textScaling';
+
+import { tabNames, useOpenTab } from './tabs';
+
+/** Invites the rider to scan, pointing at the scan tab. A tap shows where there is something to scan. */
+export function ActionBanner({ text }: { text: string }) {
+  const openTab = useOpenTab();
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      style={({ pressed }) => [styles.banner, pressed && { opacity: 0.85 }]}
+      onPress={() => openTab('map')}
+    >
+      <Text
+        {...ACCESSIBILITY_CONFIG}
+        style={styles.text}
+        numberOfLines={2}
+        adjustsFontSizeToFit
+        minimumFontScale={0.7}
+      >
+        {text}
+      </Text>
+      <View style={styles.pointer} />
+    </Pressable>
+  );
+}
+
+const COLOR = '#FF7766';
+const scanTabCentre = ((tabNames.indexOf('scan') + 0.5) / tabNames.length) * 100;
+
+const styles = StyleSheet.create({
+  banner: {
+    zIndex: 1,
+    minHeight: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    backgroundColor: COLOR,
+  },
+  text: {
+    color: 'white',
+    fontFamily: 'MontserratBold',
+    fontSize: getResponsiveFontSize('medium'),
+    textAlign: 'center',
+  },
+  pointer: {
+    position: 'absolute',
+    top: '100%',
+    left: `${scanTabCentre}%`,
+    marginLeft: -10,
+    borderWidth: 10,
+    borderBottomWidth: 0,
+    borderColor: 'transparent',
+    borderTopColor: COLOR,
+  },
+});

@@ -1,0 +1,39 @@
+import { router, usePathname, useSegments, type Href } from 'expo-router';
+import type { ComponentType } from 'react';
+
+import { BrandMarkIcon, LocationPinIcon, PersonIcon, ScanFrameIcon } from '../components/tabIcons';
+
+type Tab = {
+  path: string;
+  /** The address "/" alone would be the app's start. */
+  href: Href;
+  Icon: ComponentType<{ color: string; size: number }>;
+};
+
+export const tabs = {
+  scan: { path: '/scan', href: '/(dashboard)/scan', Icon: ScanFrameIcon },
+  home: { path: '/', href: '/(dashboard)', Icon: BrandMarkIcon },
+  map: { path: '/map', href: '/(dashboard)/map', Icon: LocationPinIcon },
+  account: { path: '/profile', href: '/(dashboard)/profile', Icon: PersonIcon },
+} satisfies Record<string, Tab>;
+
+export type TabName = keyof typeof tabs;
+export const tabNames = Object.keys(tabs) as TabName[];
+
+export function useOpenTab() {
+  const currentPath = usePathname();
+  const [group] = useSegments();
+
+  return (name: TabName) => {
+    const { path, href } = tabs[name];
+    // Scanning again drops the code that the scan tab was opened with.
+    if (path === currentPath && name !== 'scan') return;
+
+    // The memberships lie over the account tab.
+    if (group !== '(dashboard)') router.dismissTo(tabs.account.href);
+    // Home stays below the one other tab: a back press leads there, and no map or camera is left
+    // running underneath.
+    if (currentPath === tabs.home.path) router.navigate(href);
+    else router.dismissTo(href);
+  };
+}

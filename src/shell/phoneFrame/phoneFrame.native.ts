@@ -1,2 +1,0 @@
-// A phone needs no frame around the app.
-export {};

@@ -1,0 +1,83 @@
+import type { Page } from '@playwright/test';
+
+import type { PendingDamageReport } from '@/services/storage/storedKeys';
+
+import { riderIds } from '../../sandbox/world/riders';
+import { expect, test, workbench } from './test';
+
+test('knowing the position while the app is open is enough to ride', async ({ page, phone }) => {
+  await phone.startsWith({ permissions: { backgroundLocation: 'denied' } });
+  await page.goto(workbench('/ride'));
+  await page.getByRole('button', { name: 'Ask for location' }).click();
+
+  await expect(page.getByText('Location: limited, enough to ride')).toBeVisible();
+  expect(await phone.do(it => it.calls('askPermission'))).toEqual([]);
+});
+
+test('a hull check owed for 23 hours leads its rider back to it', async ({ page, signInAs }) => {
+  await signInAs('Mara');
+  await oweHullCheck(page, 23);
+  await page.goto('/');
+  await expect(page).toHaveURL(/\/reportIssue\/R1\?.*recovery=true/);
+});
+
+test('a hull check owed for 25 hours is dropped', async ({ page, signInAs }) => {
+  await signInAs('Mara');
+  await oweHullCheck(page, 25);
+  await page.goto('/');
+  await expect.poll(() => page.evaluate(key => localStorage.getItem(key), storedAs)).toBeNull();
+  await expect(page).not.toHaveURL(/reportIssue/);
+});
+
+test('the push message that started the app is followed once, though reported twice', async ({
+  page,
+  phone,
+  signInAs,
+}) => {
+  await signInAs('Mara');
+  await phone.startsWith({ startedBy: { id: 'M1', data: { route: '/wallet' } } });
+  await page.goto('/map');
+  await expect(page).toHaveURL(/\/wallet$/);
+
+  await phone.do(it => {
+    it.openPush({ id: 'M2', data: { route: '/legal' } });
+    it.openPush({ id: 'M1', data: { route: '/wallet' } });
+  });
+  await expect(page).toHaveURL(/\/legal$/);
+});
+
+test("a rental's notification is kept fresh and goes with the rental", async ({ page, phone }) => {
+  await page.clock.install();
+  await page.goto(workbench('/ride'));
+  const shown = () =>
+    phone.do(it => it.state.notifications.map(({ title, body }) => [title, body]));
+  const posted = () => phone.do(it => it.calls('postNotification').length);
+
+  await expect.poll(shown).toEqual([['Kayak #12', expect.stringContaining('by 3 PM')]]);
+  expect(await posted()).toBe(1);
+  await page.clock.runFor(60_000);
+  await expect.poll(posted).toBe(3);
+
+  await page.getByRole('button', { name: 'End' }).click();
+  await expect.poll(shown).toEqual([]);
+});
+
+const storedAs = 'pending_damage_report';
+
+async function oweHullCheck(page: Page, hours: number) {
+  const report: PendingDamageReport = {
+    rentalId: '900001',
+    rentalGid: 'R1',
+    type: 'start',
+    hardwareProductName: 'kayak',
+    hardwareId: 'H1',
+    timestamp: Date.now() - hours * 3_600_000,
+    userId: riderIds.mara,
+    systemId: 'S1',
+    hardwareNumber: '12',
+  };
+  await page.addInitScript(([key, value]) => localStorage.setItem(key, value), [
+    storedAs,
+    JSON.stringify(report),
+  ] as const);
+}
