@@ -30,7 +30,12 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   icon: './src/assets/images/icon.png',
   runtimeVersion: { policy: 'appVersion' },
-  updates: { url: UPDATES_URL, enabled: Boolean(UPDATES_URL) },
+  updates: {
+    url: UPDATES_URL,
+    enabled: Boolean(UPDATES_URL),
+    // The app asks by itself, while the splash screen is up.
+    checkAutomatically: 'NEVER',
+  },
   ios: {
     bundleIdentifier: APP_ID,
     supportsTablet: false,
@@ -67,7 +72,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/favicon.png' },
   plugins: [
-    ['expo-router', { root: ROUTES, asyncRoutes: { web: true, default: false } }],
+    ['expo-router', { root: ROUTES, sitemap: false }],
     [
       'expo-splash-screen',
       { image: './src/assets/images/splash.png', imageWidth: 240, backgroundColor: '#ffffff' },
@@ -84,7 +89,9 @@ const config: ExpoConfig = {
       'expo-location',
       {
         locationAlwaysAndWhenInUsePermission: locationUse,
+        locationAlwaysPermission: locationUse,
         locationWhenInUsePermission: locationUse,
+        motionUsagePermission: 'Velkaro saves battery by pausing the recording while you stand.',
         isAndroidBackgroundLocationEnabled: true,
       },
     ],

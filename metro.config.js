@@ -14,4 +14,7 @@ config.cacheVersion = createHash('sha256')
   .update(readFileSync(`${__dirname}/app.config.ts`))
   .digest('hex');
 
+// A module runs when it is first used, so that the start pays for the first screen only.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
 module.exports = config;

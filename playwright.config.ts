@@ -19,6 +19,7 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     locale: 'en-US',
+    timezoneId: 'UTC',
     permissions: ['geolocation'],
     launchOptions: { executablePath: requireBrowser() },
     trace: 'retain-on-failure',

@@ -1,6 +1,7 @@
 // `npm run bench`: what the app costs at the start, beside an empty app of the same framework.
 // Ratios, because seconds depend on the machine.
 import { spawn, spawnSync } from 'node:child_process';
+import { resolve } from 'node:path';
 import { requireBrowser, requireNode, requirePackages } from './machine.mjs';
 import { serve } from './serve.mjs';
 
@@ -20,16 +21,13 @@ const environment = {
 };
 
 function build(project, folder) {
-  console.log(`Building ${project} …`);
-  const args = ['--no-install', 'expo', 'export', project, '--platform', 'web'];
-  const { status, stderr } = spawnSync(
-    'npx',
-    [...args, '--output-dir', `${process.cwd()}/${folder}`],
-    {
-      encoding: 'utf8',
-      env: environment,
-    },
-  );
+  console.log(`Building ${folder} …`);
+  const command = `--no-install expo export --platform web --output-dir ${resolve(folder)}`;
+  const { status, stderr } = spawnSync('npx', command.split(' '), {
+    cwd: project,
+    encoding: 'utf8',
+    env: environment,
+  });
   if (status !== 0) throw new Error(stderr);
 }
 

@@ -1,7 +1,7 @@
 // Without it, import() finds no scripts to fetch.
 import 'expo';
-import { getLocales } from 'expo-localization';
 import { languageOf } from '@/localisation/createI18n';
+import { deviceTag } from '@/localisation/deviceTag';
 import { en } from './en';
 import type { Tables, Texts } from './schema';
 
@@ -116,7 +116,7 @@ export const tables: Tables = { en: () => en };
 
 /** Fetches the texts of the browser's language, before anything is looked up. */
 export async function loadLanguage() {
-  const language = languageOf(getLocales()[0].languageTag);
+  const language = languageOf(deviceTag);
   try {
     const texts = await downloads[language]?.();
     if (texts) tables[language] = () => texts;

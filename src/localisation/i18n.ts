@@ -1,8 +1,8 @@
-import { getLocales } from 'expo-localization';
 import { tables } from '@/locales/tables';
 import { createI18n } from './createI18n';
+import { deviceTag } from './deviceTag';
 
-export const i18n = createI18n(getLocales()[0].languageTag, tables);
+export const i18n = createI18n(deviceTag, tables);
 
 export const {
   t: translate,

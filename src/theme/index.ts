@@ -15,3 +15,5 @@ export {
 export { matchMedia, useMedia } from './media';
 export type { Color } from './styleProps';
 export { ThemeProvider, useTheme } from './ThemeProvider';
+export { nativeDriver } from './nativeDriver';
+export { useLoop } from './useLoop';

@@ -1,1 +1,10 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+
+import { SignUpInfoScreen } from '@/account/sign-in/SignUpInfoScreen';
+
+type Params = { phone?: string; phoneWithCode?: string; countryCode?: string };
+
+export default function SignUpScreen() {
+  const { phone = '', phoneWithCode = '', countryCode = '' } = useLocalSearchParams<Params>();
+  return <SignUpInfoScreen phone={phone} phoneWithCode={phoneWithCode} countryCode={countryCode} />;
+}

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { SignUpScreen as default } from '@/account/sign-in/SignUpScreen';

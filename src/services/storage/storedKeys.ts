@@ -54,6 +54,8 @@ export const storedKeys = {
   deviceId: storedText('deviceId'),
 
   forceUpdateRequired: storedFlag('@app_force_update_required'),
+  /** The version that `forceUpdateRequired` is about: any newer one may run. */
+  refusedVersion: storedText('@app_force_update_version'),
   versionCheckDismissed: storedTime('@app_version_check_dismissed', 'milliseconds'),
 
   lastSelectedPaymentMethod: storedRecord<RememberedPaymentMethod>('lastSelectedPaymentMethod'),

@@ -1,6 +1,7 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import {
   ActivityIndicator,
+  Animated,
   Dimensions,
   Pressable,
   StyleSheet,
@@ -8,16 +9,9 @@ import {
   View,
   type ColorValue,
 } from 'react-native';
-import Animated, {
-  Extrapolation,
-  interpolate,
-  useAnimatedStyle,
-  useSharedValue,
-  withSpring,
-} from 'react-native-reanimated';
 
 import { getResponsiveFontSize } from '@/services/textScaling';
-import { Row, Text, type StackProps } from '@/theme';
+import { nativeDriver, Row, Text, type StackProps } from '@/theme';
 
 import { buttonWidthIn, headerLines, STRIP_HEIGHT, titleShare } from './bottomHeaderLayout';
 
@@ -158,27 +152,32 @@ export function BottomHeaderDual({
 
 /** A style in which a label springs into place whenever its text changes. */
 function useSpringIn(text: string) {
-  const progress = useSharedValue(1);
+  const [progress] = useState(() => new Animated.Value(1));
   const shownText = useRef(text);
 
   useLayoutEffect(() => {
     if (shownText.current === text) return;
     shownText.current = text;
-    progress.set(0);
-    progress.set(withSpring(1, { damping: 12, stiffness: 100, mass: 1, velocity: 0.4 }));
+    progress.setValue(0);
+    Animated.spring(progress, { toValue: 1, ...springIn, ...nativeDriver }).start();
   }, [text, progress]);
 
-  return useAnimatedStyle(() => {
-    const p = progress.get();
-    return {
-      opacity: p,
-      transform: [
-        { translateY: 20 * (1 - p) },
-        { scale: interpolate(p, [0, 0.5, 1], [0.8, 1.1, 1], Extrapolation.CLAMP) },
-      ],
-    };
-  });
+  return {
+    opacity: progress,
+    transform: [
+      { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [20, 0] }) },
+      {
+        scale: progress.interpolate({
+          inputRange: [0, 0.5, 1],
+          outputRange: [0.8, 1.1, 1],
+          extrapolate: 'clamp',
+        }),
+      },
+    ],
+  };
 }
+
+const springIn = { damping: 12, stiffness: 100, mass: 1, velocity: 0.4 };
 
 const labelProps = {
   allowFontScaling: false,

@@ -1,8 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { Animated, StyleSheet, View } from 'react-native';
 
-import { Spinner, Text } from '@/theme';
+import { nativeDriver, Spinner, Text } from '@/theme';
 
 /** The loader covers the page, the page comes in under the fading loader, the page is alone. */
 type Phase = 'covered' | 'crossing' | 'open';
@@ -30,12 +29,19 @@ export function PageContainer({
     return () => clearTimeout(timer);
   }, [loading, phase]);
 
+  const loaderOpacity = useFade(loading ? 1 : 0);
+  const contentOpacity = useFade(phase === 'covered' ? 0 : 1);
+
   return (
     <View style={styles.frame}>
-      {phase !== 'covered' && <Animated.View style={styles.content}>{children}</Animated.View>}
+      {phase !== 'covered' && (
+        <Animated.View style={[styles.content, { opacity: contentOpacity }]}>
+          {children}
+        </Animated.View>
+      )}
       {phase !== 'open' && (
         <Animated.View
-          style={[styles.loader, { opacity: loading ? 1 : 0 }]}
+          style={[styles.loader, { opacity: loaderOpacity }]}
           pointerEvents={loading ? 'auto' : 'none'}
         >
           <Spinner size="large" color="#182F59" />
@@ -48,20 +54,26 @@ export function PageContainer({
   );
 }
 
+/** An opacity that follows its target over a quarter of a second. */
+function useFade(target: number) {
+  const [opacity] = useState(() => new Animated.Value(target));
+
+  useEffect(() => {
+    const fade = Animated.timing(opacity, { toValue: target, duration: FADE_MS, ...nativeDriver });
+    fade.start();
+    return () => fade.stop();
+  }, [opacity, target]);
+
+  return opacity;
+}
+
 const styles = StyleSheet.create({
   frame: { flex: 1 },
-  content: {
-    flex: 1,
-    width: '100%',
-    animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
-    animationDuration: FADE_MS,
-  },
+  content: { flex: 1, width: '100%' },
   loader: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'white',
-    transitionProperty: 'opacity',
-    transitionDuration: FADE_MS,
   },
 });

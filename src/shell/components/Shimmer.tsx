@@ -1,5 +1,12 @@
-import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
-import Animated, { cubicBezier } from 'react-native-reanimated';
+import {
+  Animated,
+  Easing,
+  type DimensionValue,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { useLoop } from '@/theme';
 
 type ShimmerProps = {
   width: DimensionValue;
@@ -10,14 +17,19 @@ type ShimmerProps = {
 
 /** A pulsing block in the place of something that is still loading. */
 export function Shimmer({ width, height, borderRadius = 4, style }: ShimmerProps) {
-  return <Animated.View style={[pulse, { width, height, borderRadius }, style]} />;
+  const opacity = useLoop(2_000).interpolate(pulse);
+  return (
+    <Animated.View
+      style={[{ width, height, borderRadius, opacity, backgroundColor: '#E0E0E0' }, style]}
+    />
+  );
 }
 
+const ease = Easing.bezier(0.4, 0, 0.6, 1);
+const moments = Array.from({ length: 21 }, (_, index) => index / 20);
+
+/** From 0.3 up to 0.6 and back. */
 const pulse = {
-  backgroundColor: '#E0E0E0',
-  animationName: { from: { opacity: 0.3 }, to: { opacity: 0.6 } },
-  animationDuration: '1000ms',
-  animationDirection: 'alternate',
-  animationIterationCount: 'infinite',
-  animationTimingFunction: cubicBezier(0.4, 0, 0.6, 1),
-} as const;
+  inputRange: moments,
+  outputRange: moments.map(moment => 0.3 + 0.3 * ease(1 - Math.abs(2 * moment - 1))),
+};

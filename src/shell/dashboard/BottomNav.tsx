@@ -1,13 +1,13 @@
 import { usePathname } from 'expo-router';
 import { useEffect, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { Animated, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { ACCESSIBILITY_CONFIG, getResponsiveFontSize } from '@/services/textScaling';
+import { useLoop } from '@/theme';
 
 import { ActionBanner } from './ActionBanner';
-import { shake } from './shake';
+import { shake, SHAKE_MS } from './shake';
 import { tabNames, tabs, useOpenTab, type TabName } from './tabs';
 
 type BottomNavProps = { showActionPrompt?: boolean; actionPromptText?: string };
@@ -38,6 +38,7 @@ function TabButton({ name, isShaking }: { name: TabName; isShaking: boolean }) {
   const { path, Icon } = tabs[name];
   const isActive = usePathname() === path;
   const color = isActive ? '#00B7BD' : '#FFFFFF';
+  const translateX = useLoop(SHAKE_MS, isShaking).interpolate(shake);
 
   return (
     <Pressable
@@ -46,7 +47,7 @@ function TabButton({ name, isShaking }: { name: TabName; isShaking: boolean }) {
       style={({ pressed }) => [styles.tab, pressed && { opacity: 0.7 }]}
       onPress={() => openTab(name)}
     >
-      <Animated.View style={[styles.content, isShaking && shake]}>
+      <Animated.View style={[styles.content, { transform: [{ translateX }] }]}>
         <Icon color={color} size={24} />
         <Text
           {...ACCESSIBILITY_CONFIG}

@@ -13,6 +13,7 @@ import { BottomNav } from './BottomNav';
 export function DashboardLayout() {
   return (
     <ActionPromptProvider firstText={translateScreen('dashboard.scanQR')}>
+      <NotificationHandler />
       <TabbedPage />
     </ActionPromptProvider>
   );
@@ -34,7 +35,6 @@ function TabbedPage() {
 
   return (
     <AdaptiveSafeAreaView style={styles.page}>
-      <NotificationHandler />
       <Stack
         screenOptions={{
           headerShown: false,

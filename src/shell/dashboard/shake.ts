@@ -1,20 +1,11 @@
 const STEP_MS = 50;
 const REST_MS = 3_000;
 const offsets = [0, -2, 2, -2, 2, -1, 1, 0];
-const durationMs = (offsets.length - 1) * STEP_MS + REST_MS;
 
-/** A short sideways shake every few seconds. */
+export const SHAKE_MS = (offsets.length - 1) * STEP_MS + REST_MS;
+
+/** Sideways, a short moment, and then a rest. */
 export const shake = {
-  animationName: {
-    ...Object.fromEntries(
-      offsets.map((translateX, step) => [
-        `${(step * STEP_MS * 100) / durationMs}%`,
-        { transform: [{ translateX }] },
-      ]),
-    ),
-    '100%': { transform: [{ translateX: 0 }] },
-  },
-  animationDuration: durationMs,
-  animationIterationCount: 'infinite',
-  animationTimingFunction: 'linear',
-} as const;
+  inputRange: [...offsets.map((_, step) => (step * STEP_MS) / SHAKE_MS), 1],
+  outputRange: [...offsets, 0],
+};

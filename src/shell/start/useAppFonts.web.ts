@@ -1,9 +1,10 @@
-import { loadAsync } from 'expo-font';
-
 import { appFonts } from './appFonts';
 import type { UseAppFonts } from './useAppFonts.types';
 
-// Over a slow network the fonts take seconds. A browser fills them in when they arrive.
-loadAsync(appFonts).catch(() => {});
+// The files are large. A browser fetches each one when a text first uses it, and fills the text
+// in when it arrives.
+for (const [family, address] of Object.entries(appFonts)) {
+  document.fonts.add(new FontFace(family, `url("${address}")`));
+}
 
 export const useAppFonts: UseAppFonts = () => true;

@@ -5,15 +5,13 @@ import { useAuth } from '@/services/auth';
 import { device } from '@/services/device/device';
 import { useProcedures } from '@/services/procedures';
 import { settings } from '@/services/settings';
-import { storedText } from '@/services/storage/storage';
 import { storedKeys } from '@/services/storage/storedKeys';
 
 import { CHECK_HOLDS_MS, updateToOffer, type EarlierChecks } from './updateToOffer';
 
 const version = device.appVersion ?? '1.0.0';
 
-const { forceUpdateRequired, versionCheckDismissed } = storedKeys;
-const refusedVersion = storedText('@app_force_update_version');
+const { forceUpdateRequired, refusedVersion, versionCheckDismissed } = storedKeys;
 
 /** Whether the server still accepts this version of the app, also while the phone is offline. */
 export function useAppVersionCheck() {

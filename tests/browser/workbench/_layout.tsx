@@ -1,12 +1,2 @@
-import { Slot } from 'expo-router';
-
-import { Provider } from '@/shell/Provider';
-
-/** A small app of its own, for trying services that no screen of the real one uses yet. */
-export default function WorkbenchLayout() {
-  return (
-    <Provider>
-      <Slot />
-    </Provider>
-  );
-}
+/** The real app's frame around routes for services that no screen of it uses yet. */
+export { RootLayout as default } from '@/shell/RootLayout';

@@ -1,0 +1,36 @@
+import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { replaceRoute } from '@/services/auth';
+import { Icon } from '@/theme';
+
+/** Back to the phone number, which starts afresh. */
+export function BackToPhone({ style }: { style: ViewStyle }) {
+  const { t } = useAppTranslation();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('back')}
+      hitSlop={8}
+      onPress={() => replaceRoute('/sign-up')}
+      style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
+    >
+      <Icon name="arrow-back" color="black" />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    zIndex: 1,
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'white',
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)',
+  },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,70 @@
+import { useMutation } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+
+import { useAppTranslation } from '@/localisation';
+import { useProcedures } from '@/services/procedures';
+import { getResponsiveFontSize } from '@/services/textScaling';
+import { LinkText } from '@/shell/components/LinkText';
+import { Column, Text } from '@/theme';
+
+import { signInDevice } from './signInDevice';
+
+const WAIT_SECONDS = 54;
+
+export function ResendCode({ phone, countryCode }: { phone: string; countryCode: string }) {
+  const { tc } = useAppTranslation();
+  const { secondsLeft, restart } = useCountdown(WAIT_SECONDS);
+  const isWaiting = secondsLeft > 0;
+  const procedures = useProcedures();
+  const login = useMutation(procedures.login.mutationOptions());
+
+  async function handleResend() {
+    restart();
+    const device = await signInDevice();
+    await login.mutateAsync({ phone, countryCode, ...device });
+  }
+
+  return (
+    <Column alignItems="center" gap={12}>
+      {isWaiting && (
+        <Text color="$color11" fontSize={getResponsiveFontSize('regular')}>
+          {tc('auth.signIn.smsCodeReSendIn')}{' '}
+          <Text color="#D92D20" fontSize={getResponsiveFontSize('regular')}>
+            00:{String(secondsLeft).padStart(2, '0')}
+          </Text>
+        </Text>
+      )}
+      <LinkText
+        accessibilityRole="button"
+        accessibilityState={{ disabled: isWaiting }}
+        fontSize={getResponsiveFontSize('regular')}
+        opacity={isWaiting ? 0.5 : 1}
+        // A code that does not come is asked for again.
+        onPress={isWaiting ? undefined : () => void handleResend().catch(() => {})}
+      >
+        {tc('auth.signIn.smsCodeReSend')}
+      </LinkText>
+    </Column>
+  );
+}
+
+/** Goes by the clock: the rider leaves to read the message, and a phone stops timers meanwhile. */
+function useCountdown(seconds: number) {
+  const [startedAt, setStartedAt] = useState(Date.now);
+  const [now, setNow] = useState(startedAt);
+  const secondsLeft = Math.max(0, seconds - Math.round((now - startedAt) / 1_000));
+  const isOver = secondsLeft === 0;
+
+  useEffect(() => {
+    if (isOver) return;
+    const timer = setInterval(() => setNow(Date.now()), 1_000);
+    return () => clearInterval(timer);
+  }, [isOver]);
+
+  function restart() {
+    setStartedAt(Date.now());
+    setNow(Date.now());
+  }
+
+  return { secondsLeft, restart };
+}

@@ -1,0 +1,74 @@
+import { useMutation } from '@tanstack/react-query';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { replaceRoute, useAuth } from '@/services/auth';
+import { useProcedures } from '@/services/procedures';
+import type { UserMetadata } from '@/services/records';
+import { getUserInfo } from '@/services/rest';
+import { getResponsiveFontSize } from '@/services/textScaling';
+import { AdaptiveSafeAreaView } from '@/shell/components/AdaptiveSafeAreaView';
+import { Column, Spinner, Text } from '@/theme';
+
+import { BackToPhone } from './BackToPhone';
+import { inTime } from './inTime';
+import { ResendCode } from './ResendCode';
+import { SMSCodeInput } from './SMSCodeInput';
+import { SmsIcon } from './SmsIcon';
+import { useSubmit } from './useSubmit';
+
+type SMSVerificationScreenProps = {
+  /** The number that the code was sent to. */
+  phone: string;
+  countryCode: string;
+};
+
+export function SMSVerificationScreen({ phone, countryCode }: SMSVerificationScreenProps) {
+  const { t, tc, i18n } = useAppTranslation();
+  const { login } = useAuth();
+  const procedures = useProcedures();
+  const smsVerify = useMutation(procedures.smsVerify.mutationOptions());
+
+  const { submit: checkCode, isSubmitting: isChecking } = useSubmit(async (smsCode: string) => {
+    const { language } = i18n;
+    const { message } = await inTime(smsVerify.mutateAsync({ phone, smsCode, language }));
+    if (!message?.token) throw new Error(t('erroroccouredpleasetrylater'));
+    const rider = await inTime(getUserInfo(phone, message.token, language));
+    await login(phone, message.token, rider as UserMetadata);
+    replaceRoute('/(dashboard)');
+    return 'left';
+  });
+
+  return (
+    <AdaptiveSafeAreaView includeTop style={styles.page}>
+      <KeyboardAvoidingView behavior="height" keyboardVerticalOffset={20} style={styles.page}>
+        <BackToPhone style={{ top: '2%', left: '2%' }} />
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <SmsIcon />
+          <Text
+            textAlign="center"
+            maxWidth={280}
+            numberOfLines={3}
+            fontSize={getResponsiveFontSize('medium')}
+          >
+            {`${tc('auth.signIn.smsCodeSent')} **${phone.slice(-2)}`}
+          </Text>
+          <SMSCodeInput length={4} isLocked={isChecking} onCodeFilled={checkCode} />
+          <Column height={24}>{isChecking && <Spinner color="#4f46e5" />}</Column>
+          <ResendCode phone={phone} countryCode={countryCode} />
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </AdaptiveSafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    padding: 20,
+  },
+});

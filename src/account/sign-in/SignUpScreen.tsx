@@ -1,0 +1,137 @@
+import { useMutation } from '@tanstack/react-query';
+import { router, useFocusEffect, useIsFocused } from 'expo-router';
+import { StatusBar } from 'expo-status-bar';
+import { lazy, Suspense, useCallback, useRef, useState } from 'react';
+import {
+  Image,
+  Keyboard,
+  KeyboardAvoidingView,
+  ScrollView,
+  StatusBar as SystemBar,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { Analytics } from '@/services/analytics';
+import { useProcedures } from '@/services/procedures';
+import { storedKeys } from '@/services/storage/storedKeys';
+import { useBackButton } from '@/shell/back-button';
+
+import { CaptchaGate, type CaptchaGateHandle } from './captcha/CaptchaGate';
+import { ContinueButton } from './ContinueButton';
+import { inTime } from './inTime';
+import { numberToSend, type PhoneEntry } from './phone/phoneEntry';
+import { signInDevice } from './signInDevice';
+import { TermsAndPrivacy } from './TermsAndPrivacy';
+import { useSubmit } from './useSubmit';
+
+// It brings the numbering plans of all countries, which the first picture need not wait for.
+const PhoneField = lazy(() => import('./phone/PhoneField'));
+
+const logo = require('@/assets/images/logo.png') as number;
+const background = require('@/assets/images/sign-up-background.webp') as number;
+
+/** The first screen of everybody who is not signed in. */
+export function SignUpScreen() {
+  const { tc, ts } = useAppTranslation();
+  const isFocused = useIsFocused();
+  const { setShowBackButton } = useBackButton();
+  const { height } = useWindowDimensions();
+  const [entry, setEntry] = useState<PhoneEntry>();
+  const captcha = useRef<CaptchaGateHandle>(null);
+  const procedures = useProcedures();
+  const login = useMutation(procedures.login.mutationOptions());
+
+  useFocusEffect(useCallback(() => setShowBackButton(false), [setShowBackButton]));
+
+  const { submit: handleLogin, isSubmitting } = useSubmit(async () => {
+    if (!entry?.text) throw new Error(ts('auth.signUp.phoneValidationError'));
+    const device = await signInDevice();
+    await storedKeys.deviceId.write(device.deviceId);
+
+    Keyboard.dismiss();
+    const captchaToken = await captcha.current?.pass();
+    if (!captchaToken) return;
+
+    void Analytics.track('Captcha Login Mutation', {
+      tokenLength: captchaToken.length,
+      timestamp: new Date().toISOString(),
+    });
+    const number = numberToSend(entry);
+    const { message } = await inTime(login.mutateAsync({ ...number, ...device, captchaToken }));
+    router.replace({
+      pathname: message?.signUp ? '/sign-up-info' : '/verify-sms',
+      params: {
+        phone: message?.phone ?? number.phone,
+        phoneWithCode: message?.phoneWithCode ?? number.countryCode + number.phone,
+        countryCode: entry.country.callingCode,
+      },
+    });
+    return 'left';
+  });
+
+  return (
+    <View style={styles.page}>
+      {isFocused && <StatusBar style="light" />}
+      <View style={[styles.background, { height: height + (SystemBar.currentHeight ?? 0) }]}>
+        <Image source={background} style={styles.picture} />
+      </View>
+      <KeyboardAvoidingView behavior="height" keyboardVerticalOffset={20} style={styles.page}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          // Above the mountains, so that nothing white stands on the sun.
+          contentContainerStyle={[styles.content, { paddingBottom: height * 0.24 }]}
+          showsVerticalScrollIndicator={false}
+        >
+          <Image accessibilityLabel="Velkaro" source={logo} style={styles.logo} />
+          <Suspense fallback={<View style={styles.phoneField} />}>
+            <PhoneField value={entry} onChange={setEntry} onSubmit={handleLogin} />
+          </Suspense>
+          <ContinueButton isBusy={isSubmitting} onPress={handleLogin}>
+            {tc('button.continueSMS')}
+          </ContinueButton>
+          <TermsAndPrivacy />
+        </ScrollView>
+      </KeyboardAvoidingView>
+      <CaptchaGate
+        ref={captcha}
+        screen="signin"
+        errorMessage={ts('auth.signUp.phoneValidationError')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  background: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    overflow: 'hidden',
+    backgroundColor: '#182F40',
+  },
+  // The shore stays in sight on short phones; on long ones the night sky goes on above it.
+  picture: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: 'auto',
+    aspectRatio: 1080 / 2337,
+  },
+  content: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    alignSelf: 'center',
+    gap: 16,
+    width: '100%',
+    maxWidth: 480,
+    paddingTop: 48,
+    paddingHorizontal: 24,
+  },
+  phoneField: { height: 52, borderRadius: 10, backgroundColor: 'white' },
+  logo: { alignSelf: 'center', width: 220, height: 60, marginBottom: 24 },
+});

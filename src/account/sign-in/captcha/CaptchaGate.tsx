@@ -1,0 +1,70 @@
+import { useImperativeHandle, useRef, type Ref } from 'react';
+
+import { Analytics, failureText, type Events } from '@/services/analytics';
+import { showErrorToast } from '@/shell/toast';
+
+import { NoAnswer } from '../inTime';
+import { describeCaptchaError } from './describeCaptchaError';
+import { InvisibleCaptcha } from './InvisibleCaptcha';
+import type { CaptchaHandle } from './InvisibleCaptcha.types';
+
+export type CaptchaGateHandle = {
+  /** Answers the token, or nothing when there is none and the rider knows why. */
+  pass: () => Promise<string | undefined>;
+};
+
+type CaptchaGateProps = {
+  ref: Ref<CaptchaGateHandle>;
+  screen: Events['Captcha Opened']['screen'];
+  /** What the rider reads when the captcha reports an error. */
+  errorMessage?: string;
+};
+
+/** The captcha as one question with one answer, told to the analytics. */
+export function CaptchaGate({ ref, screen, errorMessage }: CaptchaGateProps) {
+  const captcha = useRef<CaptchaHandle>(null);
+  const answer = useRef<(token?: string) => void>(undefined);
+
+  useImperativeHandle(ref, () => ({
+    pass() {
+      void Analytics.track('Captcha Opened', { screen, timestamp: now() });
+      return new Promise(resolve => {
+        answer.current = resolve;
+        captcha.current?.open();
+      });
+    },
+  }));
+
+  function handleVerify(token = '') {
+    const tokenLength = token.length;
+    void Analytics.track('Captcha Verified', { screen, tokenLength, timestamp: now() });
+    answer.current?.(token);
+  }
+
+  function handleExpire() {
+    void Analytics.track('Captcha Expired', { screen, timestamp: now() });
+    answer.current?.();
+  }
+
+  function handleError(error: unknown) {
+    const details =
+      screen === 'signin'
+        ? { error_details: describeCaptchaError(error) }
+        : { error_message: failureText(error) };
+    void Analytics.track('Captcha Error', { screen, ...details, timestamp: now() });
+    showErrorToast(error instanceof NoAnswer ? error : errorMessage);
+    answer.current?.();
+  }
+
+  return (
+    <InvisibleCaptcha
+      ref={captcha}
+      onVerify={handleVerify}
+      onExpire={handleExpire}
+      onError={handleError}
+      onClose={() => answer.current?.()}
+    />
+  );
+}
+
+const now = () => new Date().toISOString();

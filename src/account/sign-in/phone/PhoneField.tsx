@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { Keyboard, Pressable, StyleSheet } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { Icon, Input, Row, Text } from '@/theme';
+
+import { countryOf, type Country } from './countries';
+import { CountryPicker } from './CountryPicker';
+import { editPhone } from './editPhone';
+import type { PhoneEntry } from './phoneEntry';
+
+type PhoneFieldProps = {
+  /** Missing until the rider has typed or chosen something. */
+  value?: PhoneEntry;
+  onChange: (value: PhoneEntry) => void;
+  /** The keyboard's own way to go on. */
+  onSubmit: () => void;
+};
+
+const nothingTyped: PhoneEntry = { country: countryOf('US'), text: '' };
+
+export default function PhoneField({ value = nothingTyped, onChange, onSubmit }: PhoneFieldProps) {
+  const { tc } = useAppTranslation();
+  const [isPicking, setPicking] = useState(false);
+  const { name, flag, callingCode, areaCode } = value.country;
+  const code = areaCode ? `${callingCode} ${areaCode}` : callingCode;
+
+  function openPicker() {
+    Keyboard.dismiss();
+    setPicking(true);
+  }
+
+  function pick(country: Country) {
+    setPicking(false);
+    if (country.cca2 !== value.country.cca2) onChange({ country, text: '' });
+  }
+
+  return (
+    <Row backgroundColor="white" borderRadius="$5" alignItems="center">
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`${name} ${code}`}
+        onPress={openPicker}
+        style={({ pressed }) => [styles.country, pressed && styles.pressed]}
+      >
+        <Text fontSize={22} lineHeight={28}>
+          {flag}
+        </Text>
+        <Text fontWeight={500}>{code}</Text>
+        <Icon name="chevron-down" size={16} color="$color11" />
+      </Pressable>
+      <Input
+        flex={1}
+        minWidth={0}
+        minHeight="$5"
+        borderWidth={0}
+        paddingLeft={12}
+        fontWeight={500}
+        accessibilityLabel={tc('auth.signIn.insertPhone')}
+        placeholder={tc('auth.signIn.insertPhone')}
+        inputMode="tel"
+        autoComplete="tel"
+        returnKeyType="done"
+        value={value.text}
+        onChangeText={typed => onChange(editPhone(value, typed))}
+        onSubmitEditing={onSubmit}
+        style={styles.number}
+      />
+      <CountryPicker
+        isOpen={isPicking}
+        selected={value.country}
+        onPick={pick}
+        onClose={() => setPicking(false)}
+      />
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  country: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    gap: 6,
+    minHeight: 52,
+    paddingLeft: 14,
+    paddingRight: 10,
+    borderRightWidth: StyleSheet.hairlineWidth,
+    borderRightColor: '#C7CDD3',
+  },
+  // A browser's focus ring would cut the field in two.
+  number: { outlineStyle: 'solid', outlineWidth: 0 },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,79 @@
+import metadata from 'libphonenumber-js/min/metadata';
+import type { CountryCode } from 'libphonenumber-js/core';
+
+import { i18n } from '@/localisation';
+
+import { englishNames } from './englishNames';
+
+export type Country = {
+  /** The two-letter code, such as "GB". */
+  cca2: CountryCode;
+  name: string;
+  flag: string;
+  /** With its plus sign, such as "+44". */
+  callingCode: string;
+  /** Where riders leave the area code out, as there is only one. The server wants it. */
+  areaCode?: string;
+};
+
+const areaCodes: { [Code in CountryCode]?: string } = { KY: '345', SX: '721' };
+
+/** The countries of each calling code, the main one first. */
+const members = Object.entries(metadata.country_calling_codes);
+const callingCodes = new Map(members.flatMap(([code, all]) => all.map(each => [each, `+${code}`])));
+
+// The script engine of phones knows no names of countries.
+const localNames =
+  'DisplayNames' in Intl
+    ? new Intl.DisplayNames([i18n.language, 'en'], { type: 'region' })
+    : undefined;
+
+/** From a capital letter to the sign that makes a flag together with another. */
+const TO_FLAG = 0x1f1e6 - 0x41;
+
+export function countryOf(cca2: CountryCode): Country {
+  return {
+    cca2,
+    name: localNames?.of(cca2) ?? englishNames[cca2],
+    flag: cca2.replace(/./g, letter => String.fromCodePoint(letter.charCodeAt(0) + TO_FLAG)),
+    callingCode: callingCodes.get(cca2) ?? '',
+    areaCode: areaCodes[cca2],
+  };
+}
+
+/** The country whose calling code the digits begin with: the current one, if it may be meant. */
+export function countryOfNumber(digits: string, current: Country) {
+  if (digits.startsWith(current.callingCode.slice(1))) return current;
+  const [, [mainCountry] = []] = members.find(([code]) => digits.startsWith(code)) ?? [];
+  return mainCountry && countryOf(mainCountry);
+}
+
+let sorted: Country[] | undefined;
+
+/** All countries by name, worked out when first asked for. */
+function allCountries() {
+  if (sorted) return sorted;
+  const { compare } = new Intl.Collator(i18n.language);
+  sorted = (Object.keys(englishNames) as CountryCode[]).map(countryOf);
+  return localNames ? sorted.sort((one, other) => compare(one.name, other.name)) : sorted;
+}
+
+/** By part of a name, a two-letter code or a calling code; what begins with the text comes first. */
+export function findCountries(typed: string) {
+  const text = plain(typed.trim());
+  const begins = ({ name, cca2, callingCode }: Country) =>
+    plain(name).startsWith(text) ||
+    plain(cca2) === text ||
+    callingCode.startsWith(`+${text.replace('+', '')}`);
+
+  return [
+    ...allCountries().filter(begins),
+    ...allCountries().filter(country => !begins(country) && plain(country.name).includes(text)),
+  ];
+}
+
+/** "cote d'ivoire" finds "Côte d’Ivoire". */
+function plain(text: string) {
+  const withoutAccents = text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
+  return withoutAccents.replace(/’/g, "'").toLowerCase();
+}

@@ -1,0 +1,49 @@
+import { countryOf, findCountries } from './countries';
+import { editPhone } from './editPhone';
+import { numberToSend } from './phoneEntry';
+
+const type = (cca2: Parameters<typeof countryOf>[0], ...texts: string[]) =>
+  texts.reduce(editPhone, { country: countryOf(cca2), text: '' });
+
+test.each([
+  { in: 'US', typed: ['8025550101'], shows: '802 555 0101', sends: ['8025550101', '1'] },
+  { in: 'US', typed: ['(802) 555-01'], shows: '802 555 01', sends: ['80255501', '1'] },
+  { in: 'GB', typed: ['7700 900123'], shows: '7700 900123', sends: ['7700900123', '44'] },
+  { in: 'GB', typed: ['07700900123'], shows: '07700 900123', sends: ['07700900123', '44'] },
+  { in: 'US', typed: ['+', '+4', '+44', '7', '77'], shows: '77', sends: ['77', '44'] },
+  { in: 'DE', typed: ['+1 802-555-0101'], shows: '802 555 0101', sends: ['8025550101', '1'] },
+  { in: 'KY', typed: ['9161234'], shows: '916 1234', sends: ['3459161234', '1'] },
+  { in: 'KY', typed: ['3459161234'], shows: '3459161234', sends: ['3459161234', '1'] },
+  { in: 'SX', typed: ['520 1234'], shows: '520 1234', sends: ['7215201234', '1'] },
+  // A digit taken out of the middle leaves the cursor where it was, so nothing moves.
+  {
+    in: 'US',
+    typed: ['8025550101', '802 55 0101'],
+    shows: '802 55 0101',
+    sends: ['802550101', '1'],
+  },
+] as const)('$typed in $in shows $shows', ({ in: cca2, typed, shows, sends }) => {
+  const entry = type(cca2, ...typed);
+  expect(entry.text).toBe(shows);
+  expect(Object.values(numberToSend(entry))).toEqual(sends);
+});
+
+test.each([
+  { typed: '+4', country: 'CA' },
+  { typed: '+44', country: 'GB' },
+  { typed: '+1', country: 'CA' },
+  { typed: '+7', country: 'RU' },
+])('a number that begins with $typed is from $country', ({ typed, country }) => {
+  expect(type('CA', typed).country.cca2).toBe(country);
+});
+
+test.each([
+  { typed: 'us', first: 'US' },
+  { typed: 'united s', first: 'US' },
+  { typed: "cote d'i", first: 'CI' },
+  { typed: '+49', first: 'DE' },
+  { typed: 'britain', first: undefined },
+  { typed: 'kingdom', first: 'GB' },
+])('looking for "$typed" finds $first first', ({ typed, first }) => {
+  expect(findCountries(typed)[0]?.cca2).toBe(first);
+});

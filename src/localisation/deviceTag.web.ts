@@ -1,0 +1,1 @@
+export const deviceTag = navigator.language;

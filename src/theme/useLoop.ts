@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+
+import { nativeDriver } from './nativeDriver';
+
+/** Runs from 0 to 1 again and again, without any work for the app's own thread. */
+export function useLoop(durationMs: number, isRunning = true) {
+  const [progress] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    if (!isRunning) return;
+    const loop = Animated.loop(
+      Animated.timing(progress, {
+        toValue: 1,
+        duration: durationMs,
+        easing: Easing.linear,
+        ...nativeDriver,
+      }),
+    );
+    loop.start();
+    return () => loop.reset();
+  }, [progress, durationMs, isRunning]);
+
+  return progress;
+}

@@ -1,0 +1,80 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './test';
+
+async function enterNumber(page: Page, number: string) {
+  await page.goto('/');
+  await page.getByLabel('Insert phone number').pressSequentially(number);
+}
+
+const next = (page: Page) => page.getByRole('button', { name: /^Continue/ });
+const codeField = (page: Page) => page.getByLabel('Please enter the SMS code we sent you.');
+
+test('a known rider gets in, after a refusal and a wrong code', async ({ page, sandbox }) => {
+  await enterNumber(page, '8025550101');
+  await sandbox.refuse('login', { message: 'Too many people want a code' });
+  await next(page).click();
+  await expect(page.getByText('Too many people want a code')).toBeVisible();
+
+  await next(page).click();
+  await expect(page.getByText('we sent to your mobile **01')).toBeVisible();
+  expect((await sandbox.calls('login'))[1]).toMatchObject({
+    phone: '8025550101',
+    countryCode: '1',
+    deviceType: 1,
+    carrier: 'unknown',
+  });
+
+  const code = (await sandbox.codeSentTo('8025550101')) ?? '';
+  await codeField(page).fill(code === '1234' ? '4321' : '1234');
+  await expect(page.getByText('The code you entered is not correct')).toBeVisible();
+
+  await codeField(page).fill(code);
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  expect(await sandbox.calls('smsVerify')).toHaveLength(2);
+});
+
+test('a new rider tells who they are, and is registered once', async ({ page, sandbox }) => {
+  await enterNumber(page, '+44 7700 900123');
+  await expect(page.getByRole('button', { name: 'United Kingdom +44' })).toBeVisible();
+  await next(page).click();
+
+  await page.getByLabel('First Name').fill('Nora');
+  await page.getByLabel('Last Name').fill('Quill');
+  await page.getByLabel('Email Address').fill('nora@riders');
+  await next(page).click();
+  await expect(page.getByText('Please enter a valid email address.')).toBeVisible();
+  await page.getByLabel('Email Address').fill('nora@riders.example');
+
+  await sandbox.refuse('setUserInfo', { message: 'Names are not saved just now' });
+  await next(page).click();
+  await expect(page.getByText('Names are not saved just now')).toBeVisible();
+  await next(page).dblclick();
+
+  await codeField(page).fill((await sandbox.codeSentTo('7700900123')) ?? '');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  const registrations = await sandbox.calls('setUserInfo');
+  expect(registrations).toHaveLength(2);
+  expect(registrations[1]).toMatchObject({
+    firstName: 'Nora',
+    email: 'nora@riders.example',
+    phone: '7700900123',
+    countryCode: '+44',
+  });
+
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
+test('a captcha that never answers gives the button back', async ({ page, sandbox }) => {
+  await page.clock.install();
+  await enterNumber(page, '8025550101');
+  await sandbox.hang('POST API /captcha');
+  await next(page).click();
+  await expect(next(page)).toBeDisabled();
+
+  await page.clock.runFor(30_000);
+  await expect(page.getByText(/trouble communicating with Velkaro/)).toBeVisible();
+  await next(page).click();
+  await expect(codeField(page)).toBeFocused();
+});

@@ -1,0 +1,71 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test, workbench } from './test';
+
+const tabs = (page: Page) => page.getByRole('tab');
+
+test('a new phone starts at sign-up', async ({ page }) => {
+  await page.goto('/');
+  await expect(page).toHaveURL(/\/sign-up$/);
+  await expect(page.getByRole('button', { name: 'Continue with SMS' })).toBeVisible();
+});
+
+test('a signed-in rider lands on the dashboard and moves between its tabs', async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs('Mara');
+  await page.goto('/');
+  await expect(tabs(page)).toHaveText(['Scan', 'Home', 'Map', 'Account']);
+
+  await page.getByRole('tab', { name: 'Map' }).click();
+  await expect(page).toHaveURL(/\/map$/);
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page).toHaveURL(/\/$/);
+});
+
+test('a start without network gets there too', async ({ page, baseURL, signInAs }) => {
+  await signInAs('Mara');
+  await page.route(
+    url => url.origin !== baseURL,
+    route => route.abort(),
+  );
+  await page.goto('/');
+  await expect(tabs(page)).toHaveCount(4);
+});
+
+test('a refused version is stopped until a newer one runs', async ({
+  page,
+  phone,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Mara');
+  await sandbox.answer('checkVersion', { forceUpgrade: true, recommendUpgrade: false });
+  await page.goto('/');
+  await expect(page.getByText('Update Required')).toBeVisible();
+
+  await sandbox.hang('checkVersion', 10);
+  await page.reload();
+  await expect(page.getByText('Update Required')).toBeVisible();
+
+  await phone.do(it => it.script({ appVersion: '1.0.1' }));
+  await page.reload();
+  await expect(tabs(page)).toHaveCount(4);
+  await expect(page.getByText('Update Required')).toBeHidden();
+});
+
+test('a signed-out rider who follows a link to a rental signs up first', async ({ page }) => {
+  await page.goto('/rentalDetails/active/R1');
+  await expect(page).toHaveURL(/\/sign-up$/);
+});
+
+test('an address that leads nowhere leads to the start', async ({ page }) => {
+  await page.goto('/no/such/place');
+  await expect(page).toHaveURL(/\/sign-up$/);
+});
+
+test('a screen that cannot be drawn leaves one clear text', async ({ page }) => {
+  await page.goto(workbench('/failure'));
+  await expect(page.locator('body')).toHaveText('There was a unexpected error.');
+});

@@ -1,0 +1,3 @@
+export default function Failure(): never {
+  throw new Error('This screen cannot be drawn');
+}
