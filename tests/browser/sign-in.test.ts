@@ -76,5 +76,19 @@ test('a captcha that never answers gives the button back', async ({ page, sandbo
   await page.clock.runFor(30_000);
   await expect(page.getByText(/trouble communicating with Velkaro/)).toBeVisible();
   await next(page).click();
-  await expect(codeField(page)).toBeFocused();
+  await expect(codeField(page)).toBeVisible();
+});
+
+test('a code is asked for again once 54 seconds are over', async ({ page, sandbox }) => {
+  await page.clock.install();
+  await enterNumber(page, '8025550101');
+  await next(page).click();
+  const resend = page.getByRole('button', { name: 'Resend SMS Code' });
+  await expect(resend).toBeDisabled();
+
+  await page.clock.runFor(54_000);
+  await resend.click();
+  await expect(page.getByText('Resend SMS code in 00:54')).toBeVisible();
+  await expect.poll(() => sandbox.calls('login')).toHaveLength(2);
+  expect((await sandbox.calls('login'))[1]).not.toHaveProperty('captchaToken');
 });

@@ -1,18 +1,28 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback } from 'react';
 import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { replaceRoute } from '@/services/auth';
+import { onHardwareBack } from '@/shell/platform/hardwareBack';
 import { Icon } from '@/theme';
 
-/** Back to the phone number, which starts afresh. */
+function backToPhone() {
+  replaceRoute('/sign-up');
+  return true;
+}
+
+/** Lets a rider mend the number. The phone's own back button, left alone, would end the app. */
 export function BackToPhone({ style }: { style: ViewStyle }) {
   const { t } = useAppTranslation();
+  useFocusEffect(useCallback(() => onHardwareBack(backToPhone), []));
+
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={t('back')}
       hitSlop={8}
-      onPress={() => replaceRoute('/sign-up')}
+      onPress={backToPhone}
       style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
     >
       <Icon name="arrow-back" color="black" />

@@ -10,7 +10,7 @@ export function ContinueButton({ isBusy, onPress, children }: ContinueButtonProp
       borderWidth={0}
       borderRadius="$5"
       accessibilityLabel={children}
-      accessibilityState={{ busy: isBusy, disabled: isBusy }}
+      aria-busy={isBusy}
       disabled={isBusy}
       onPress={onPress}
       style={isBusy && { opacity: 0.7 }}

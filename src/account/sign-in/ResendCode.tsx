@@ -36,7 +36,7 @@ export function ResendCode({ phone, countryCode }: { phone: string; countryCode:
       )}
       <LinkText
         accessibilityRole="button"
-        accessibilityState={{ disabled: isWaiting }}
+        aria-disabled={isWaiting}
         fontSize={getResponsiveFontSize('regular')}
         opacity={isWaiting ? 0.5 : 1}
         // A code that does not come is asked for again.

@@ -4,14 +4,13 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { useAppTranslation } from '@/localisation';
 import { replaceRoute, useAuth } from '@/services/auth';
 import { useProcedures } from '@/services/procedures';
-import type { UserMetadata } from '@/services/records';
 import { getUserInfo } from '@/services/rest';
 import { getResponsiveFontSize } from '@/services/textScaling';
 import { AdaptiveSafeAreaView } from '@/shell/components/AdaptiveSafeAreaView';
 import { Column, Spinner, Text } from '@/theme';
 
 import { BackToPhone } from './BackToPhone';
-import { inTime } from './inTime';
+import { inTime } from '@/services/inTime';
 import { ResendCode } from './ResendCode';
 import { SMSCodeInput } from './SMSCodeInput';
 import { SmsIcon } from './SmsIcon';
@@ -34,7 +33,7 @@ export function SMSVerificationScreen({ phone, countryCode }: SMSVerificationScr
     const { message } = await inTime(smsVerify.mutateAsync({ phone, smsCode, language }));
     if (!message?.token) throw new Error(t('erroroccouredpleasetrylater'));
     const rider = await inTime(getUserInfo(phone, message.token, language));
-    await login(phone, message.token, rider as UserMetadata);
+    await login(phone, message.token, rider);
     replaceRoute('/(dashboard)');
     return 'left';
   });

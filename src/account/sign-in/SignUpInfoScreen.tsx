@@ -13,7 +13,7 @@ import { Column, Icon, Input, Text } from '@/theme';
 import { BackToPhone } from './BackToPhone';
 import { CaptchaGate, type CaptchaGateHandle } from './captcha/CaptchaGate';
 import { ContinueButton } from './ContinueButton';
-import { inTime } from './inTime';
+import { inTime } from '@/services/inTime';
 import { problemIn, type RiderDetails } from './riderDetails';
 import { signInDevice } from './signInDevice';
 import { useSubmit } from './useSubmit';
@@ -75,6 +75,7 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
       throw error;
     }
     router.push({ pathname: '/verify-sms', params: { phone: phoneWithCode, countryCode } });
+    return 'left';
   });
 
   function handleSubmit() {

@@ -21,7 +21,7 @@ import { useBackButton } from '@/shell/back-button';
 
 import { CaptchaGate, type CaptchaGateHandle } from './captcha/CaptchaGate';
 import { ContinueButton } from './ContinueButton';
-import { inTime } from './inTime';
+import { inTime } from '@/services/inTime';
 import { numberToSend, type PhoneEntry } from './phone/phoneEntry';
 import { signInDevice } from './signInDevice';
 import { TermsAndPrivacy } from './TermsAndPrivacy';
@@ -35,7 +35,7 @@ const background = require('@/assets/images/sign-up-background.webp') as number;
 
 /** The first screen of everybody who is not signed in. */
 export function SignUpScreen() {
-  const { tc, ts } = useAppTranslation();
+  const { t, tc, ts } = useAppTranslation();
   const isFocused = useIsFocused();
   const { setShowBackButton } = useBackButton();
   const { height } = useWindowDimensions();
@@ -53,7 +53,8 @@ export function SignUpScreen() {
 
     Keyboard.dismiss();
     const captchaToken = await captcha.current?.pass();
-    if (!captchaToken) return;
+    if (captchaToken === undefined) return;
+    if (!captchaToken) throw new Error(t('pleasetryagain'));
 
     void Analytics.track('Captcha Login Mutation', {
       tokenLength: captchaToken.length,

@@ -2,9 +2,11 @@ import { useRef, useState } from 'react';
 
 import { showErrorToast } from '@/shell/toast';
 
+const SLIDE_MS = 1_000;
+
 /**
- * Runs what a button starts, once at a time, and shows why it failed. An action that answers
- * "left" has led to another screen: the button stays busy while this one slides away.
+ * Runs what a button starts, once at a time, and shows why it failed. An action that has led to
+ * another screen answers "left": while that one slides in, the button could still be pressed.
  */
 export function useSubmit<Input extends unknown[]>(
   action: (...input: Input) => Promise<'left' | void>,
@@ -18,7 +20,7 @@ export function useSubmit<Input extends unknown[]>(
     isRunning.current = true;
     setSubmitting(true);
     const outcome = await action(...input).catch((error: unknown) => showErrorToast(error));
-    if (outcome === 'left') return;
+    if (outcome === 'left') await new Promise(resolve => setTimeout(resolve, SLIDE_MS));
     isRunning.current = false;
     setSubmitting(false);
   }

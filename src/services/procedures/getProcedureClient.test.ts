@@ -22,3 +22,15 @@ test('calls travel together, but in no address that servers refuse as too long',
   expect(addresses.length).toBeLessThan(5);
   expect(Math.max(...addresses.map(address => address.length))).toBeLessThan(8_192);
 });
+
+test('a call that nobody answers fails after a minute, with a message for the rider', async () => {
+  jest.useFakeTimers();
+  global.fetch = jest.fn(() => new Promise<Response>(() => {}));
+  const failure = getProcedureClient()
+    .getLegal.query(credentials)
+    .catch((error: Error) => error.message);
+
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await failure).toContain('connected to the internet');
+  jest.useRealTimers();
+});

@@ -1,5 +1,6 @@
 import { createTRPCClient, httpBatchLink } from '@trpc/client';
 
+import { inTime } from '@/services/inTime';
 import { settings } from '@/services/settings';
 
 import type { AppRouter } from './contract';
@@ -10,9 +11,25 @@ import type { AppRouter } from './contract';
  */
 const LONGEST_ADDRESS = 8_000;
 
+/** A lock that the server opens takes its time. */
+const LONGEST_CALL_MS = 60_000;
+
 /** Calls made in one turn travel in one request, or in a few when they are very many. */
 export function getProcedureClient() {
   return createTRPCClient<AppRouter>({
-    links: [httpBatchLink({ url: `${settings.API_URL}/api/trpc`, maxURLLength: LONGEST_ADDRESS })],
+    links: [
+      httpBatchLink({
+        url: `${settings.API_URL}/api/trpc`,
+        maxURLLength: LONGEST_ADDRESS,
+        fetch: (address, options) => inTime(call(address, options as RequestInit), LONGEST_CALL_MS),
+      }),
+    ],
   });
+}
+
+/** Reads the answer whole, so that one that breaks off half-way is given up as well. */
+async function call(address: RequestInfo | URL | string, options: RequestInit) {
+  const response = await fetch(address, options);
+  const answer: unknown = await response.json();
+  return { ok: response.ok, json: async () => answer };
 }

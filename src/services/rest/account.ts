@@ -1,22 +1,29 @@
 import { i18n } from '@/localisation';
 import { Analytics } from '@/services/analytics/Analytics';
 import { failureDetails } from '@/services/analytics/failureDetails';
+import { inTime } from '@/services/inTime';
 import type { PushDeviceRecord, SetupIntent, UserMetadata } from '@/services/records';
 
 import { basicAuthorization } from './jsonOptions';
 import { baseUserUrl, fetchOptionsV2 } from './setA';
 
 /** The record of the rider who is signing in. */
-export async function getUserInfo(phone: string, token: string, language?: string) {
-  const response = await fetch(
-    `${baseUserUrl}/user/`,
-    fetchOptionsV2(phone, token, 'GET', undefined, undefined, language),
+export async function getUserInfo(
+  phone: string,
+  token: string,
+  language?: string,
+): Promise<UserMetadata> {
+  const response = await inTime(
+    fetch(
+      `${baseUserUrl}/user/`,
+      fetchOptionsV2(phone, token, 'GET', undefined, undefined, language),
+    ),
   );
   const { message } = (await response.json()) as { message?: UserMetadata | string | null };
   // A refusal has the same form as a record, with its text in the record's place.
   if (typeof message === 'string' && message) throw new Error(message);
   if (!response.ok) throw new Error(`The server sent no user record (status ${response.status})`);
-  return message || {};
+  return typeof message === 'object' && message ? message : {};
 }
 
 /** Lets the server send push messages to this phone. */
@@ -35,9 +42,11 @@ export async function registerDevice(phone: string, token: string, device: PushD
 /** What the card sheet needs to add a card, or nothing when the server gives none. */
 export async function getSetupIntent(phone: string, token: string) {
   try {
-    const response = await fetch(
-      `${baseUserUrl}/billing/setupintent`,
-      fetchOptionsV2(phone, token, 'POST', undefined, undefined, i18n.language),
+    const response = await inTime(
+      fetch(
+        `${baseUserUrl}/billing/setupintent`,
+        fetchOptionsV2(phone, token, 'POST', undefined, undefined, i18n.language),
+      ),
     );
     const answer = (await response.json()) as { status?: number; message?: SetupIntent };
     if (answer.status === 200) return answer.message;

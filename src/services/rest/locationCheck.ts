@@ -1,5 +1,6 @@
 import { Analytics } from '@/services/analytics/Analytics';
 import { failureText } from '@/services/analytics/failureDetails';
+import { inTime } from '@/services/inTime';
 import type { LatLng, LocationCheckResult } from '@/services/records';
 
 import { baseUrlV6, createQueryParameters, fetchOptionsV2 } from './setA';
@@ -13,9 +14,11 @@ export async function checkReturnLocation(
   language: string,
 ) {
   try {
-    const response = await fetch(
-      `${baseUrlV6}/rental/${encodeURIComponent(rentalId)}/location-check?${createQueryParameters({ latitude, longitude })}`,
-      fetchOptionsV2(phone, token, 'GET', undefined, undefined, language),
+    const response = await inTime(
+      fetch(
+        `${baseUrlV6}/rental/${encodeURIComponent(rentalId)}/location-check?${createQueryParameters({ latitude, longitude })}`,
+        fetchOptionsV2(phone, token, 'GET', undefined, undefined, language),
+      ),
     );
     const answer = (await response.json()) as LocationCheckResult;
     const { gps_source, station, error_message, in_service_zone } = answer;

@@ -1,4 +1,5 @@
 import type { SessionUser } from '@/services/auth/SessionUser';
+import { inTime } from '@/services/inTime';
 import type { AttachedDocument, StoredDocument } from '@/services/records';
 import { settings } from '@/services/settings';
 
@@ -27,9 +28,11 @@ export async function uploadDocumentsAction(
       userMembershipId,
       fileNames[index] ?? '',
     ];
-    const signed = await fetch(
-      `${baseUserUrl}/user/storage/upload/signed-url`,
-      jsonOptions(phone, userToken, 'POST', { blob_name: path.join('/'), content_type: type }),
+    const signed = await inTime(
+      fetch(
+        `${baseUserUrl}/user/storage/upload/signed-url`,
+        jsonOptions(phone, userToken, 'POST', { blob_name: path.join('/'), content_type: type }),
+      ),
     );
     if (signed.status !== 200) throw new Error('Error getting signed url');
     const { message } = (await signed.json()) as { message: { url: string } };
@@ -42,9 +45,11 @@ export async function uploadDocumentsAction(
     });
   }
 
-  const recorded = await fetch(
-    `${baseUrlV6}/membership/user/${encodeURIComponent(userMembershipId)}/documents`,
-    jsonOptions(phone, userToken, 'PUT', { documents_url }),
+  const recorded = await inTime(
+    fetch(
+      `${baseUrlV6}/membership/user/${encodeURIComponent(userMembershipId)}/documents`,
+      jsonOptions(phone, userToken, 'PUT', { documents_url }),
+    ),
   );
   if (recorded.status !== 200) throw new Error('Error while uploading documents');
 }

@@ -4,7 +4,7 @@ import Recaptcha, { type RecaptchaRef } from 'react-native-recaptcha-that-works'
 
 import { settings } from '@/services/settings';
 
-import { LONGEST_WAIT_MS, NoAnswer } from '../inTime';
+import { LONGEST_WAIT_MS, NoAnswer } from '@/services/inTime';
 import type { InvisibleCaptchaComponent } from './InvisibleCaptcha.types';
 
 /** A challenge that was not solved in two minutes is void. */

@@ -2,7 +2,7 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 
 import { settings } from '@/services/settings';
 
-import { inTime, NoAnswer } from '../inTime';
+import { inTime, NoAnswer } from '@/services/inTime';
 import type { InvisibleCaptchaComponent } from './InvisibleCaptcha.types';
 
 /** Asks the sandbox, which trusts everybody and so has nothing to show. */

@@ -93,7 +93,7 @@ function CountryRow({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`${name} ${callingCode}`}
-      accessibilityState={{ selected: isSelected }}
+      aria-selected={isSelected}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >

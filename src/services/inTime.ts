@@ -14,10 +14,10 @@ export class NoAnswer extends Error {
 }
 
 /** Some phones wait for an answer without end. The rider can try again sooner than that. */
-export function inTime<Answer>(answer: Promise<Answer>) {
+export function inTime<Answer>(answer: Promise<Answer>, longestWaitMs = LONGEST_WAIT_MS) {
   let timer: ReturnType<typeof setTimeout>;
   const tooLate = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new NoAnswer()), LONGEST_WAIT_MS);
+    timer = setTimeout(() => reject(new NoAnswer()), longestWaitMs);
   });
   return Promise.race([answer, tooLate]).finally(() => clearTimeout(timer));
 }
