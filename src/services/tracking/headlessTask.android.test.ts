@@ -1,5 +1,6 @@
 import { AppRegistry, NativeModules } from 'react-native';
 
+import { settings } from '@/services/settings';
 import { storedKeys } from '@/services/storage/storedKeys';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
@@ -54,7 +55,7 @@ test.each([
 
   expect(send.mock.calls).toEqual([
     [
-      'http://localhost:4600/api/location',
+      `${settings.API_URL}/api/location`,
       {
         method: 'POST',
         headers: {

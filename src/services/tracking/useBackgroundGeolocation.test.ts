@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Analytics } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
+import { settings } from '@/services/settings';
 
 import { useBackgroundGeolocation } from './useBackgroundGeolocation';
 
@@ -51,7 +52,7 @@ test('each fix is uploaded, and only exact ones count as where the rider is', as
   expect(result.current.isTracking).toBe(true);
   expect(uploads()).toEqual([
     {
-      address: 'http://localhost:4600/api/location',
+      address: `${settings.API_URL}/api/location`,
       rider: 'A',
       body: { location: expect.objectContaining({ coords: expect.objectContaining(here) }) },
     },
