@@ -1,8 +1,21 @@
+import { useEffect } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast from 'react-native-toast-message';
 
 import { toastConfig } from './components/toastConfig';
+import { showToastAgain } from './toast';
 
-/** The one place where toasts show: over every screen, and still there when the screen changes. */
+/**
+ * Where toasts show, over every screen. A modal covers it, so one in which a toast may appear holds
+ * a host of its own.
+ */
 export default function ToastHost() {
-  return <Toast config={toastConfig} />;
+  const { top } = useSafeAreaInsets();
+
+  useEffect(() => {
+    showToastAgain();
+    return showToastAgain;
+  }, []);
+
+  return <Toast config={toastConfig} topOffset={Math.max(40, top)} />;
 }

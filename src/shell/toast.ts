@@ -1,5 +1,5 @@
 import { AccessibilityInfo } from 'react-native';
-import Toast, { type ToastOptions } from 'react-native-toast-message';
+import Toast, { type ToastOptions, type ToastShowParams } from 'react-native-toast-message';
 
 import { translate } from '@/localisation';
 
@@ -14,9 +14,25 @@ type ToastRequest = Pick<
   message?: string;
 };
 
+let current: ToastShowParams | undefined;
+
 export function showToast({ title, message, ...options }: ToastRequest) {
-  Toast.show({ ...options, text1: title, text2: message });
+  const toast: ToastShowParams = {
+    ...options,
+    text1: title,
+    text2: message,
+    onHide() {
+      if (current === toast) current = undefined;
+    },
+  };
+  current = toast;
+  Toast.show(toast);
   AccessibilityInfo.announceForAccessibility([title, message].filter(Boolean).join('. '));
+}
+
+/** For when the place where toasts show has changed: what the rider has not read yet moves there. */
+export function showToastAgain() {
+  if (current) Toast.show(current);
 }
 
 /** Tells the rider what went wrong, in the words of the error. */

@@ -55,10 +55,12 @@ test('a refused version is stopped until a newer one runs', async ({
   await expect(page.getByText('Update Required')).toBeHidden();
 });
 
-test('a signed-out rider who follows a link to a rental signs up first', async ({ page }) => {
-  await page.goto('/rentalDetails/active/R1');
-  await expect(page).toHaveURL(/\/sign-up$/);
-});
+for (const path of ['/rentalDetails/active/R1', '/hardware/12']) {
+  test(`a signed-out rider who follows a link to ${path} signs up first`, async ({ page }) => {
+    await page.goto(path);
+    await expect(page).toHaveURL(/\/sign-up$/);
+  });
+}
 
 test('an address that leads nowhere leads to the start', async ({ page }) => {
   await page.goto('/no/such/place');

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { GalleryScreen as default } from '@/package/GalleryScreen';

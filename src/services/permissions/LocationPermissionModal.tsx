@@ -2,6 +2,7 @@ import { Modal, ScrollView, StyleSheet, useWindowDimensions } from 'react-native
 
 import { useAppTranslation } from '@/localisation';
 import { getResponsiveFontSize } from '@/services/textScaling';
+import ToastHost from '@/shell/ToastHost';
 import { Button, Column, Icon, Row, Spinner, Text } from '@/theme';
 
 import type { PermissionResult } from './locationAccess';
@@ -108,11 +109,12 @@ export function LocationPermissionModal({
           </Row>
         </Column>
       </ScrollView>
+      <ToastHost />
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
   overlay: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
-  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 40 },
 });

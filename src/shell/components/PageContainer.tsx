@@ -30,7 +30,7 @@ export function PageContainer({
   }, [loading, phase]);
 
   const loaderOpacity = useFade(loading ? 1 : 0);
-  const contentOpacity = useFade(phase === 'covered' ? 0 : 1);
+  const contentOpacity = useFade(phase === 'covered' ? 0 : 1, 0);
 
   return (
     <View style={styles.frame}>
@@ -55,8 +55,8 @@ export function PageContainer({
 }
 
 /** An opacity that follows its target over a quarter of a second. */
-function useFade(target: number) {
-  const [opacity] = useState(() => new Animated.Value(target));
+function useFade(target: number, first = target) {
+  const [opacity] = useState(() => new Animated.Value(first));
 
   useEffect(() => {
     const fade = Animated.timing(opacity, { toValue: target, duration: FADE_MS, ...nativeDriver });

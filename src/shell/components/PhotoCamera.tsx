@@ -5,11 +5,14 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Analytics, failureDetails } from '@/services/analytics';
+import { inTime } from '@/services/inTime';
 import { Icon, Text } from '@/theme';
 
 import { takePhoto } from '../platform/takePhoto';
 import { CameraNotice } from './CameraNotice';
 import { tapFeedback } from './tapFeedback';
+
+const LONGEST_CAPTURE_MS = 10_000;
 
 type PhotoCameraProps = {
   instructionText: string;
@@ -35,7 +38,7 @@ export function PhotoCamera({
     setState('capturing');
     tapFeedback(ImpactFeedbackStyle.Medium);
     try {
-      const uri = await takePhoto(camera.current);
+      const uri = await inTime(takePhoto(camera.current), LONGEST_CAPTURE_MS);
       if (uri) onPhoto(uri);
     } catch (error) {
       void Analytics.track('Camera Capture Error', failureDetails(error));

@@ -22,7 +22,14 @@ export function StarRating({
 }: StarRatingProps) {
   const room = Math.max(0, (44 - size) / 2);
   return (
-    <Row width="100%" gap="$2" justifyContent="center" backgroundColor="white" borderRadius={8}>
+    <Row
+      accessibilityRole="radiogroup"
+      width="100%"
+      gap="$2"
+      justifyContent="center"
+      backgroundColor="white"
+      borderRadius={8}
+    >
       {stars.map(star => (
         <Pressable
           key={star}

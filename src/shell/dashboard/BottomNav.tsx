@@ -77,8 +77,17 @@ function useKeyboardShown() {
   return isShown;
 }
 
+const BELOW_TABS = 60;
+
 const styles = StyleSheet.create({
-  bar: { minHeight: 80, flexDirection: 'row', backgroundColor: '#182F59' },
+  bar: {
+    minHeight: 80 + BELOW_TABS,
+    flexDirection: 'row',
+    // The colour runs on behind the phone's own handle or buttons, for which the page keeps room.
+    paddingBottom: BELOW_TABS,
+    marginBottom: -BELOW_TABS,
+    backgroundColor: '#182F59',
+  },
   tab: { flex: 1, minWidth: 50, alignItems: 'center', justifyContent: 'center' },
   content: { alignItems: 'center', gap: 6 },
   label: { fontFamily: 'MontserratBold', fontSize: getResponsiveFontSize('tiny') },

@@ -29,11 +29,11 @@ export function useOpenTab() {
     // Scanning again drops the code that the scan tab was opened with.
     if (path === currentPath && name !== 'scan') return;
 
-    // The memberships lie over the account tab.
-    if (group !== '(dashboard)') router.dismissTo(tabs.account.href);
+    // The memberships have the same tabs, and lie over the dashboard.
+    if (group !== '(dashboard)') router.dismissTo(href);
     // Home stays below the one other tab: a back press leads there, and no map or camera is left
     // running underneath.
-    if (currentPath === tabs.home.path) router.navigate(href);
-    else router.dismissTo(href);
+    if (path !== currentPath) router.dismissTo(tabs.home.href);
+    router.navigate(href);
   };
 }

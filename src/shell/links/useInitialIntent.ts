@@ -10,11 +10,14 @@ import { rentalInLink } from './rentalInLink';
 /** By then the app has chosen its first screen, and the rental opens over it. */
 const FIRST_SCREEN_MS = 1_000;
 
+/** What a link can open and only a signed-in rider can use. */
+const forRiders = /^\/(hardware|rentalDetails)\//;
+
 /** Opens the running rental that a link from outside names. */
 export function useInitialIntent() {
   const { user, loading } = useAuth();
   const path = usePathname();
-  const mustSignIn = !loading && !user.userToken && !!rentalInLink(path);
+  const mustSignIn = !loading && !user.userToken && forRiders.test(path);
 
   useEffect(() => {
     if (mustSignIn) router.dismissTo('/sign-up');

@@ -3,7 +3,7 @@ import type { ShowAlert } from './alert.types';
 const look = {
   dialog: `border: 0; border-radius: 14px; padding: 20px; width: min(300px, 85vw);
     box-sizing: border-box; font: 15px/1.4 Montserrat, sans-serif; color: #171717;
-    text-align: center; box-shadow: 0 8px 30px rgba(0, 0, 0, 0.3)`,
+    text-align: center; box-shadow: 0 8px 30px rgba(0, 0, 0, 0.3), 0 0 0 100vmax rgba(0, 0, 0, 0.4)`,
   title: 'margin: 0 0 8px; font: 17px/1.3 MontserratBold, sans-serif',
   message: 'margin: 0 0 8px; white-space: pre-line; overflow-wrap: anywhere',
   button: `display: block; width: 100%; min-height: 44px; margin-top: 8px; border: 0;

@@ -70,8 +70,8 @@ export default function UpdatePrompt({
             accessibilityRole="header"
             color="black"
             textAlign="center"
-            fontWeight={700}
             fontSize={getResponsiveFontSize(28)}
+            style={styles.title}
           >
             {tc(`updatePrompt.${kind}.title`)}
           </Text>
@@ -106,6 +106,8 @@ export default function UpdatePrompt({
 }
 
 const styles = StyleSheet.create({
+  // Android's own font; other phones have theirs.
+  title: { fontFamily: 'Roboto, System', fontWeight: 700 },
   // A browser focuses the button at once, and its ring would look like a border.
   update: { outlineStyle: 'solid', outlineWidth: 0 },
   message: { alignItems: 'center', gap: 16, paddingBottom: 24 },

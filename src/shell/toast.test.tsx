@@ -1,0 +1,37 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { SafeAreaProvider, type Metrics } from 'react-native-safe-area-context';
+
+import { showToast } from './toast';
+import ToastHost from './ToastHost';
+
+const phone: Metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 59, right: 0, bottom: 34, left: 0 },
+};
+const app = (isModalOpen: boolean) => (
+  <SafeAreaProvider initialMetrics={phone}>
+    <ToastHost />
+    {isModalOpen && <ToastHost />}
+  </SafeAreaProvider>
+);
+
+test('a toast is read although a modal closes or the app has only just started', async () => {
+  jest.useFakeTimers();
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+  showToast({ type: 'info', title: 'Welcome back' });
+  render(app(false));
+  await pass(100);
+  expect(screen.queryByText('Welcome back')).not.toBeNull();
+
+  screen.rerender(app(true));
+  act(() => showToast({ type: 'success', title: 'Membership cancelled' }));
+  screen.rerender(app(false));
+  await pass(100);
+  expect(screen.queryByText('Membership cancelled')).not.toBeNull();
+
+  await pass(5_000);
+  screen.rerender(app(true));
+  screen.rerender(app(false));
+  expect(screen.queryByText('Membership cancelled')).toBeNull();
+});
