@@ -29,7 +29,7 @@ for (const { name, command, environment } of checks) {
     env: {
       ...process.env,
       // Ports of their own, so that the tests run beside `npm start`.
-      EXPO_PUBLIC_SANDBOX_PORT: '4700',
+      EXPO_PUBLIC_SANDBOX_PORT: process.env.EXPO_PUBLIC_SANDBOX_PORT ?? '4700',
       EXPO_NO_TELEMETRY: '1',
       ...environment,
     },
