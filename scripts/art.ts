@@ -1,6 +1,7 @@
 /**
  * Draws the app's pictures into src/assets/images: `node --import tsx scripts/art.ts`.
- * Needs Chromium; CHROMIUM says where, if not in its usual place.
+ * Needs Chromium; CHROMIUM says where, if not in its usual place. The pictures of the rental flows
+ * have a script of their own: art/rental-flow/draw.ts.
  */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -8,20 +9,10 @@ import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 
 import { brandMark } from '../src/assets/brandMark';
+import { dusk, spruce } from './art/dusk';
+import { ink } from './art/ink';
 
 const root = join(__dirname, '..');
-
-const ink = {
-  navy: '#182F59',
-  teal: '#00B7BD',
-  coral: '#F57E75',
-  white: '#FFFFFF',
-  sky: '#DDF4F5',
-  sun: '#FFD166',
-  farHill: '#9FDCD6',
-  nearHill: '#4FBFB4',
-  meadow: '#2E9E95',
-};
 
 type Inks = { letter: string; stripes: [long: string, short: string] };
 
@@ -75,24 +66,6 @@ function outdoors(phoneScreen: string, badge: string) {
     ${phoneScreen}
     ${badge}`;
 }
-
-const spruce = (x: number, y: number, height: number, color: string) => {
-  const tier = (top: number, width: number) =>
-    `M${x} ${y - height * top}l${0.2 * height * width} ${height * 0.4}h${-0.4 * height * width}Z`;
-  return `<path fill="${color}" stroke="${color}" stroke-width="2" stroke-linejoin="round"
-    d="${tier(1, 0.55)}${tier(0.82, 0.76)}${tier(0.62, 0.92)}${tier(0.44, 1.04)}
-      M${x - 2} ${y - height * 0.08}h4v${height * 0.12}h-4Z"/>`;
-};
-
-const dusk = {
-  /** The sign-up screen shows this colour above the picture on long phones. */
-  night: '#182F40',
-  farMountain: '#2F5266',
-  sunlitSlope: '#4A6A7A',
-  nearMountain: '#20455A',
-  shore: '#10263A',
-  nearTree: '#0C1F30',
-};
 
 /** A lake at dusk in 390 by 844. White text stands on the sky and the mountains, so both are dark. */
 const lakeAtDusk = `
