@@ -1,0 +1,64 @@
+import type { NotchPosition } from './endRental.types';
+import type { Picture } from './pictures';
+
+export type StartRentalConfig = {
+  unlockingProcess: {
+    /** Who unlocks the hardware: the server or the phone. */
+    type: 'api' | 'bluetooth';
+    bleHandler?: BleHandler;
+    steps: UnlockStep[];
+  };
+  /** What the rider must choose before renting. */
+  requiredSteps: PanelStepId[];
+  steps: StartRentalStepConfig[];
+  /** Shows the unlocking page among `images` while the hardware unlocks, or "always". */
+  customUnlockingPage?: boolean;
+  customUnlockingPageMode?: 'always';
+  images: { rental: RentalImage[] };
+  /** When the rental must end, unless the rider chooses another time. */
+  endBy?: EndByRule;
+};
+
+export type BleHandler = 'axa' | 'velkaro' | 'omni';
+
+export type UnlockStep = {
+  id: UnlockState;
+  state: UnlockState;
+  action:
+    | 'prepare'
+    | 'startRental'
+    | 'unlockHardware'
+    | 'connectBluetooth'
+    | 'unlockHardwareNoke'
+    | 'unlockHardwareSwing'
+    | 'complete';
+  /** Milliseconds. */
+  timeout: number;
+};
+
+export type UnlockState = 'creating' | 'preparing' | 'unlocking' | 'ready';
+
+export type PanelStepId = 'membership' | 'voucher' | 'payment';
+
+export type StartRentalStepConfig = {
+  id: PanelStepId;
+  title: string;
+  componentType: PanelStepId;
+  dependsOn?: (PanelStepId | 'instructions')[];
+  props: { notchPosition: NotchPosition };
+};
+
+export type RentalImage = {
+  dataImage: Picture;
+  /** The unlocking page; all others take turns behind the start of the rental. */
+  customUnlockingPage?: boolean;
+  text?: string;
+  subtext?: string;
+};
+
+export type EndByRule = {
+  enabled: boolean;
+  defaultDurationHours: number;
+  /** The rental ends at closing time at the latest. */
+  useOperatingHours: boolean;
+};

@@ -1,0 +1,197 @@
+import { translate } from '@/localisation';
+
+import type { NotchPosition } from './endRental.types';
+import { type Picture, pictures } from './pictures';
+import type { StartRentalConfig, StartRentalStepConfig, UnlockStep } from './startRental.types';
+
+const creating = unlockStep('creating', 'prepare', 1_000);
+const preparing = unlockStep('preparing', 'startRental');
+const ready = unlockStep('ready', 'complete', 1_000);
+
+function unlocking(action: UnlockStep['action']) {
+  return unlockStep('unlocking', action);
+}
+
+function unlockStep(
+  state: UnlockStep['state'],
+  action: UnlockStep['action'],
+  timeout = 0,
+): UnlockStep {
+  return { id: state, state, action, timeout };
+}
+
+function panelSteps(dependsOn?: StartRentalStepConfig['dependsOn']) {
+  return [
+    panelStep('membership', 'top', 'left'),
+    panelStep('voucher', 'top', 'right', dependsOn),
+    panelStep('payment', 'bottom', 'left', dependsOn),
+  ];
+}
+
+function panelStep(
+  id: StartRentalStepConfig['id'],
+  vertical: NotchPosition['vertical'],
+  horizontal: NotchPosition['horizontal'],
+  dependsOn?: StartRentalStepConfig['dependsOn'],
+): StartRentalStepConfig {
+  return {
+    id,
+    // No text has this key: the panel writes its own titles.
+    title: `startRental.steps.${id}.title`,
+    componentType: id,
+    dependsOn,
+    props: { notchPosition: { vertical, horizontal, offset: 30 } },
+  };
+}
+
+const choosePayment: Pick<StartRentalConfig, 'requiredSteps' | 'steps'> = {
+  requiredSteps: ['payment'],
+  steps: panelSteps(),
+};
+
+const inFourHours = { enabled: true, defaultDurationHours: 4, useOperatingHours: true };
+
+const cityBikes = [{ dataImage: pictures.cityBike1 }, { dataImage: pictures.cityBike2 }];
+
+function freeTheWheel(dataImage: Picture) {
+  return {
+    rental: [
+      {
+        customUnlockingPage: true,
+        text: translate('startRental.axaUnlockingTitle'),
+        dataImage,
+        subtext: translate('startRental.axaUnlockingSubtext'),
+      },
+      ...cityBikes,
+    ],
+  };
+}
+
+/** Also for lawn games, and for everything that the catalogue does not know. */
+export const kayakStartRentalConfig: StartRentalConfig = {
+  unlockingProcess: { type: 'api', steps: [preparing, unlocking('unlockHardware'), ready] },
+  requiredSteps: ['membership', 'payment'],
+  steps: panelSteps(['membership']),
+  customUnlockingPage: true,
+  customUnlockingPageMode: 'always',
+  images: {
+    rental: [
+      {
+        customUnlockingPage: true,
+        text: translate('startRental.pullFirmlyWhenClick'),
+        dataImage: pictures.kayakUnlocking,
+        subtext: translate('startRental.pullFirmlyFromMiddle'),
+      },
+      { dataImage: pictures.rental1 },
+      { dataImage: pictures.rental2 },
+      { dataImage: pictures.kayak },
+    ],
+  },
+  endBy: inFourHours,
+};
+
+export const axaLockStartRentalConfig: StartRentalConfig = {
+  unlockingProcess: {
+    type: 'bluetooth',
+    bleHandler: 'axa',
+    steps: [preparing, unlocking('connectBluetooth'), ready],
+  },
+  requiredSteps: ['payment'],
+  steps: panelSteps(['membership', 'instructions']),
+  customUnlockingPage: true,
+  customUnlockingPageMode: 'always',
+  images: freeTheWheel(pictures.axaUnlocking),
+  endBy: inFourHours,
+};
+
+export const axaLockV2StartRentalConfig: StartRentalConfig = {
+  unlockingProcess: {
+    type: 'bluetooth',
+    bleHandler: 'axa',
+    steps: [creating, preparing, unlocking('connectBluetooth'), ready],
+  },
+  ...choosePayment,
+  customUnlockingPage: true,
+  customUnlockingPageMode: 'always',
+  images: freeTheWheel(pictures.axaUnlocking),
+  endBy: inFourHours,
+};
+
+export const kingmeterStartRentalConfig: StartRentalConfig = {
+  unlockingProcess: {
+    type: 'api',
+    steps: [creating, preparing, unlocking('unlockHardware'), ready],
+  },
+  ...choosePayment,
+  customUnlockingPage: true,
+  customUnlockingPageMode: 'always',
+  images: freeTheWheel(pictures.kingmeterUnlocking),
+  endBy: inFourHours,
+};
+
+export const serverUnlockStartRentalConfig: StartRentalConfig = {
+  unlockingProcess: { type: 'api', steps: [preparing, unlocking('unlockHardware')] },
+  ...choosePayment,
+  images: { rental: cityBikes },
+  endBy: inFourHours,
+};
+
+export const omniStartRentalConfig: StartRentalConfig = {
+  unlockingProcess: {
+    type: 'bluetooth',
+    bleHandler: 'omni',
+    steps: [creating, preparing, unlocking('connectBluetooth'), ready],
+  },
+  ...choosePayment,
+  customUnlockingPage: true,
+  customUnlockingPageMode: 'always',
+  images: { rental: cityBikes },
+};
+
+export const onBikeLockStartRentalConfig: StartRentalConfig = {
+  unlockingProcess: {
+    type: 'bluetooth',
+    bleHandler: 'velkaro',
+    steps: [creating, preparing, unlocking('connectBluetooth'), ready],
+  },
+  ...choosePayment,
+  images: { rental: cityBikes },
+};
+
+export const controllerBoardStartRentalConfig: StartRentalConfig = {
+  unlockingProcess: {
+    type: 'bluetooth',
+    bleHandler: 'velkaro',
+    steps: [creating, preparing, unlocking('connectBluetooth'), ready],
+  },
+  ...choosePayment,
+  customUnlockingPage: true,
+  images: {
+    rental: [
+      {
+        customUnlockingPage: true,
+        text: 'Searching for Lock',
+        dataImage: pictures.tHandle,
+        subtext: 'Turn the lock counter-clockwise \nto unlock the locker.',
+      },
+      ...cityBikes,
+    ],
+  },
+};
+
+export const nokeStartRentalConfig: StartRentalConfig = {
+  unlockingProcess: { type: 'api', steps: [preparing, unlocking('unlockHardwareNoke')] },
+  ...choosePayment,
+  images: { rental: cityBikes },
+  endBy: inFourHours,
+};
+
+export const swingStartRentalConfig: StartRentalConfig = {
+  unlockingProcess: {
+    type: 'bluetooth',
+    bleHandler: 'velkaro',
+    steps: [preparing, unlocking('unlockHardwareSwing')],
+  },
+  ...choosePayment,
+  images: { rental: cityBikes },
+};
