@@ -1,0 +1,54 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { formatCurrency } from '@/services/format';
+import type { WalletBalance } from '@/services/records';
+import { getResponsiveFontSize } from '@/services/textScaling';
+import { Text } from '@/theme';
+
+type WalletBalanceCardProps = { wallets: WalletBalance[]; onPress?: () => void };
+
+/** What the rider has in US dollars, in all operators' wallets together. */
+export function WalletBalanceCard({ wallets, onPress }: WalletBalanceCardProps) {
+  const { t } = useAppTranslation();
+  const cents = wallets
+    .filter(({ currency }) => currency?.toLowerCase() === 'usd')
+    .reduce((total, { balance }) => total + (balance ?? 0), 0);
+
+  return (
+    <Pressable
+      accessibilityRole={onPress && 'button'}
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      <Text
+        color="#16233E"
+        fontFamily="MontserratSemiBold"
+        fontSize={getResponsiveFontSize('regular')}
+      >
+        {t('currentBalance')}
+      </Text>
+      <Text color="#16233E" fontFamily="MontserratBold" fontSize={getResponsiveFontSize('h1')}>
+        {formatCurrency(cents / 100, 'USD')}
+      </Text>
+      <Text color="$color11" textAlign="center" fontSize={getResponsiveFontSize('small')}>
+        {t('walletDescription')}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    gap: 4,
+    width: '100%',
+    paddingVertical: 16,
+    paddingHorizontal: 20,
+    borderWidth: 1.5,
+    borderColor: '#00B7BE',
+    borderRadius: 16,
+    backgroundColor: 'white',
+  },
+  pressed: { opacity: 0.8 },
+});
