@@ -52,12 +52,13 @@ export function supportChatPage() {
       </style>
       <h1>Help</h1>
       <p id="site">Write to us with the button below. We answer at once.</p>
-      <iframe
-        id="hubspot-messages-iframe-container"
-        title="Chat"
-        hidden
-        srcdoc="${conversation.text}"
-      ></iframe>
+      <template id="chat">
+        <iframe
+          id="hubspot-messages-iframe-container"
+          title="Chat"
+          srcdoc="${conversation.text}"
+        ></iframe>
+      </template>
       <div id="launcher" data-test-id="chat-widget-launcher">
         <button id="open">Chat with us</button>
         <button id="close" hidden>
@@ -67,7 +68,9 @@ export function supportChatPage() {
       <script>
         const element = id => document.getElementById(id);
         function show(isOpen) {
-          element('hubspot-messages-iframe-container').hidden = !isOpen;
+          const frame = element('hubspot-messages-iframe-container');
+          if (isOpen && !frame) element('launcher').before(element('chat').content.cloneNode(true));
+          if (!isOpen) frame?.remove();
           element('site').hidden = isOpen;
           element('open').hidden = isOpen;
           element('close').hidden = !isOpen;
@@ -77,14 +80,14 @@ export function supportChatPage() {
           event.stopPropagation();
           show(false);
           postMessage('hubspot:messages:closeWidget', '*');
-          if (parent !== window) parent.postMessage('CLOSE_CHAT_VIEW', '*');
         });
         window.HubSpotConversations = { widget: { open: () => show(true) } };
-        // Inside a page, which cannot run the app's script here, the chat opens and reports itself.
-        if (parent !== window) {
-          show(true);
-          parent.postMessage('Chat opened via API xd', '*');
-        }
+        // An app's web view puts its script in here itself; a page around this one has to send it.
+        addEventListener('message', ({ source, data }) => {
+          if (parent === window || source !== parent || !data.script) return;
+          window.ReactNativeWebView = { postMessage: text => parent.postMessage(text, '*') };
+          (0, eval)(data.script);
+        });
       </script>
     </html>`;
 }

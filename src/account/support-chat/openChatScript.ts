@@ -1,0 +1,140 @@
+/**
+ * Turns the support page into a chat: covers the site, opens its chat widget and tells the app
+ * when the chat is open and when the rider ends it. The widget comes late and draws itself anew,
+ * so everything is tried again for a while and whenever the page changes.
+ */
+export const openChatScript = `(() => {
+  const post = text => window.ReactNativeWebView.postMessage(text);
+  const askToClose = () => post('CLOSE_CHAT_VIEW');
+  const byTestId = id => document.querySelector('[data-test-id="' + id + '"]');
+  const chatFrame = () => document.getElementById('hubspot-messages-iframe-container');
+
+  function coverSite() {
+    const cover = document.createElement('div');
+    cover.style.cssText =
+      'position: fixed; inset: 0; z-index: 9999; background: white; transition: opacity 0.3s';
+    const title = document.createElement('div');
+    title.textContent = 'Velkaro Support';
+    title.style.cssText =
+      'font: 600 18px/56px system-ui, sans-serif; text-align: center; color: #182F40; ' +
+      'border-bottom: 1px solid #E5E7EB';
+    cover.append(title);
+    document.body.append(cover);
+  }
+
+  function lift(element, level) {
+    if (!element) return;
+    element.style.position = 'relative';
+    element.style.zIndex = level;
+  }
+
+  function hide(element) {
+    if (!element) return false;
+    element.style.display = 'none';
+    element.style.visibility = 'hidden';
+    return true;
+  }
+
+  const hideCloseButton = () => hide(byTestId('mobile-close-button'));
+
+  function hideCloseButtonInFrame() {
+    try {
+      hide(chatFrame().contentDocument.querySelector('[data-test-id="mobile-close-button"]'));
+    } catch {
+      // The frame is missing, or belongs to another site.
+    }
+  }
+
+  function openByLauncher() {
+    const launcher = byTestId('chat-widget-launcher');
+    if (!launcher) return false;
+    try {
+      lift(launcher, 10000);
+      launcher.click();
+      post('Chat opened via launcher click');
+      if (hideCloseButton()) {
+        post('Chat opened via launcher click');
+        return true;
+      }
+    } catch {
+      // The button in it is left to try.
+    }
+    try {
+      launcher.querySelector('button').click();
+      post('Chat opened via button click');
+      return true;
+    } catch {
+      return false;
+    }
+  }
+
+  function openByInterface() {
+    try {
+      window.HubSpotConversations.widget.open();
+    } catch {
+      return false;
+    }
+    post('Chat opened via API xd');
+    lift(chatFrame(), 10000000);
+    hideCloseButton();
+    return true;
+  }
+
+  const openChat = () => openByLauncher() || openByInterface();
+
+  function hearWidgetClose({ data }) {
+    if (typeof data === 'string' && data.includes('hubspot:messages:closeWidget')) askToClose();
+  }
+
+  function watchCloseButtons() {
+    const icons = document.querySelectorAll('.conversations-visitor-close-icon');
+    const buttons = [...icons].map(icon => icon.closest('button'));
+    for (const button of [byTestId('mobile-close-button'), ...buttons]) {
+      if (!button) continue;
+      if (button.dataset.testId === 'mobile-close-button') hide(button);
+      button.addEventListener('click', askToClose);
+    }
+    window.addEventListener('message', hearWidgetClose);
+  }
+
+  function handleChanges(changes) {
+    for (const { addedNodes } of changes) {
+      if (addedNodes.length === 0) continue;
+      lift(byTestId('chat-widget-launcher'), 10000);
+      lift(chatFrame(), 10000);
+      hideCloseButtonInFrame();
+      hideCloseButton();
+      watchCloseButtons();
+      if (openChat()) return;
+    }
+  }
+
+  function tryToOpen() {
+    hideCloseButton();
+    return openChat();
+  }
+
+  coverSite();
+  new MutationObserver(handleChanges).observe(document.body, { childList: true, subtree: true });
+  tryToOpen();
+  watchCloseButtons();
+
+  window.addEventListener('load', () => {
+    hideCloseButton();
+    setTimeout(() => {
+      openChat();
+      watchCloseButtons();
+    }, 1000);
+  });
+  const sweeps = setInterval(() => {
+    hideCloseButton();
+    watchCloseButtons();
+  }, 2000);
+  setTimeout(() => clearInterval(sweeps), 30000);
+  setTimeout(tryToOpen, 3000);
+  setTimeout(tryToOpen, 5000);
+  setTimeout(() => {
+    post(tryToOpen() ? 'Chat opened on final attempt' : 'Unable to open chat automatically');
+  }, 8000);
+})();
+true;`;
