@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { ProfileScreen as default } from '@/account/profile/ProfileScreen';

@@ -25,8 +25,8 @@ export type PendingDamageReport = {
   hardwareNumber: string;
 };
 
-/** Without an `id` it can be shown but not charged. */
-export type RememberedPaymentMethod = {
+/** The card that the rider chose last. Without an `id` it can be shown but not charged. */
+export type PaymentOption = {
   image: string;
   label: string;
   id?: string;
@@ -58,7 +58,7 @@ export const storedKeys = {
   refusedVersion: storedText('@app_force_update_version'),
   versionCheckDismissed: storedTime('@app_version_check_dismissed', 'milliseconds'),
 
-  lastSelectedPaymentMethod: storedRecord<RememberedPaymentMethod>('lastSelectedPaymentMethod'),
+  lastSelectedPaymentMethod: storedRecord<PaymentOption>('lastSelectedPaymentMethod'),
   /** Reading a text that makes no sense rejects: a hull check that got lost is worth reporting. */
   pendingDamageReport: stored<PendingDamageReport>('pending_damage_report', {
     parse: JSON.parse,

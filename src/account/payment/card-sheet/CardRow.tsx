@@ -1,0 +1,56 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { Column, Icon, Text } from '@/theme';
+
+type CardRowProps = {
+  name: string;
+  about: string;
+  isChosen?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+};
+
+export function CardRow({ name, about, isChosen = false, disabled, onPress }: CardRowProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={name}
+      aria-selected={isChosen}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.row,
+        isChosen && styles.chosen,
+        (pressed || disabled) && styles.faded,
+      ]}
+    >
+      <Icon name="card-outline" color="#182F59" />
+      <Column flex={1}>
+        <Text fontFamily="MontserratSemiBold" fontSize={15}>
+          {name}
+        </Text>
+        <Text color="$color11" fontSize={13}>
+          {about}
+        </Text>
+      </Column>
+      {isChosen && <Icon name="checkmark-circle" color="#00B7BE" />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 60,
+    paddingVertical: 8,
+    paddingHorizontal: 14,
+    borderWidth: 1.5,
+    borderColor: '#DDE3E8',
+    borderRadius: 12,
+  },
+  chosen: { borderColor: '#00B7BE' },
+  faded: { opacity: 0.6 },
+});

@@ -1,0 +1,58 @@
+import { act, render } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+
+import { VelkaroCustomerAdapter } from '../VelkaroCustomerAdapter';
+import type * as Module from './CardSheet';
+
+jest.mock('@stripe/stripe-react-native/lib/commonjs/specs/NativeStripeSdkModule', () => ({
+  getConstants: () => ({}),
+  initCustomerSheet: jest.fn(async () => ({})),
+  presentCustomerSheet: jest.fn(),
+  customerAdapterAttachPaymentMethodCallback: jest.fn(),
+}));
+const native = jest.requireMock<{
+  initCustomerSheet: jest.Mock;
+  presentCustomerSheet: jest.Mock;
+  customerAdapterAttachPaymentMethodCallback: jest.Mock;
+}>('@stripe/stripe-react-native/lib/commonjs/specs/NativeStripeSdkModule');
+
+// As it loads, the card service's package complains about its own imports.
+jest.spyOn(console, 'warn').mockReturnValue();
+const { CardSheet } = jest.requireActual<typeof Module>('./CardSheet');
+
+test("the phone's own sheet leaves adding and removing cards to the adapter", async () => {
+  let choose = (_choice: object) => {};
+  native.presentCustomerSheet.mockReturnValue(new Promise(resolve => (choose = resolve)));
+  global.fetch = jest.fn(async () => Response.json({ id: 'pm_1', card: { funding: 'prepaid' } }));
+  const onError = jest.fn();
+  const onResult = jest.fn();
+
+  render(
+    <CardSheet
+      visible
+      customerAdapter={new VelkaroCustomerAdapter('cus_1', '5550100', 'T', 'seti_1', onError)}
+      customerEphemeralKeySecret="key"
+      onResult={onResult}
+    />,
+  );
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  const [params, takenOver] = native.initCustomerSheet.mock.calls[0];
+  expect(takenOver).toMatchObject({
+    fetchPaymentMethods: true,
+    attachPaymentMethod: true,
+    detachPaymentMethod: true,
+    setupIntentClientSecretForCustomerAttach: false,
+  });
+  expect(params).not.toHaveProperty('setupIntentClientSecret');
+
+  DeviceEventEmitter.emit('onCustomerAdapterAttachPaymentMethodCallback', {
+    paymentMethodId: 'pm_1',
+  });
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  expect(native.customerAdapterAttachPaymentMethodCallback).toHaveBeenCalledWith({});
+  expect(onError).toHaveBeenCalledWith(expect.objectContaining({ code: 'prepaid_not_allowed' }));
+
+  const choice = { paymentOption: { image: '', label: '•••• 4242' } };
+  await act(async () => choose(choice));
+  expect(onResult).toHaveBeenCalledWith(choice);
+});

@@ -1,0 +1,74 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { toTitleCase } from '@/services/format';
+import type { PaymentCard } from '@/services/records';
+import type { Stored } from '@/services/storage/storage';
+import { Button, Icon, Row, Spinner } from '@/theme';
+
+import type { VelkaroCustomerAdapter } from '../VelkaroCustomerAdapter';
+import { CardRow } from './CardRow';
+
+type RiderCardsProps = {
+  customerAdapter: VelkaroCustomerAdapter;
+  /** Remembers the chosen card's id. */
+  choice: Stored<string>;
+  onChoose: (card: PaymentCard) => void;
+  onAdd: () => void;
+};
+
+export function RiderCards({ customerAdapter, choice, onChoose, onAdd }: RiderCardsProps) {
+  const { t } = useAppTranslation();
+  const [removing, setRemoving] = useState<string>();
+  const { data, refetch } = useQuery({
+    queryKey: ['card sheet', customerAdapter.customerId],
+    queryFn: async () => ({
+      cards: await customerAdapter.fetchPaymentMethods(),
+      chosenId: await choice.read(),
+    }),
+    gcTime: 0,
+  });
+  if (!data) return <Spinner size="large" color="#00B7BE" />;
+
+  async function remove(id: string) {
+    setRemoving(id);
+    await customerAdapter.detachPaymentMethod(id);
+    // Whether it is gone only the list can tell.
+    await refetch();
+    setRemoving(undefined);
+  }
+
+  return (
+    <>
+      {data.cards.map(card => {
+        const name = `${toTitleCase(card.card?.brand) ?? t('creditcard')} •••• ${card.card?.last4}`;
+        return (
+          <Row key={card.id} alignItems="center" gap={4}>
+            <CardRow
+              name={name}
+              about={`${card.card?.exp_month}/${card.card?.exp_year}`}
+              isChosen={card.id === data.chosenId}
+              onPress={() => onChoose(card)}
+            />
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={`${t('delete')} ${name}`}
+              disabled={!!removing}
+              onPress={() => remove(card.id)}
+              style={styles.remove}
+            >
+              {removing === card.id ? <Spinner /> : <Icon name="trash-outline" color="$color11" />}
+            </Pressable>
+          </Row>
+        );
+      })}
+      <Button onPress={onAdd}>{t('addcard')}</Button>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  remove: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

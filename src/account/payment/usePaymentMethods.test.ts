@@ -1,0 +1,133 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { notifyManager, useQueryClient, type QueryClient } from '@tanstack/react-query';
+import { act, cleanup, renderHook } from '@testing-library/react-native';
+
+import { Analytics } from '@/services/analytics';
+import { ProceduresProvider } from '@/services/procedures';
+
+import { retrievePaymentOptionSelection } from './card-sheet/CardSheet';
+import { usePaymentMethods } from './usePaymentMethods';
+
+jest.mock('./card-sheet/CardSheet', () => ({ retrievePaymentOptionSelection: jest.fn() }));
+jest.mock('@react-native-community/netinfo', () => ({
+  configure: jest.fn(),
+  addEventListener: jest.fn(),
+}));
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+const user = { phone: '5550100', userToken: 'T', metadata: { stripeCustomerId: 'cus_1' } };
+const track = jest.spyOn(Analytics, 'track').mockResolvedValue();
+const events = () => track.mock.calls.map(([name]) => name);
+const askCardService = jest.mocked(retrievePaymentOptionSelection);
+
+const intent = { status: 200, message: { client_secret: 'secret', customer: 'cus_1' } };
+let setupIntent: object;
+let keysGiven: number;
+let cache: QueryClient;
+
+beforeAll(() => notifyManager.setNotifyFunction(act));
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  track.mockClear();
+  askCardService.mockReset().mockResolvedValue({});
+  setupIntent = intent;
+  keysGiven = 0;
+  global.fetch = jest.fn((address: string) => {
+    const answer = address.endsWith('/billing/setupintent')
+      ? setupIntent
+      : [{ result: { data: { ephemeralKey: `key ${++keysGiven}` } } }];
+    return Promise.resolve(new Response(JSON.stringify(answer)));
+  }) as unknown as typeof fetch;
+});
+
+afterEach(() => {
+  cleanup();
+  cache.clear();
+});
+
+async function open(rider = user) {
+  function useCards() {
+    cache = useQueryClient();
+    return usePaymentMethods(rider);
+  }
+  const { result } = renderHook(useCards, { wrapper: ProceduresProvider });
+  await act(() => new Promise(resolve => setTimeout(resolve, 20)));
+  return result;
+}
+
+test('the sheet opens with the key that is held, or with a new one', async () => {
+  const payment = await open();
+  expect(await act(() => payment.current.initializePaymentSheet())).toBe(true);
+  expect(payment.current).toMatchObject({
+    loading: false,
+    customerSheet: true,
+    paramsStripe: { paymentIntent: 'secret', ephemeralKey: 'key 1', customer: 'cus_1' },
+  });
+
+  await act(() => payment.current.reInitializePaymentSheet());
+  expect(payment.current.paramsStripe?.ephemeralKey).toBe('key 2');
+});
+
+test('without a set-up intent no sheet opens', async () => {
+  const payment = await open();
+  setupIntent = { status: 400, message: 'No such customer' };
+  expect(await act(() => payment.current.initializePaymentSheet())).toBe(false);
+  expect(payment.current).toMatchObject({ loading: false, customerSheet: false });
+  expect(events()).toEqual(['Payment Card Setup Warning', 'Payment Sheet Fetch Error']);
+});
+
+const remembered = { image: 'old', label: '•••• 1111' };
+const chosen = { image: 'new', label: '•••• 2222', id: 'pm_2', brand: 'Visa' };
+const { image, label } = chosen;
+
+test.each([
+  {
+    cardService: 'knows the choice',
+    answer: () =>
+      Promise.resolve({
+        paymentOption: { image, label },
+        paymentMethod: { id: 'pm_2', Card: { brand: 'Visa' } },
+      }),
+    current: chosen,
+    stored: chosen,
+    tracked: [],
+  },
+  {
+    cardService: 'knows of none',
+    answer: () => Promise.resolve({}),
+    current: { image: '', label: '', id: '', brand: 'unknown' },
+    stored: remembered,
+    tracked: [],
+  },
+  {
+    cardService: 'answers an error',
+    answer: () => Promise.resolve({ error: { code: 'Failed', message: 'No sheet yet' } }),
+    current: remembered,
+    stored: remembered,
+    tracked: ['Payment Option Retrieval Error'],
+  },
+  {
+    cardService: 'fails',
+    answer: () => Promise.reject(new Error('?')),
+    current: remembered,
+    stored: remembered,
+    tracked: ['Payment Option Retrieval Error'],
+  },
+])('when the card service $cardService, the last choice is $current', async row => {
+  await AsyncStorage.setItem('lastSelectedPaymentMethod', JSON.stringify(remembered));
+  askCardService.mockImplementation(row.answer);
+  const payment = await open();
+  expect(payment.current.paymentOption).toEqual(row.current);
+  expect(JSON.parse((await AsyncStorage.getItem('lastSelectedPaymentMethod')) ?? '')).toEqual(
+    row.stored,
+  );
+  expect(events()).toEqual(row.tracked);
+});
+
+test('nothing is asked for a rider whom the card service does not know', async () => {
+  await open({ ...user, metadata: {} } as typeof user);
+  expect(keysGiven).toBe(0);
+  expect(askCardService).not.toHaveBeenCalled();
+});

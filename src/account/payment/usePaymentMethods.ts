@@ -1,0 +1,126 @@
+import { useMutation } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { Analytics } from '@/services/analytics';
+import { failureDetails } from '@/services/analytics/failureDetails';
+import type { SessionUser } from '@/services/auth';
+import { inTime } from '@/services/inTime';
+import { useProcedures } from '@/services/procedures';
+import { getSetupIntent } from '@/services/rest';
+import { storedKeys, type PaymentOption } from '@/services/storage/storedKeys';
+
+import { retrievePaymentOptionSelection } from './card-sheet/CardSheet';
+
+type SheetParams = {
+  /** The set-up intent's client secret. */
+  paymentIntent?: string;
+  ephemeralKey: string;
+  /** The customer's id at the card service. */
+  customer?: string;
+};
+
+const nothingChosen: PaymentOption = { image: '', label: '', id: '', brand: 'unknown' };
+
+/**
+ * Prepares and opens the card sheet, and knows the card that the rider chose last. Shows nothing of
+ * its own: who asks hears whether it worked.
+ */
+export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
+  const customerId = metadata.stripeCustomerId ?? '';
+  const [loading, setLoading] = useState(false);
+  const [customerSheet, setCustomerSheet] = useState(false);
+  const [paymentOption, setPaymentOption] = useState(nothingChosen);
+  const [paramsStripe, setParamsStripe] = useState<SheetParams>();
+  const [heldKey, setHeldKey] = useState('');
+  const procedures = useProcedures();
+  const ephemeralKeys = useMutation(
+    procedures.ephemeralKeys.mutationOptions({
+      onSuccess: ({ ephemeralKey }) => setHeldKey(ephemeralKey ?? ''),
+    }),
+  );
+
+  const start = useEffectEvent(() => {
+    ephemeralKeys.mutate({ customerId });
+    void fetchLastSelectedPaymentMethod();
+  });
+  useEffect(() => {
+    if (customerId) start();
+  }, [customerId]);
+
+  async function fetchSheetParams(force: boolean): Promise<SheetParams> {
+    const ephemeralKey =
+      (!force && heldKey) || (await ephemeralKeys.mutateAsync({ customerId })).ephemeralKey;
+    if (!ephemeralKey) throw new Error('Failed to retrieve ephemeral key');
+    const intent = await getSetupIntent(phone, userToken);
+    if (!intent) throw new Error('Failed to retrieve setup intent');
+    return {
+      paymentIntent: intent.client_secret ?? undefined,
+      ephemeralKey,
+      customer: intent.customer ?? undefined,
+    };
+  }
+
+  /** Asks for a new set-up intent each time, and with `force` for a new ephemeral key too. */
+  async function preparePaymentSheet(force = false) {
+    setLoading(true);
+    const params = await fetchSheetParams(force).catch((error: unknown) => {
+      void Analytics.track('Payment Sheet Fetch Error', failureDetails(error));
+    });
+    setLoading(false);
+    if (params) setParamsStripe(params);
+    return !!params;
+  }
+
+  async function initializePaymentSheet(force = false) {
+    const isReady = await preparePaymentSheet(force);
+    if (isReady) setCustomerSheet(true);
+    return isReady;
+  }
+
+  /** The card service's word on the last choice. Without it, the phone's own becomes current. */
+  async function fetchLastLastSelectedPaymentMethod() {
+    return askCardService().catch(async (error: unknown) => {
+      void Analytics.track('Payment Option Retrieval Error', failureDetails(error));
+      const remembered = await storedKeys.lastSelectedPaymentMethod.read().catch(trackStorageError);
+      if (remembered) setPaymentOption(remembered);
+      return undefined;
+    });
+  }
+
+  async function fetchLastSelectedPaymentMethod() {
+    const chosen = await fetchLastLastSelectedPaymentMethod();
+    if (!chosen) return;
+    setPaymentOption(chosen);
+    await storedKeys.lastSelectedPaymentMethod.write(chosen).catch(trackStorageError);
+  }
+
+  return {
+    loading,
+    customerSheet,
+    setCustomerSheet,
+    paymentOption,
+    paramsStripe,
+    initializePaymentSheet,
+    fetchLastSelectedPaymentMethod,
+    fetchLastLastSelectedPaymentMethod,
+    reInitializePaymentSheet: () => initializePaymentSheet(true),
+    preparePaymentSheet,
+  };
+}
+
+async function askCardService(): Promise<PaymentOption | undefined> {
+  const { paymentOption, paymentMethod, error } = await inTime(retrievePaymentOptionSelection());
+  if (paymentOption) {
+    return {
+      image: paymentOption.image ?? '',
+      label: paymentOption.label ?? '',
+      id: paymentMethod?.id ?? '',
+      brand: paymentMethod?.Card?.brand ?? 'unknown',
+    };
+  }
+  if (error) throw new Error(error.message);
+}
+
+function trackStorageError(error: unknown) {
+  void Analytics.track('Payment Storage Error', failureDetails(error));
+}

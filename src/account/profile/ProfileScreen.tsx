@@ -1,0 +1,116 @@
+import { useQuery } from '@tanstack/react-query';
+import { router } from 'expo-router';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { CardChoice } from '@/account/payment/card-sheet/CardSheet.types';
+import { PaymentSheet } from '@/account/payment/PaymentSheet';
+import { usePaymentMethods } from '@/account/payment/usePaymentMethods';
+import { ChatWebView } from '@/account/support-chat/ChatWebView';
+import { useAppTranslation } from '@/localisation';
+import { Analytics } from '@/services/analytics';
+import { failureDetails } from '@/services/analytics/failureDetails';
+import { useAuth } from '@/services/auth';
+import { device } from '@/services/device/device';
+import { credentials, useProcedures } from '@/services/procedures';
+import { storedKeys } from '@/services/storage/storedKeys';
+import { getResponsiveFontSize } from '@/services/textScaling';
+import { LinkText } from '@/shell/components/LinkText';
+import { PageContainer } from '@/shell/components/PageContainer';
+import { showAlert } from '@/shell/platform/alert';
+import { showErrorToast } from '@/shell/toast';
+import { Column, Row, Text } from '@/theme';
+
+import { UserInfoItem } from './UserInfoItem';
+import { UserProfile } from './UserProfile';
+import { WalletBalanceCard } from './WalletBalanceCard';
+
+export function ProfileScreen() {
+  const { t, tc, ts } = useAppTranslation();
+  const { top } = useSafeAreaInsets();
+  const { user, logout } = useAuth();
+  const payment = usePaymentMethods(user);
+  const [isChatOpen, setChatOpen] = useState(false);
+  const procedures = useProcedures();
+  const signedIn = { enabled: !!user.userToken };
+  const { data: info, isLoading } = useQuery(
+    procedures.userInfo.queryOptions(credentials(user), signedIn),
+  );
+  const { data: wallets = [] } = useQuery(
+    procedures.userWalletRoute.queryOptions(credentials(user), signedIn),
+  );
+
+  async function openCards() {
+    const isShown = await payment.initializePaymentSheet();
+    if (!isShown) showErrorToast(t('erroroccouredpleasetrylater'));
+  }
+
+  function askToLogOut() {
+    showAlert(ts('profile.logOutTitle'), ts('profile.logOutMessage'), [
+      { text: tc('button.cancel'), style: 'cancel' },
+      { text: ts('profile.logOut'), style: 'destructive', onPress: () => void logout() },
+    ]);
+  }
+
+  return (
+    <PageContainer>
+      <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + 20 }]}>
+        <UserProfile
+          name={isLoading ? undefined : (info?.fullName ?? '')}
+          phone={user.phone}
+          email={info?.email ?? ''}
+          onPress={() => router.navigate(`/user/${info?.id ?? user.metadata.id}/edit`)}
+        />
+        <WalletBalanceCard wallets={wallets} />
+        <UserInfoItem
+          title={ts('profile.paymentOptions')}
+          isBusy={payment.loading}
+          onPress={openCards}
+        />
+        <UserInfoItem
+          title={ts('profile.memberships')}
+          onPress={() => router.navigate('/membership')}
+        />
+        <UserInfoItem title={ts('profile.reportProblem')} onPress={() => setChatOpen(true)} />
+        <Column flex={1} />
+        <Row justifyContent="space-between" alignItems="center" gap={12}>
+          <LinkText {...lastLine} onPress={() => router.navigate('/legal')}>
+            {ts('profile.legal')}
+          </LinkText>
+          <Text {...lastLine}>{device.appVersion}</Text>
+          <LinkText {...lastLine} accessibilityRole="button" onPress={askToLogOut}>
+            {ts('profile.logOut')}
+          </LinkText>
+        </Row>
+      </ScrollView>
+      <PaymentSheet
+        payment={payment}
+        headerText={ts('profile.minimumCharge')}
+        onResult={rememberChoice}
+      />
+      <ChatWebView chatOpen={isChatOpen} showIcon={false} onClose={() => setChatOpen(false)} />
+    </PageContainer>
+  );
+}
+
+function rememberChoice({ paymentOption, error }: CardChoice) {
+  if (error || !paymentOption) return;
+  const { image = '', label = '' } = paymentOption;
+  storedKeys.lastSelectedPaymentMethod.write({ image, label }).catch((failure: unknown) => {
+    void Analytics.track('Payment Method Save Error', {
+      ...failureDetails(failure),
+      screen: 'profile',
+    });
+  });
+}
+
+const lastLine = {
+  color: '#16233E',
+  fontFamily: 'MontserratMediumItalic',
+  fontSize: getResponsiveFontSize('medium'),
+} as const;
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: 16, paddingHorizontal: 20, paddingBottom: 20 },
+});

@@ -1,0 +1,62 @@
+import { Image } from 'react-native';
+
+import { getResponsiveFontSize } from '@/services/textScaling';
+import { Column, Icon, Spinner, Text } from '@/theme';
+
+import { LineSeparator } from './LineSeparator';
+import { PressCard } from './PressCard';
+
+type UserInfoItemProps = {
+  title: string;
+  logoUrl?: string;
+  onPress: () => void;
+  comingSoon?: boolean;
+  /** What the press started is still on its way. */
+  isBusy?: boolean;
+};
+
+/** A row of the account's menu. */
+export function UserInfoItem({
+  title,
+  logoUrl,
+  onPress,
+  comingSoon = false,
+  isBusy = false,
+}: UserInfoItemProps) {
+  return (
+    <Column gap={8} opacity={comingSoon ? 0.7 : 1}>
+      <PressCard disabled={comingSoon || isBusy} onPress={onPress}>
+        {logoUrl && (
+          <Image source={{ uri: logoUrl }} style={{ width: 44, height: 44, borderRadius: 8 }} />
+        )}
+        <Text
+          flex={1}
+          color={comingSoon ? '$color11' : '$color12'}
+          fontFamily="MontserratSemiBold"
+          fontSize={getResponsiveFontSize('medium')}
+          numberOfLines={2}
+          adjustsFontSizeToFit
+          minimumFontScale={0.8}
+        >
+          {title}
+        </Text>
+        {comingSoon && (
+          <Text
+            padding={6}
+            borderRadius={6}
+            backgroundColor="$gray4"
+            fontSize={getResponsiveFontSize('tiny')}
+          >
+            Coming Soon
+          </Text>
+        )}
+        {isBusy ? (
+          <Spinner color="#32A89C" />
+        ) : (
+          <Icon name="chevron-forward" color={comingSoon ? '$color11' : '#32A89C'} />
+        )}
+      </PressCard>
+      <LineSeparator />
+    </Column>
+  );
+}

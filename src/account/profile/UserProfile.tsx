@@ -1,0 +1,45 @@
+import { getResponsiveFontSize } from '@/services/textScaling';
+import { Shimmer } from '@/shell/components/Shimmer';
+import { Column, Icon, Text } from '@/theme';
+
+import { formatPhone } from './formatPhone';
+import { PressCard } from './PressCard';
+
+type UserProfileProps = {
+  /** Undefined while it is not known yet. */
+  name?: string;
+  phone: string;
+  email: string;
+  onPress: () => void;
+};
+
+/** Who is signed in. */
+export function UserProfile({ name, phone, email, onPress }: UserProfileProps) {
+  const fontSize = getResponsiveFontSize(14);
+  return (
+    <PressCard onPress={onPress}>
+      <Column
+        width={60}
+        height={60}
+        borderRadius={30}
+        alignItems="center"
+        justifyContent="center"
+        backgroundColor="#E5E7EB"
+      >
+        <Icon name="person" size={32} color="#9CA3AF" />
+      </Column>
+      <Column flex={1} gap={2}>
+        {name === undefined ? (
+          <Shimmer width="70%" height={18} />
+        ) : (
+          <Text fontFamily="MontserratBold" fontSize={getResponsiveFontSize(16)}>
+            {name}
+          </Text>
+        )}
+        <Text fontSize={fontSize}>{formatPhone(phone)}</Text>
+        <Text fontSize={fontSize}>{email}</Text>
+      </Column>
+      <Icon name="chevron-forward" color="#32A89C" />
+    </PressCard>
+  );
+}
