@@ -49,7 +49,7 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
 
   async function fetchSheetParams(force: boolean): Promise<SheetParams> {
     const ephemeralKey =
-      (!force && heldKey) || (await ephemeralKeys.mutateAsync({ customerId })).ephemeralKey;
+      (!force && heldKey) || (await inTime(ephemeralKeys.mutateAsync({ customerId }))).ephemeralKey;
     if (!ephemeralKey) throw new Error('Failed to retrieve ephemeral key');
     const intent = await getSetupIntent(phone, userToken);
     if (!intent) throw new Error('Failed to retrieve setup intent');

@@ -1,6 +1,6 @@
 import { ImpactFeedbackStyle } from 'expo-haptics';
 import { useState, type ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, Pressable, StyleSheet } from 'react-native';
 
 import { tapFeedback } from '@/shell/components/tapFeedback';
 import { nativeDriver } from '@/theme';
@@ -9,8 +9,6 @@ type PressCardProps = {
   children: ReactNode;
   onPress: () => void;
   disabled?: boolean;
-  style?: StyleProp<ViewStyle>;
-  accessibilityLabel?: string;
 };
 
 const moves = {
@@ -19,7 +17,7 @@ const moves = {
 };
 
 /** A white card that gives way under the finger. */
-export function PressCard({ children, onPress, style, ...pressable }: PressCardProps) {
+export function PressCard({ children, onPress, disabled }: PressCardProps) {
   const [scale] = useState(() => new Animated.Value(moves.up.scale));
   const [shade] = useState(() => new Animated.Value(moves.up.shade));
 
@@ -34,14 +32,14 @@ export function PressCard({ children, onPress, style, ...pressable }: PressCardP
       <Animated.View style={[styles.shade, { opacity: shade }]} />
       <Pressable
         accessibilityRole="button"
-        {...pressable}
+        disabled={disabled}
         onPressIn={() => move('down')}
         onPressOut={() => move('up')}
         onPress={() => {
           tapFeedback(ImpactFeedbackStyle.Light);
           onPress();
         }}
-        style={[styles.card, style]}
+        style={styles.card}
       >
         {children}
       </Pressable>

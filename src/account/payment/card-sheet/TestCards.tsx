@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useAppTranslation } from '@/localisation';
+import { showToast } from '@/shell/toast';
 import { Button, Text } from '@/theme';
 
 import type { VelkaroCustomerAdapter } from '../VelkaroCustomerAdapter';
@@ -25,7 +26,9 @@ export function TestCards({ customerAdapter, onEnd }: TestCardsProps) {
     setAdding(true);
     const { id } = await customerAdapter.attachPaymentMethod(`pm_${kind}_${Date.now()}`);
     setAdding(false);
-    if (id) onEnd();
+    if (!id) return;
+    showToast({ type: 'success', title: t('cardadded') });
+    onEnd();
   }
 
   return (

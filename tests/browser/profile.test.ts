@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './test';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const stored = (page: Page, key: string) => page.evaluate(it => localStorage.getItem(it), key);
+
+test('a rider adds, chooses and removes cards', async ({ page, sandbox, signInAs }) => {
+  await signInAs('Jonah');
+  await page.goto('/profile');
+  await button(page, 'Payment Options').click();
+  await button(page, 'Delete Amex •••• 0005').click();
+  await expect(page.getByText('You must keep at least one payment method on file.')).toBeVisible();
+
+  await button(page, 'Add Card').click();
+  await page.getByText('A prepaid card').click();
+  await expect(page.getByText(/^Prepaid cards are not accepted/)).toBeVisible();
+  await page.getByText('A card that its bank declines').click();
+  await expect(page.getByText(/^Your card was declined/)).toBeVisible();
+  await page.getByText('A good credit card').click();
+  await button(page, /^Visa •••• 4242/).click();
+  await expect(button(page, 'Add Card')).toBeHidden();
+  expect(await stored(page, 'lastSelectedPaymentMethod')).toBe(
+    '{"image":"visa","label":"•••• 4242"}',
+  );
+
+  await button(page, 'Payment Options').click();
+  await sandbox.refuse('DELETE API /api/stripe/payment/:id', { message: 'Not just now' });
+  await button(page, 'Delete Amex •••• 0005').click();
+  await expect(page.getByText('Not just now')).toBeVisible();
+  await expect(button(page, /^Amex/)).toBeVisible();
+  await button(page, 'Delete Amex •••• 0005').click();
+  await expect(button(page, /^Amex/)).toBeHidden();
+  await expect(button(page, /^Visa/)).toHaveAttribute('aria-selected', 'true');
+});
+
+test('with every server call refused, the account stays usable', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await sandbox.refuse('userInfo', { times: 10 });
+  await sandbox.refuse('userWalletRoute', { times: 10 });
+  await sandbox.refuse('ephemeralKeys', { times: 2 });
+  await signInAs('Theo');
+  await page.goto('/profile');
+  await button(page, 'Payment Options').click();
+  await expect(page.getByText('An error occurred. Please try again later')).toBeVisible();
+  await button(page, 'Payment Options').click();
+  await expect(button(page, 'Visa •••• 1881')).toBeVisible();
+  await button(page, 'Close').click();
+
+  await page.getByText('(802) 555-0102').click();
+  await expect(page).toHaveURL(/\/user\/.+\/edit$/);
+});
+
+test('the balance is the total in US dollars, and support answers', async ({ page, signInAs }) => {
+  await signInAs('Theo');
+  await page.goto('/profile');
+  await expect(page.getByText('$31.35')).toBeVisible();
+
+  await button(page, 'Report Problem').click();
+  await expect(page.getByTitle('Support')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(page.getByTitle('Support')).toBeHidden();
+});
+
+test('signing out asks first, and forgets only the rider', async ({ page, signInAs }) => {
+  const choice = '{"image":"","label":"•••• 4242"}';
+  await signInAs('Mara');
+  await page.addInitScript(it => localStorage.setItem('lastSelectedPaymentMethod', it), choice);
+  await page.goto('/profile');
+  await expect.poll(() => stored(page, 'deviceToken')).toBe('simulated-push-token');
+  await button(page, 'Log out').click();
+  await button(page, 'Cancel').click();
+  await expect(page).toHaveURL(/\/profile$/);
+
+  await button(page, 'Log out').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click();
+  await expect(page).toHaveURL(/\/sign-up$/);
+  expect(await stored(page, 'user')).toBe('');
+  expect(await stored(page, 'deviceToken')).toBe('simulated-push-token');
+  expect(await stored(page, 'lastSelectedPaymentMethod')).toBe(choice);
+});
