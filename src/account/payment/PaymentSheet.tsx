@@ -1,10 +1,14 @@
+import { useAppTranslation } from '@/localisation';
 import { useAuth } from '@/services/auth';
-import { showErrorToast } from '@/shell/toast';
+import { showErrorToast, showToast } from '@/shell/toast';
 
 import { CardSheet } from './card-sheet/CardSheet';
 import type { CardChoice } from './card-sheet/CardSheet.types';
 import type { usePaymentMethods } from './usePaymentMethods';
 import { VelkaroCustomerAdapter } from './VelkaroCustomerAdapter';
+
+/** A phone's sheet lies half over the toast: the reason must still stand there once it is closed. */
+const READING_MS = 10_000;
 
 type PaymentSheetProps = {
   payment: Pick<
@@ -18,6 +22,7 @@ type PaymentSheetProps = {
 
 /** The rider's own cards on the card sheet, shown whenever `usePaymentMethods` says so. */
 export function PaymentSheet({ payment, headerText, onResult }: PaymentSheetProps) {
+  const { t } = useAppTranslation();
   const { phone, userToken, metadata } = useAuth().user;
   const { customerSheet, setCustomerSheet, paramsStripe } = payment;
   if (!metadata.stripeCustomerId || !paramsStripe) return null;
@@ -31,7 +36,8 @@ export function PaymentSheet({ payment, headerText, onResult }: PaymentSheetProp
           phone,
           userToken,
           paramsStripe.paymentIntent,
-          problem => showErrorToast(problem),
+          ({ message }) =>
+            showToast({ type: 'error', title: t('error'), message, visibilityTime: READING_MS }),
         )
       }
       customerEphemeralKeySecret={paramsStripe.ephemeralKey}

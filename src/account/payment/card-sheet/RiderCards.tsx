@@ -29,6 +29,8 @@ export function RiderCards({ customerAdapter, choice, onChoose, onAdd }: RiderCa
       chosenId: await choice.read(),
     }),
     gcTime: 0,
+    // Offline, the adapter says so.
+    networkMode: 'always',
   });
   if (!data) return <Spinner size="large" color="#00B7BE" />;
 
