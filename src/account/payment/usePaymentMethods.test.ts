@@ -57,7 +57,7 @@ async function open(rider = user) {
   return result;
 }
 
-test('the sheet opens with the key that is held, or with a new one', async () => {
+test('the sheet opens with the key that is held, or with a new one on demand and after an hour', async () => {
   const payment = await open();
   expect(await act(() => payment.current.initializePaymentSheet())).toBe(true);
   expect(payment.current).toMatchObject({
@@ -68,6 +68,12 @@ test('the sheet opens with the key that is held, or with a new one', async () =>
 
   await act(() => payment.current.reInitializePaymentSheet());
   expect(payment.current.paramsStripe?.ephemeralKey).toBe('key 2');
+
+  const inAnHour = Date.now() + 3_600_000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(inAnHour);
+  await act(() => payment.current.initializePaymentSheet());
+  clock.mockRestore();
+  expect(payment.current.paramsStripe?.ephemeralKey).toBe('key 3');
 });
 
 test('without a set-up intent no sheet opens', async () => {

@@ -19,6 +19,9 @@ type SheetParams = {
   customer?: string;
 };
 
+/** The card service lets a key expire after an hour, and its sheet stays open for a while. */
+const KEY_IS_GOOD_FOR_MS = 45 * 60_000;
+
 const nothingChosen: PaymentOption = { image: '', label: '', id: '', brand: 'unknown' };
 
 /**
@@ -31,11 +34,12 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
   const [customerSheet, setCustomerSheet] = useState(false);
   const [paymentOption, setPaymentOption] = useState(nothingChosen);
   const [paramsStripe, setParamsStripe] = useState<SheetParams>();
-  const [heldKey, setHeldKey] = useState('');
+  const [heldKey, setHeldKey] = useState({ secret: '', goodUntil: 0 });
   const procedures = useProcedures();
   const ephemeralKeys = useMutation(
     procedures.ephemeralKeys.mutationOptions({
-      onSuccess: ({ ephemeralKey }) => setHeldKey(ephemeralKey ?? ''),
+      onSuccess: ({ ephemeralKey }) =>
+        setHeldKey({ secret: ephemeralKey ?? '', goodUntil: Date.now() + KEY_IS_GOOD_FOR_MS }),
     }),
   );
 
@@ -48,8 +52,10 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
   }, [customerId]);
 
   async function fetchSheetParams(force: boolean): Promise<SheetParams> {
+    const canReuse = !force && Date.now() < heldKey.goodUntil;
     const ephemeralKey =
-      (!force && heldKey) || (await inTime(ephemeralKeys.mutateAsync({ customerId }))).ephemeralKey;
+      (canReuse && heldKey.secret) ||
+      (await inTime(ephemeralKeys.mutateAsync({ customerId }))).ephemeralKey;
     if (!ephemeralKey) throw new Error('Failed to retrieve ephemeral key');
     const intent = await getSetupIntent(phone, userToken);
     if (!intent) throw new Error('Failed to retrieve setup intent');
