@@ -1,9 +1,9 @@
 import { dusk, spruce } from '../dusk';
 import { ink } from '../ink';
-import { bike } from './bike';
-import { kayak, paddle } from './kayak';
+import { bike } from './parts/bike';
+import { kayak, paddle } from './parts/kayak';
 import type { Pictures } from './picture';
-import { at, shade } from './scene';
+import { at, shade } from './parts/scene';
 
 /**
  * Whole screens behind white text, in 540 by 960: calm and dark above 240 and below 720. Phones cut
@@ -73,9 +73,16 @@ const chair = (color: string) => `
   <path d="M-42 -2L-50 34M42 -2L50 34M-48 0H48" stroke="${dusk.nearTree}" stroke-width="7"
     stroke-linecap="round"/>`;
 
-const sitter = (hair: string) => `
+const sitter = (head: string) => `
   <path d="M-26 -60Q-24 -94 0 -94T26 -60Z" fill="${dusk.nearTree}"/>
-  <circle cy="-112" r="20" fill="${hair}"/>`;
+  <path d="M0 -88V-100" stroke="${shade.skinDark}" stroke-width="15"/>${head}`;
+
+const bun = `
+  <circle cy="-116" r="20" fill="${shade.skinDark}"/><circle cy="-138" r="10" fill="${shade.skinDark}"/>`;
+
+const sunHat = `
+  <path d="M-19 -112Q-20 -138 0 -138T19 -112Z" fill="${shade.sunDark}"/>
+  <ellipse cy="-110" rx="36" ry="9" fill="${ink.sun}"/>`;
 
 const shore = `
   ${sky(470)}
@@ -84,9 +91,9 @@ const shore = `
   <path stroke="${ink.sun}" stroke-width="4" stroke-linecap="round" opacity=".75"
     d="M312 480h78M330 494h50M318 508h38M342 522h24"/>
   <path d="M0 600Q140 574 290 596T540 588V960H0Z" fill="${dusk.nearMountain}"/>
-  ${at(196, 650, sitter(shade.skinDark) + chair(ink.coral))}
-  ${at(316, 654, sitter(dusk.nearTree) + chair(ink.teal))}
-  ${at(440, 640, kayak, { scale: 0.4, turn: 66 })}
+  ${at(196, 650, sitter(bun) + chair(ink.coral))}
+  ${at(316, 654, sitter(sunHat) + chair(ink.teal))}
+  ${at(446, 650, kayak, { scale: 0.38, turn: 68 })}
   <path d="M0 726Q150 696 300 722T540 712V960H0Z" fill="${dusk.shore}"/>`;
 
 const ripple = (x: number, y: number, width: number) =>
@@ -123,20 +130,21 @@ const house = (x: number, width: number, height: number, color: string, lit: str
 
 const station = `
   ${sky(620)}
-  ${house(20, 110, 170, dusk.nearMountain, 'M52 480v22M92 480v22M92 530v22')}
+  ${house(-10, 140, 170, dusk.nearMountain, 'M52 480v22M92 480v22M92 530v22')}
   ${house(126, 96, 230, dusk.farMountain, 'M156 424v22M192 474v22')}
   ${house(218, 124, 150, dusk.nearMountain, 'M254 502v22M304 502v22')}
   ${house(338, 88, 210, dusk.farMountain, 'M366 440v22M398 440v22M366 490v22')}
-  ${house(420, 118, 160, dusk.nearMountain, 'M456 492v22M500 540v22')}
+  ${house(420, 130, 160, dusk.nearMountain, 'M456 492v22M500 540v22')}
   <path d="M0 612H540V960H0Z" fill="${dusk.shore}"/>
-  <path d="M458 690V330Q458 300 430 300H412" fill="none" stroke="${dusk.nearTree}" stroke-width="9"
+  <circle cx="112" cy="322" r="62" fill="${ink.sun}" opacity=".16"/>
+  <path d="M70 690V336Q70 306 98 306H112" fill="none" stroke="${dusk.nearTree}" stroke-width="9"
     stroke-linecap="round"/>
-  <path d="M396 306H432L520 690H308Z" fill="${ink.sun}" opacity=".16"/>
-  <path d="M392 306H436" stroke="${ink.sun}" stroke-width="12" stroke-linecap="round"/>
+  <path d="M94 312H132" stroke="${ink.sun}" stroke-width="12" stroke-linecap="round"/>
   <path d="M0 684H540V700H0Z" fill="${dusk.nearMountain}"/>
-  <path d="M372 690V600Q372 586 386 586H412Q426 586 426 600V690Z" fill="${shade.navyLight}"/>
-  <circle cx="399" cy="608" r="7" fill="${shade.green}"/>
-  ${at(252, 690, bike(), { scale: 0.86 })}`;
+  <path d="M386 690V566Q386 546 406 546H430Q450 546 450 566V690Z" fill="${shade.navyLight}"/>
+  <circle cx="428" cy="572" r="8" fill="${shade.green}"/>
+  ${at(236, 690, bike(), { scale: 0.8 })}
+  <path d="M352 690V664Q352 648 368 648H450V690Z" fill="${ink.navy}"/>`;
 
 const rider = `
   ${bike({ lock: 'open' })}

@@ -10,10 +10,12 @@ import { dirname, join } from 'node:path';
 import { chromium } from '@playwright/test';
 
 import { backdrops } from './backdrops';
+import { benefits } from './benefits';
 import { lawnGames } from './lawnGames';
 import { lockers } from './lockers';
-import { padlocks } from './padlock';
+import { padlocks } from './padlocks';
 import { photos } from './photos';
+import { places } from './places';
 import type { Animation, Pictures, Still } from './picture';
 import { racks } from './racks';
 import { ringLocks } from './ringLocks';
@@ -22,10 +24,12 @@ const folder = join(__dirname, '../../../src/package/assets/img');
 
 const pictures: Pictures = {
   ...backdrops,
+  ...benefits,
   ...lawnGames,
   ...lockers,
   ...padlocks,
   ...photos,
+  ...places,
   ...racks,
   ...ringLocks,
 };
@@ -33,9 +37,14 @@ const pictures: Pictures = {
 /** In hundredths of a second, as GIF counts. */
 const FRAME = 10;
 
+const missing = ['ffmpeg', 'gifsicle', 'pngquant'].filter(tool => spawnSync(tool).error);
+if (missing.length > 0) {
+  console.error(`Install what is missing: apt-get install ${missing.join(' ')}`);
+  process.exit(1);
+}
+
 function run(tool: string, ...options: string[]) {
-  const { error, status, stderr } = spawnSync(tool, options, { encoding: 'utf8' });
-  if (error) throw new Error(`${tool} is missing: apt-get install ffmpeg gifsicle pngquant`);
+  const { status, stderr } = spawnSync(tool, options, { encoding: 'utf8' });
   if (status !== 0) throw new Error(`${tool} failed: ${stderr}`);
 }
 
@@ -61,7 +70,7 @@ async function drawAll(names: string[]) {
     await page.setContent(`
       <style>body { margin: 0 } svg { display: block }</style>
       <svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${svg}</svg>`);
-    await page.screenshot({ path });
+    await page.screenshot({ path, omitBackground: true });
   }
 
   for (const name of names) {
@@ -86,7 +95,7 @@ async function drawAll(names: string[]) {
     const raw = join(work, 'raw.gif');
     run('ffmpeg', '-i', join(work, '%d.png'), '-vf', colours, raw);
     const delays = frames.flatMap(({ delay }, index) => [`--delay=${delay}`, `#${index}`]);
-    run('gifsicle', '--unoptimize', raw, ...delays, '-O3', '--lossy=60', '--loop', '-o', file);
+    run('gifsicle', '--unoptimize', raw, ...delays, '-O3', '--loop', '-o', file);
     rmSync(work, { recursive: true });
   }
   await browser.close();

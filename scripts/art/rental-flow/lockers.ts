@@ -1,19 +1,21 @@
 import { ink } from '../ink';
-import { bike } from './bike';
-import { grippingHand, pushingHand } from './hand';
-import { hull, kayak, lifeVest, paddle } from './kayak';
-import { door, latch, openLocker } from './locker';
-import { along } from './motion';
-import type { Pictures } from './picture';
-import { arrow, at, ground, rays, shade, tick } from './scene';
+import { bike } from './parts/bike';
+import { grippingHand, pushingHand } from './parts/hand';
+import { hull, kayak, lifeVest, paddle } from './parts/kayak';
+import { door, latch, openLocker } from './parts/locker';
+import { along } from './parts/motion';
+import { type Pictures, card, page, sheet } from './picture';
+import { arrow, at, ground, rays, round, shade, tick } from './parts/scene';
 
 const kayakGear = `
-  ${at(316, 236, kayak)}${at(222, 236, paddle)}${at(142, 350, lifeVest, { scale: 0.9 })}`;
+  ${at(316, 236, kayak)}${at(232, 236, paddle)}${at(178, 372, lifeVest, { scale: 0.9 })}`;
 
 const tHandle = (turn: number) => `
   <circle r="74" fill="${shade.steelLight}"/>
   <circle r="74" fill="none" stroke="${shade.steel}" stroke-width="10"/>
-  ${at(0, 0, `<rect x="-96" y="-23" width="192" height="46" rx="23" fill="${ink.coral}"/><circle r="13" fill="${shade.coralDark}"/>`, { turn })}`;
+  <rect x="-96" y="-23" width="192" height="46" rx="23" fill="${ink.coral}"
+    transform="rotate(${round(turn)})"/>
+  <circle r="13" fill="${shade.coralDark}"/>`;
 
 const counterClockwise = arrow('M96 -82A126 126 0 0 0 -104 -70', ink.white);
 
@@ -28,20 +30,17 @@ const swingHandle = `
   <path d="M-150 128H-106L-94 208H-56L-128 300L-200 208H-162Z" fill="${ink.white}"
     stroke="${ink.white}" stroke-width="8" stroke-linejoin="round"/>`;
 
-const crack = 'M-10 -66L14 -30L-12 -4L16 26L-4 62';
-
 const magnifier = `
   <path d="M86 86L190 190" stroke="${ink.navy}" stroke-width="44" stroke-linecap="round"/>
   <circle r="120" fill="${shade.coralLight}" stroke="${ink.navy}" stroke-width="26"/>
-  <path d="${crack}M14 -30L44 -44M-12 -4L-46 8" fill="none" stroke="${shade.coralDeep}"
+  <path d="M-10 -66L14 -30L-12 -4L16 26L-4 62M14 -30L44 -44M-12 -4L-46 8" fill="none" stroke="${shade.coralDeep}"
     stroke-width="14" stroke-linecap="round" stroke-linejoin="round"/>
   <path d="M-76 -36A84 84 0 0 1 -36 -76" fill="none" stroke="${ink.white}" stroke-width="12"
     stroke-linecap="round"/>`;
 
 export const lockers: Pictures = {
   'kayak-locking.gif': {
-    width: 720,
-    height: 540,
+    ...card,
     seconds: 3.2,
     draw(time) {
       const size = { width: 390, height: 460 };
@@ -49,7 +48,7 @@ export const lockers: Pictures = {
       const hand = front.point(0.86, 0.62);
       const away = along(time, [1.9, 0], [2.4, 330]);
       const shut = time >= 1.5;
-      return `${ground(720, 540)}
+      return `${ground}
         ${at(
           165,
           40,
@@ -62,22 +61,21 @@ export const lockers: Pictures = {
     },
   },
   'kayak-unlocking.gif': {
-    width: 720,
-    height: 960,
+    ...page,
     seconds: 3.6,
     draw(time) {
       const size = { width: 390, height: 560 };
-      const front = door(size, along(time, [1.2, 0], [2.2, 66]));
+      const front = door(size, along(time, [1.2, 0], [2, 66]));
       const grip = front.point(0.5, 0.02);
       const clicked = time >= 0.6;
-      return `${ground(720, 960)}
+      return `${ground}
         ${at(
           165,
           220,
           `${openLocker(size, at(0, 50, kayakGear))}${front.panel}${front.slats(0.82, 0.87, 0.92)}
           ${front.on(0.92, 0.14, latch(clicked ? shade.green : ink.coral))}
           ${clicked && time < 1.2 ? at(360, 78, rays(58, 26, ink.coral)) : ''}
-          ${at(grip.x - 34, grip.y, grippingHand, { scale: 0.85 })}`,
+          ${at(grip.x - 34, grip.y, grippingHand, { turn: 10, scale: 0.85 })}`,
         )}`;
     },
   },
@@ -88,31 +86,30 @@ export const lockers: Pictures = {
     draw(time) {
       const size = { width: 420, height: 480 };
       const front = door(size, along(time, [1.6, 0], [2.4, 62]));
-      return `${ground(720, 720)}
+      const handle = tHandle(along(time, [0.5, 0], [1.4, -90]));
+      return `${ground}
         ${at(
           150,
           120,
-          `${openLocker(size, at(230, 440, bike({ lock: 'none' }), { scale: 0.88 }))}${front.panel}
-          ${front.on(0.6, 0.52, tHandle(along(time, [0.5, 0], [1.4, -90])) + (time < 1.5 ? counterClockwise : ''))}`,
+          `${openLocker(size, at(212, 452, bike({ lock: 'none' }), { scale: 0.82 }))}${front.panel}
+          ${front.on(0.6, 0.52, handle + (time < 1.5 ? counterClockwise : ''))}`,
         )}`;
     },
   },
   'swing/img.png': {
-    width: 1080,
-    height: 810,
-    draw: `${ground(1080, 810)}
+    ...sheet,
+    draw: `${ground}
       ${at(
         250,
         60,
         `${openLocker({ width: 620, height: 690 }, '')}${swingDoor.panel}
         ${swingDoor.on(0.62, 0.5, swingHandle)}`,
-      )}
-      `,
+      )}`,
   },
   'kayak/hulk_check.png': {
     width: 900,
     height: 1080,
-    draw: `${ground(900, 1080)}
+    draw: `${ground}
       ${at(350, 540, hull, { scale: 2.35, turn: 8 })}
       ${at(745, 400, paddle, { scale: 1.7, turn: 8 })}
       ${at(700, 880, lifeVest, { scale: 1.9 })}

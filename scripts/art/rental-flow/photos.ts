@@ -1,14 +1,14 @@
 import { ink } from '../ink';
-import { bike } from './bike';
-import { pointingHand } from './hand';
-import { kayak, lifeVest, paddle } from './kayak';
-import { door, latch } from './locker';
-import { along } from './motion';
-import type { Pictures } from './picture';
-import { at, ground, shade, tick } from './scene';
+import { bike } from './parts/bike';
+import { pointingHand } from './parts/hand';
+import { kayak, lifeVest, paddle } from './parts/kayak';
+import { door, latch } from './parts/locker';
+import { along } from './parts/motion';
+import { type Pictures, card, sheet } from './picture';
+import { at, ground, shade, spot, tick } from './parts/scene';
 
-/** A phone held crosswise, 680 by 440, whose camera sees the first 556 by 400 of a scene. */
-const phone = (scene: string, { frame = shade.green as string, shutter = 21 } = {}) => `
+/** A phone held crosswise, 680 by 440, whose camera sees 560 by 400 of a scene. */
+const phone = (scene: string, { frame = shade.green, shutter = 21 } = {}) => `
   <rect width="680" height="440" rx="54" fill="${ink.navy}"/>
   <clipPath id="screen"><rect x="20" y="20" width="560" height="400" rx="34"/></clipPath>
   <g clip-path="url(#screen)">${scene}
@@ -26,17 +26,17 @@ const outdoors = `
 
 /** The rider steps back until all of the bike is in the picture. */
 const steppingBack = (electric: boolean) => (time: number) => {
-  const near = along(time, [0.6, 2.1], [1.5, 1.08]);
-  const flash = along(time, [2, 0], [2.1, 1], [2.3, 0]);
+  const near = along(time, [0.7, 2.1], [1.4, 1.08]);
+  const flash = time >= 2 && time < 2.15;
   const away = along(time, [1.2, 330], [1.9, 0], [2.3, 0], [2.8, 330]);
-  return `${ground(720, 540)}
+  return `${ground}
     ${at(
       20,
       50,
       phone(
         `${outdoors}
         ${at(298 - (near - 1.08) * 60, 366 + (near - 1.08) * 100, bike({ electric }), { scale: near })}
-        ${flash > 0 ? `<rect width="680" height="440" fill="${ink.white}" opacity="${flash}"/>` : ''}`,
+        ${flash ? `<rect width="680" height="440" fill="${ink.white}"/>` : ''}`,
         {
           frame: near > 1.08 ? ink.coral : shade.green,
           shutter: away < 10 ? 15 : 21,
@@ -47,56 +47,38 @@ const steppingBack = (electric: boolean) => (time: number) => {
     ${tick(640, 90, time, 2.5)}`;
 };
 
+const throughPhone = (things: string) => ({
+  ...sheet,
+  draw: ground + at(30, 75, phone(outdoors + things), { scale: 1.5 }),
+});
+
 const shut = door({ width: 210, height: 300 }, 0);
 
 export const photos: Pictures = {
   'velkaro/E-bike bike ending early GIF.gif': {
-    width: 720,
-    height: 540,
+    ...card,
     seconds: 3.8,
     draw: steppingBack(true),
   },
   'velkaro/Pedal bike ending early GIF.gif': {
-    width: 720,
-    height: 540,
+    ...card,
     seconds: 3.8,
     draw: steppingBack(false),
   },
-  'velkaro/bikeEndRentalCamera.png': {
-    width: 1080,
-    height: 810,
-    draw: `${ground(1080, 810)}
-      ${at(
-        30,
-        75,
-        phone(`${outdoors}${at(298, 366, bike(), { scale: 1.08 })}
-          <circle cx="220" cy="220" r="50" fill="none" stroke="${ink.coral}" stroke-width="10"/>`),
-        { scale: 1.5 },
-      )}`,
-  },
-  'kayak/camera_instruction.png': {
-    width: 1080,
-    height: 810,
-    draw: `${ground(1080, 810)}
-      ${at(
-        30,
-        75,
-        phone(`${outdoors}
-          ${at(
-            110,
-            62,
-            `<rect x="-12" y="-12" width="234" height="324" rx="10" fill="${ink.navy}"/>
-            ${shut.panel}${shut.slats(0.12, 0.18, 0.24)}
-            ${shut.on(0.84, 0.5, latch(shade.green))}`,
-          )}
-          ${at(474, 216, kayak, { scale: 0.78 })}${at(402, 220, paddle, { scale: 0.78 })}
-          ${at(322, 330, lifeVest, { scale: 0.8 })}`),
-        { scale: 1.5 },
-      )}`,
-  },
+  'velkaro/bikeEndRentalCamera.png': throughPhone(
+    at(220, 220, spot) + at(298, 366, bike(), { scale: 1.08 }),
+  ),
+  'kayak/camera_instruction.png': throughPhone(`
+    ${at(
+      110,
+      62,
+      `<rect x="-12" y="-12" width="234" height="324" rx="10" fill="${ink.navy}"/>
+      ${shut.panel}${shut.slats(0.12, 0.18, 0.24)}${shut.on(0.84, 0.5, latch(shade.green))}`,
+    )}
+    ${at(474, 216, kayak, { scale: 0.78 })}${at(402, 220, paddle, { scale: 0.78 })}
+    ${at(322, 330, lifeVest, { scale: 0.8 })}`),
   'bike1.png': {
-    width: 1080,
-    height: 810,
-    draw: `${ground(1080, 810)}${at(536, 690, bike(), { scale: 2.2 })}`,
+    ...sheet,
+    draw: `${ground}${at(536, 690, bike(), { scale: 2.2 })}`,
   },
 };

@@ -6,3 +6,7 @@ export type Animation = Size & { seconds: number; draw: (time: number) => string
 
 /** By the name of the file in src/package/assets/img. */
 export type Pictures = Record<string, Still | Animation>;
+
+export const card = { width: 720, height: 540 };
+export const page = { width: 720, height: 960 };
+export const sheet = { width: 1080, height: 810 };

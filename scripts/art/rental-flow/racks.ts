@@ -1,9 +1,9 @@
 import { ink } from '../ink';
-import { bike } from './bike';
-import { grippingHand } from './hand';
-import { along } from './motion';
-import type { Pictures } from './picture';
-import { arrow, at, ground, round, shade, tick } from './scene';
+import { bike } from './parts/bike';
+import { grippingHand } from './parts/hand';
+import { along } from './parts/motion';
+import { type Pictures, card, page } from './picture';
+import { arrow, at, ground, round, shade, tick } from './parts/scene';
 
 type Point = readonly [x: number, y: number];
 type Curve = readonly [Point, Point, Point, Point];
@@ -46,57 +46,66 @@ const pin = `
   <path d="M0 0H52" stroke="${shade.steel}" stroke-width="16" stroke-linecap="round"/>
   <path d="M-16 0H22" stroke="${ink.coral}" stroke-width="34" stroke-linecap="round"/>`;
 
+/** Shows the way before the cable has gone it. */
+const way = (curve: Curve) =>
+  `<path d="${part(curve, 1).line}" fill="none" stroke="${shade.coralLight}" stroke-width="8"
+    stroke-linecap="round" stroke-dasharray="2 20"/>`;
+
 const cable = (line: string) =>
   `<path d="${line}" fill="none" stroke="${ink.coral}" stroke-width="18" stroke-linecap="round"/>`;
 
 /** The front of a bike beside a rack; the cable is drawn out of the basket from 0 to 1. */
-function cableRoundRack(out: number, locked: boolean) {
+function cableRoundRack(out: number, lamp: string, { showsWay = false, wheelTurn = 0 } = {}) {
   const first = part(outward, Math.min(out * 2, 1));
   const second = part(back, Math.max(out * 2 - 1, 0));
-  const tip = out < 0.5 ? first : second;
   return `
     <path d="M0 500H720V900H0Z" fill="${ink.farHill}"/>
-    ${at(-10, 500, bike({ lock: 'none' }), { scale: 2 })}
+    ${at(-10, 500, bike({ lock: 'none', wheelTurn }), { scale: 2 })}
+    ${showsWay ? way(back) : ''}
     ${out > 0.5 ? cable(second.line) + at(...second.end, pin, { turn: second.turn }) : ''}
     <path d="M560 500V150Q560 110 600 110H740" fill="none" stroke="${shade.steel}"
       stroke-width="34" stroke-linecap="round"/>
-    ${cable(first.line)}${out <= 0.5 ? at(...tip.end, pin, { turn: tip.turn }) : ''}
+    ${showsWay ? way(outward) : ''}${cable(first.line)}${out <= 0.5 ? at(...first.end, pin, { turn: first.turn }) : ''}
     <rect x="196" y="246" width="76" height="92" rx="22" fill="${ink.navy}"/>
-    <circle cx="234" cy="276" r="11" fill="${locked ? shade.green : ink.coral}"/>`;
+    <circle cx="234" cy="276" r="11" fill="${lamp}"/>`;
 }
 
 export const racks: Pictures = {
   'kingmeter/rackLock.gif': {
-    width: 720,
-    height: 540,
+    ...card,
     seconds: 4,
     draw(time) {
       const out = along(time, [0.4, 0.12], [2, 1]);
-      return `${ground(720, 540)}${cableRoundRack(out, out === 1)}${tick(640, 420, time, 2.6)}`;
+      const lamp = out < 1 ? ink.coral : shade.green;
+      return `${ground}
+        ${cableRoundRack(out, lamp, { showsWay: out < 1 })}
+        ${tick(640, 420, time, 2.6)}`;
     },
   },
   'kingmeter/kingmeter_unlocking_tutorial.gif': {
-    width: 720,
-    height: 960,
-    seconds: 3.6,
+    ...page,
+    seconds: 4.2,
     draw(time) {
-      const out = along(time, [0.6, 1], [2.2, 0.04]);
-      return `${ground(720, 960)}${at(0, 200, cableRoundRack(out, time < 0.4))}${tick(640, 420, time, 2.6)}`;
+      const out = along(time, [1.4, 1], [2.8, 0.04]);
+      const lamp = time < 1.3 ? ink.coral : shade.green;
+      return `${ground}
+        ${at(0, 200, cableRoundRack(out, lamp, { wheelTurn: along(time, [0.5, 0], [1.2, 24]) }))}
+        ${time < 1.2 ? arrow('M136 728A220 220 0 0 0 340 732', ink.white) : ''}
+        ${tick(640, 420, time, 3)}`;
     },
   },
   'onBikeLock/oBikeLock.gif': {
-    width: 720,
-    height: 540,
+    ...card,
     seconds: 3.8,
     draw(time) {
       const x = along(time, [0.5, 232], [1.2, 320]);
-      return `${ground(720, 540)}
+      return `${ground}
         <path d="M0 470H720V540H0Z" fill="${ink.farHill}"/>
         <path d="M520 470V226Q520 186 560 186H620Q660 186 660 226V470Z" fill="${ink.navy}"/>
         ${at(x, 470, bike({ lock: 'none', wheelTurn: (x / 84) * 57 }), { scale: 1.1 })}
         <path d="M482 470V416Q482 386 512 386H660V470Z" fill="${shade.navyLight}"/>
         <circle cx="622" cy="228" r="17" fill="${time < 1.2 ? ink.coral : shade.green}"/>
-        ${at(x - 96 + 50, 190, grippingHand, { turn: 180, scale: 0.66 })}
+        ${at(x - 46, 190, grippingHand, { turn: 180, scale: 0.66 })}
         ${time < 1 ? arrow('M390 90H500') : ''}
         ${time > 1.6 && time < 2.4 ? arrow('M110 90H30') : ''}
         ${tick(640, 100, time, 2.5)}`;

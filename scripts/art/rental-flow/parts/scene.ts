@@ -1,4 +1,4 @@
-import { ink } from '../ink';
+import { ink } from '../../ink';
 import { along } from './motion';
 
 /** What the pictures of the rental flows need beside the app's own colours. */
@@ -25,8 +25,7 @@ export const shade = {
 
 export const round = (value: number) => Math.round(value * 100) / 100;
 
-export const ground = (width: number, height: number, color: string = ink.sky) =>
-  `<rect width="${width}" height="${height}" fill="${color}"/>`;
+export const ground = `<rect width="100%" height="100%" fill="${ink.sky}"/>`;
 
 type Place = { scale?: number; turn?: number };
 
@@ -34,13 +33,16 @@ export const at = (x: number, y: number, drawing: string, { scale = 1, turn = 0 
   `<g transform="translate(${round(x)} ${round(y)}) rotate(${round(turn)}) scale(${round(scale)})">${drawing}</g>`;
 
 /** Tells which way to move: a line that ends in an arrow head. */
-export const arrow = (line: string, color: string = ink.coral) => `
-  <marker id="head-${color}" viewBox="-3 -3 6 6" markerWidth="3.4" markerHeight="3.4" orient="auto">
+export const arrow = (line: string, color = ink.coral) => `
+  <marker id="head${color.slice(1)}" viewBox="-3 -3 6 6" markerWidth="3.4" markerHeight="3.4" orient="auto">
     <path d="M-1.6 -2L1.6 0L-1.6 2Z" fill="${color}" stroke="${color}" stroke-width="1"
       stroke-linejoin="round"/>
   </marker>
   <path d="${line}" fill="none" stroke="${color}" stroke-width="18" stroke-linecap="round"
-    marker-end="url(#head-${color})"/>`;
+    marker-end="url(#head${color.slice(1)})"/>`;
+
+/** Lies behind what the rider should look at. */
+export const spot = `<circle r="64" fill="${ink.sun}"/>`;
 
 const done = `
   <circle r="58" fill="${ink.white}"/><circle r="47" fill="${shade.green}"/>

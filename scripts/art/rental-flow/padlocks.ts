@@ -1,8 +1,8 @@
 import { ink } from '../ink';
-import { pointingHand } from './hand';
-import { along } from './motion';
-import type { Pictures } from './picture';
-import { at, ground, rays, shade } from './scene';
+import { pointingHand } from './parts/hand';
+import { along } from './parts/motion';
+import { type Pictures, card } from './picture';
+import { at, ground, rays, shade } from './parts/scene';
 
 /** Around its button, which is at 0, 0. */
 const padlock = (open: number, pressed: boolean, light: string) => `
@@ -21,8 +21,7 @@ const padlock = (open: number, pressed: boolean, light: string) => `
 
 export const padlocks: Pictures = {
   'padlock/padlock.gif': {
-    width: 720,
-    height: 540,
+    ...card,
     seconds: 3.8,
     draw(time) {
       const away = along(time, [0, 26], [0.3, 0], [2.1, 0], [2.6, 330]);
@@ -30,10 +29,10 @@ export const padlocks: Pictures = {
       const green = held === 1;
       const open = along(time, [2, 0], [2.25, 1]);
       const ring = 2 * Math.PI * 66;
-      return `${ground(720, 540)}
+      return `${ground}
         ${at(
           340,
-          348,
+          362,
           `${padlock(open, away < 3, green ? shade.green : ink.coral)}
           <circle r="66" transform="rotate(-90)" fill="none" stroke="${shade.green}" stroke-width="16"
             stroke-dasharray="${(ring * held).toFixed(1)} ${ring.toFixed(1)}"/>

@@ -1,4 +1,4 @@
-import { ink } from '../ink';
+import { ink } from '../../ink';
 import { shade } from './scene';
 
 const outline = 'M0 -210C34 -150 48 -70 48 0S34 150 0 210C-34 150 -48 70 -48 0S-34 -150 0 -210Z';

@@ -1,4 +1,4 @@
-import { ink } from '../ink';
+import { ink } from '../../ink';
 import { round, shade } from './scene';
 
 const RADIUS = 330;
@@ -25,7 +25,7 @@ function seen(forward: number, up: number, right: number): Point {
 const line = (points: Point[]) => `M${points.map(({ x, y }) => `${x} ${y}`).join('L')}`;
 
 const curve = (from: number, to: number, point: (angle: number) => Point) =>
-  line(Array.from({ length: 49 }, (_, index) => point(from + ((to - from) * index) / 48)));
+  line(Array.from({ length: 121 }, (_, index) => point(from + ((to - from) * index) / 120)));
 
 export const onWheel = (angle: number, radius = RADIUS, right = 0) =>
   seen(Math.sin(angle) * radius, Math.cos(angle) * radius, right);
@@ -38,6 +38,9 @@ const leverAngle = (closed: number) => -1.15 - closed * 0.8;
 
 /** Where a finger pushes the lever. */
 export const leverTip = (closed: number) => onRing(leverAngle(closed), RING + 66);
+
+/** Where the closed bolt runs between two spokes. */
+export const boltCrossing = onRing(Math.PI);
 
 /** Where the pin of a cable goes in. */
 export const pinHole = onRing(-0.62);
@@ -74,6 +77,8 @@ export function ringLock({ closed, lamp, wheelTurn = 0, make = 'lever' }: State)
       stroke="${shade.steelLight}" stroke-width="22"/>
     <path d="${curve(0, 2 * Math.PI, angle => onWheel(angle))}"
       stroke="${shade.rubber}" stroke-width="46"/>
+    <path d="${line([onWheel(0, 0, -60), onWheel(0, 0, 60)])}" stroke="${shade.rubber}"
+      stroke-width="38"/>
     <path d="${line([onWheel(lean, 0, -60), onWheel(lean, RADIUS * 2.4, -60)])}"
       stroke="${ink.teal}" stroke-width="26"/>
     ${bolt(Math.max(boltEnd, -Math.PI))}

@@ -1,4 +1,4 @@
-import { ink } from '../ink';
+import { ink } from '../../ink';
 import { round, shade } from './scene';
 
 type Size = { width: number; height: number };

@@ -1,20 +1,18 @@
-import { ink } from '../ink';
+import { ink } from '../../ink';
 import { shade } from './scene';
 
-const hubs = { rear: -122, front: 128, height: -84 };
 const RADIUS = 78;
 
-/** A wheel with its middle at x and y, turned by some degrees. */
-export function wheel(x: number, y: number, radius: number, turned = 0) {
+function wheel(x: number, turned: number) {
   const spokes = Array.from({ length: 14 }, (_, index) => {
     const angle = ((index * 360) / 14 + turned) * (Math.PI / 180);
-    return `M0 0L${(Math.cos(angle) * radius).toFixed(1)} ${(Math.sin(angle) * radius).toFixed(1)}`;
+    return `M0 0L${(Math.cos(angle) * RADIUS).toFixed(1)} ${(Math.sin(angle) * RADIUS).toFixed(1)}`;
   }).join('');
-  return `<g transform="translate(${x} ${y})" fill="none">
-    <path d="${spokes}" stroke="${shade.steel}" stroke-width="${radius * 0.028}"/>
-    <circle r="${radius * 0.89}" stroke="${shade.steelLight}" stroke-width="${radius * 0.08}"/>
-    <circle r="${radius}" stroke="${shade.rubber}" stroke-width="${radius * 0.15}"/>
-    <circle r="${radius * 0.1}" fill="${ink.navy}"/>
+  return `<g transform="translate(${x} -84)" fill="none">
+    <path d="${spokes}" stroke="${shade.steel}" stroke-width="2.2"/>
+    <circle r="69" stroke="${shade.steelLight}" stroke-width="6.2"/>
+    <circle r="${RADIUS}" stroke="${shade.rubber}" stroke-width="12"/>
+    <circle r="8" fill="${ink.navy}"/>
   </g>`;
 }
 
@@ -27,7 +25,7 @@ export function bike({ electric = false, lock = 'closed', wheelTurn = 0 }: Extra
     <path d="M50 -118l-10 14h13l-10 14" stroke="${ink.sun}" stroke-width="5"/>`;
   return `
     <g fill="none" stroke-linecap="round" stroke-linejoin="round">
-      ${wheel(hubs.rear, hubs.height, RADIUS, wheelTurn)}${wheel(hubs.front, hubs.height, RADIUS, wheelTurn)}
+      ${wheel(-122, wheelTurn)}${wheel(128, wheelTurn)}
       <path d="M-213 -92A92 92 0 0 1 -42 -129M56 -142A92 92 0 0 1 219 -98"
         stroke="${shade.deepTeal}" stroke-width="9"/>
       <path d="M-122 -84L-38 -172M-122 -84L-12 -78" stroke="${shade.deepTeal}" stroke-width="9"/>

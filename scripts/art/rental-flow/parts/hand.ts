@@ -1,4 +1,4 @@
-import { ink } from '../ink';
+import { ink } from '../../ink';
 import { shade } from './scene';
 
 const hand = (fingers: string, palm: string, folds: string) => `
@@ -20,13 +20,13 @@ export const pointingHand = hand(
 /** A right hand with its fingers closed round something that runs across at 0, 0. */
 export const grippingHand = hand(
   'M-6 -6V70M28 -12V70M62 -10V70M94 0V70M0 134L-34 88L-22 62',
-  'M-23 40V110Q-16 170 10 196V230H82V196Q108 166 111 110V40Z',
+  'M-23 20V110Q-16 170 10 196V230H82V196Q108 166 111 110V20Z',
   'M11 -8V40M45 -10V40M78 -6V40M-18 92Q-4 118 10 130',
 );
 
 /** An open right hand that pushes, its finger tips up. */
 export const pushingHand = hand(
   'M-8 -60V60M28 -78V60M63 -70V60M97 -38V60M2 140L-50 74',
-  'M-25 40V110Q-16 170 10 196V230H82V196Q108 166 114 110V40Z',
-  'M10 -44V22M45.500 -50V18M80 -36V22',
+  'M-25 0V110Q-16 170 10 196V230H82V196Q108 166 114 110V0Z',
+  'M10 -44V22M45.5 -50V18M80 -36V22',
 );
