@@ -17,4 +17,7 @@ config.cacheVersion = createHash('sha256')
 // A module runs when it is first used, so that the start pays for the first screen only.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
+// The browser's QR code reader.
+config.resolver.assetExts.push('wasm');
+
 module.exports = config;

@@ -7,7 +7,7 @@ import { createWorld } from '../../sandbox/world';
 
 export { expect } from '@playwright/test';
 
-const sandboxPort = Number(process.env.EXPO_PUBLIC_SANDBOX_PORT ?? 4700);
+export const sandboxPort = Number(process.env.EXPO_PUBLIC_SANDBOX_PORT ?? 4700);
 
 /** The app of tests/browser/workbench: `page.goto(workbench('/lock'))`. */
 export const workbench = (path: string) => `http://localhost:${sandboxPort + 11}${path}`;

@@ -1,4 +1,9 @@
+import type { PermissionResponse } from 'expo-camera';
+
+import { useAppTranslation } from '@/localisation';
 import { Button, Column, Text } from '@/theme';
+
+import { openSystemSettings } from '../platform/systemSettings';
 
 type CameraNoticeProps = {
   title: string;
@@ -9,7 +14,7 @@ type CameraNoticeProps = {
 };
 
 /** Stands in for the camera and says what the rider can do about it. */
-export function CameraNotice({ title, text, note, buttonText, onPress }: CameraNoticeProps) {
+function CameraNotice({ title, text, note, buttonText, onPress }: CameraNoticeProps) {
   return (
     <Column flex={1} justifyContent="center" padding="$5" backgroundColor="rgba(0, 0, 0, 0.8)">
       <Column gap="$3.5" padding="$5" borderRadius="$6" backgroundColor="white">
@@ -42,5 +47,35 @@ export function CameraNotice({ title, text, note, buttonText, onPress }: CameraN
         </Button>
       </Column>
     </Column>
+  );
+}
+
+type CameraAccessNoticeProps = { permission: PermissionResponse; onAsk: () => void };
+
+export function CameraAccessNotice({ permission, onAsk }: CameraAccessNoticeProps) {
+  const { tc } = useAppTranslation();
+  const { canAskAgain } = permission;
+
+  return (
+    <CameraNotice
+      title={tc('cameraScanner.cameraAccessRequired')}
+      text={tc('cameraScanner.cameraAccessDescription')}
+      note={canAskAgain ? undefined : tc('cameraScanner.cameraAccessDisabled')}
+      buttonText={tc(
+        canAskAgain ? 'cameraScanner.allowCameraAccess' : 'cameraScanner.openSettings',
+      )}
+      onPress={canAskAgain ? onAsk : openSystemSettings}
+    />
+  );
+}
+
+export function MissingCameraNotice({ onTryAgain }: { onTryAgain: () => void }) {
+  return (
+    <CameraNotice
+      title="Camera Not Available"
+      text="The camera could not be started. Close other apps that use it, then try again."
+      buttonText="Try Again"
+      onPress={onTryAgain}
+    />
   );
 }

@@ -6,11 +6,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Analytics, failureDetails } from '@/services/analytics';
 import { inTime } from '@/services/inTime';
-import { Icon, Text } from '@/theme';
+import { Text } from '@/theme';
 
 import { takePhoto } from '../platform/takePhoto';
-import { CameraNotice } from './CameraNotice';
+import { MissingCameraNotice } from './CameraNotice';
 import { tapFeedback } from './tapFeedback';
+import { TorchSwitch } from './TorchSwitch';
 
 const LONGEST_CAPTURE_MS = 10_000;
 
@@ -47,14 +48,7 @@ export function PhotoCamera({
   }
 
   if (state === 'missing') {
-    return (
-      <CameraNotice
-        title="Camera Not Available"
-        text="The camera could not be started. Close other apps that use it, then try again."
-        buttonText="Try Again"
-        onPress={() => setState('starting')}
-      />
-    );
+    return <MissingCameraNotice onTryAgain={() => setState('starting')} />;
   }
 
   return (
@@ -91,15 +85,7 @@ export function PhotoCamera({
           {confirmationText}
         </Text>
         <View style={styles.buttons}>
-          <Pressable
-            accessibilityRole="switch"
-            accessibilityLabel="Torch"
-            aria-checked={hasTorch}
-            onPress={() => onTorchChange(!hasTorch)}
-            style={styles.side}
-          >
-            <Icon name="flashlight" size={24} color={hasTorch ? '#FFD700' : 'white'} />
-          </Pressable>
+          <TorchSwitch isOn={hasTorch} onChange={onTorchChange} />
           <Pressable
             accessibilityRole="button"
             accessibilityLabel="Take photo"
@@ -109,7 +95,7 @@ export function PhotoCamera({
           >
             <View style={styles.disc} />
           </Pressable>
-          <View style={styles.side} />
+          <View style={styles.balance} />
         </View>
       </View>
     </View>
@@ -153,7 +139,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
   buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
-  side: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  balance: { width: 48 },
   shutter: {
     width: 72,
     height: 72,

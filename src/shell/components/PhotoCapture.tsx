@@ -1,18 +1,15 @@
-import { useCameraPermissions } from 'expo-camera';
 import { ImpactFeedbackStyle } from 'expo-haptics';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { AppState, Image, StyleSheet, View } from 'react-native';
-
-import { Analytics, failureDetails } from '@/services/analytics';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { UniversalBackButton, useBackButton } from '../back-button';
 import { onHardwareBack } from '../platform/hardwareBack';
-import { openSystemSettings } from '../platform/systemSettings';
 import { BottomHeaderDual } from './BottomHeaderDual';
-import { CameraNotice } from './CameraNotice';
+import { CameraAccessNotice } from './CameraNotice';
 import { PhotoCamera } from './PhotoCamera';
 import { tapFeedback } from './tapFeedback';
+import { useCameraAccess } from './useCameraAccess';
 
 type PhotoCaptureProps = {
   /** Called with the local address of the photo that the rider confirmed. */
@@ -57,17 +54,7 @@ export function PhotoCapture({
   return (
     <View style={styles.screen}>
       {permission && !permission.granted && (
-        <CameraNotice
-          title="Camera Access Required"
-          text="The app needs access to your camera in order to allow you to take a photo or video."
-          note={
-            permission.canAskAgain
-              ? undefined
-              : 'Camera access has been disabled. Please enable it in Settings to continue.'
-          }
-          buttonText={permission.canAskAgain ? 'Continue' : 'Open Settings'}
-          onPress={permission.canAskAgain ? askPermission : openSystemSettings}
-        />
+        <CameraAccessNotice permission={permission} onAsk={askPermission} />
       )}
       {permission?.granted && <StatusBar style="light" />}
       {permission?.granted && !photo && (
@@ -97,28 +84,6 @@ export function PhotoCapture({
       <UniversalBackButton />
     </View>
   );
-}
-
-/** The camera permission, read again when the rider comes back from the system settings. */
-function useCameraAccess() {
-  const [permission, requestPermission, readPermission] = useCameraPermissions();
-
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', state => {
-      if (state === 'active') void readPermission();
-    });
-    return () => subscription.remove();
-  }, [readPermission]);
-
-  async function askPermission() {
-    try {
-      await requestPermission();
-    } catch (error) {
-      void Analytics.track('Camera Permission Request Error', failureDetails(error));
-    }
-  }
-
-  return { permission, askPermission };
 }
 
 /** Makes the back button, the floating one and the phone's own, do this while the camera shows. */

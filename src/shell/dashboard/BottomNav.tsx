@@ -1,11 +1,11 @@
 import { usePathname } from 'expo-router';
-import { useEffect, useState } from 'react';
-import { Animated, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { ACCESSIBILITY_CONFIG, getResponsiveFontSize } from '@/services/textScaling';
 import { useLoop } from '@/theme';
 
+import { useKeyboardShown } from '../platform/useKeyboardShown';
 import { ActionBanner } from './ActionBanner';
 import { shake, SHAKE_MS } from './shake';
 import { tabNames, tabs, useOpenTab, type TabName } from './tabs';
@@ -61,20 +61,6 @@ function TabButton({ name, isShaking }: { name: TabName; isShaking: boolean }) {
       </Animated.View>
     </Pressable>
   );
-}
-
-function useKeyboardShown() {
-  const [isShown, setShown] = useState(false);
-
-  useEffect(() => {
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
-    ];
-    return () => subscriptions.forEach(subscription => subscription.remove());
-  }, []);
-
-  return isShown;
 }
 
 const BELOW_TABS = 60;

@@ -1,0 +1,38 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { AppState, View, type AppStateStatus } from 'react-native';
+
+import { ScanCamera } from './ScanCamera';
+
+const mockCamera = (props: object) => <View testID="camera" {...props} />;
+jest.mock('expo-router', () => ({ useIsFocused: () => true }));
+jest.mock('./QrCamera', () => ({ QrCamera: (props: object) => mockCamera(props) }));
+
+function open() {
+  const onMissing = jest.fn();
+  render(<ScanCamera hasTorch={false} onRead={jest.fn()} onMissing={onMissing} />);
+  return onMissing;
+}
+
+test('the camera is off while the app is in the background', () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  open();
+  const report = (state: AppStateStatus) =>
+    act(() => listen.mock.calls.forEach(([, onChange]) => onChange(state)));
+
+  report('background');
+  expect(screen.queryByTestId('camera')).toBeNull();
+  report('active');
+  expect(screen.getByTestId('camera')).toBeTruthy();
+});
+
+test.each([
+  { starts: 'never starts', isReady: false, reports: 1 },
+  { starts: 'starts', isReady: true, reports: 0 },
+])('a camera that $starts is reported missing $reports times', ({ isReady, reports }) => {
+  jest.useFakeTimers();
+  const onMissing = open();
+  const { onCameraReady } = screen.getByTestId('camera').props as { onCameraReady: () => void };
+  if (isReady) act(onCameraReady);
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(onMissing).toHaveBeenCalledTimes(reports);
+});

@@ -1,0 +1,56 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { getResponsiveFontSize } from '@/services/textScaling';
+import { Text } from '@/theme';
+
+/** Shows where to hold the code. On a short phone it is as large as there is room for. */
+export function ScanFrame({ isChecking }: { isChecking: boolean }) {
+  const { t, tc } = useAppTranslation();
+  const { width } = useWindowDimensions();
+
+  return (
+    <View style={styles.area}>
+      <View style={[styles.frame, { height: width * 0.7 }]} />
+      <Text
+        accessibilityLiveRegion="polite"
+        color="white"
+        fontFamily="MontserratSemiBold"
+        fontSize={getResponsiveFontSize('medium')}
+        textAlign="center"
+        numberOfLines={2}
+        adjustsFontSizeToFit
+        minimumFontScale={0.8}
+        style={styles.instruction}
+      >
+        {isChecking ? tc('cameraScanner.processingCode') : t('alignqrcode')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: {
+    flexGrow: 1,
+    flexBasis: 0,
+    minHeight: 200,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    padding: 10,
+  },
+  frame: {
+    flexShrink: 1,
+    aspectRatio: 1,
+    borderWidth: 3,
+    borderRadius: 24,
+    borderColor: 'rgba(255, 255, 255, 0.85)',
+  },
+  instruction: {
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+});

@@ -1,0 +1,182 @@
+import type { PermissionResponse } from 'expo-camera';
+import { useFocusEffect, useIsFocused } from 'expo-router';
+import { StatusBar } from 'expo-status-bar';
+import { useCallback, useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useAppTranslation } from '@/localisation';
+import { UniversalBackButton } from '@/shell/back-button';
+import { CameraAccessNotice, MissingCameraNotice } from '@/shell/components/CameraNotice';
+import { TorchSwitch } from '@/shell/components/TorchSwitch';
+import { useCameraAccess } from '@/shell/components/useCameraAccess';
+import { useKeyboardShown } from '@/shell/platform/useKeyboardShown';
+import { Button, Column, Icon, Row, Spinner, Text } from '@/theme';
+
+import { CodeField } from './CodeField';
+import { MapHint } from './MapHint';
+import { ScanCamera } from './ScanCamera';
+import { scanFilter } from './scanFilter';
+import { ScanFrame } from './ScanFrame';
+import { extractQrId } from './scanRules';
+import type { CheckCode } from './useCodeCheck';
+
+type ScanViewProps = {
+  /** The code of a link that did not lead to a unit: an empty field sends it again. */
+  linkedCode?: string;
+  checkCode: CheckCode;
+  isChecking: boolean;
+  canGoBack: boolean;
+};
+
+/** The camera, and a field for the code, which works whatever the camera does. */
+export function ScanView({ linkedCode, checkCode, isChecking, canGoBack }: ScanViewProps) {
+  const { t } = useAppTranslation();
+  const { top } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const isTyping = useKeyboardShown();
+  const { permission, askPermission } = useCameraAccess();
+  const [camera, setCamera] = useState({ attempt: 1, isMissing: false });
+  const [hasTorch, setTorch] = useState(false);
+  const [isNewScan] = useState(scanFilter);
+  const [typedCode, setTypedCode] = useState('');
+  const isBlank = !typedCode.trim();
+
+  useFocusEffect(useCallback(() => Keyboard.dismiss, []));
+
+  async function check(code: string) {
+    // Without an answer the code may well be good: the field keeps it for the next try.
+    if ((await checkCode(code)) === 'failed') setTypedCode(typed => typed || code);
+  }
+
+  function handleRead(text: string) {
+    const code = extractQrId(text);
+    if (code && isNewScan(code, Date.now(), isChecking)) void check(code);
+  }
+
+  function submitTyped() {
+    const code = isBlank ? linkedCode : typedCode;
+    if (!code || isChecking) return;
+    Keyboard.dismiss();
+    setTypedCode('');
+    void check(code);
+  }
+
+  return (
+    <View style={styles.screen}>
+      {isFocused && <StatusBar style="light" />}
+      {permission?.granted && (
+        <ScanCamera
+          key={camera.attempt}
+          hasTorch={hasTorch}
+          onRead={handleRead}
+          onMissing={() => setCamera({ ...camera, isMissing: true })}
+        />
+      )}
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <View style={[styles.overCamera, { paddingTop: top }]}>
+            {!isTyping && (
+              <OverCamera
+                permission={permission}
+                onAsk={askPermission}
+                isMissing={camera.isMissing}
+                onTryAgain={() => setCamera({ attempt: camera.attempt + 1, isMissing: false })}
+                isChecking={isChecking}
+              />
+            )}
+          </View>
+          <Column
+            gap={10}
+            paddingTop={12}
+            paddingHorizontal={16}
+            paddingBottom={isTyping ? 52 : 12}
+            backgroundColor="rgba(0, 0, 0, 0.6)"
+          >
+            <Text color="white" fontFamily="MontserratBold" textAlign="center">
+              {t('or')}
+            </Text>
+            <CodeField
+              code={typedCode}
+              isLocked={isChecking}
+              onChange={setTypedCode}
+              onSubmit={submitTyped}
+            />
+            <MapHint />
+            <Row alignItems="center" justifyContent="center" gap={56}>
+              {permission?.granted && (
+                <View style={styles.torch}>
+                  <TorchSwitch isOn={hasTorch} onChange={setTorch} />
+                </View>
+              )}
+              <Button
+                accessibilityLabel={t('submit')}
+                aria-busy={isChecking}
+                disabled={isBlank || isChecking}
+                onPress={submitTyped}
+                width={56}
+                height={56}
+                borderRadius={28}
+                borderWidth={0}
+                paddingHorizontal={0}
+                style={isChecking && styles.busy}
+              >
+                {isChecking ? <Spinner color="white" /> : <Icon name="checkmark" color="white" />}
+              </Button>
+            </Row>
+          </Column>
+        </ScrollView>
+      </KeyboardAvoidingView>
+      {canGoBack && (
+        <View style={[styles.back, { top: top + 10 }]}>
+          <UniversalBackButton />
+        </View>
+      )}
+    </View>
+  );
+}
+
+type OverCameraProps = {
+  permission: PermissionResponse | null;
+  onAsk: () => void;
+  isMissing: boolean;
+  onTryAgain: () => void;
+  isChecking: boolean;
+};
+
+/** Where to hold the code, or why there is no picture. */
+function OverCamera({ permission, onAsk, isMissing, onTryAgain, isChecking }: OverCameraProps) {
+  const { tc } = useAppTranslation();
+
+  if (!permission) {
+    return (
+      <Text color="white" textAlign="center" style={styles.waiting}>
+        {tc('cameraScanner.requestingPermission')}
+      </Text>
+    );
+  }
+  if (permission.granted && !isMissing) return <ScanFrame isChecking={isChecking} />;
+  return (
+    <View style={styles.notice}>
+      {permission.granted ? (
+        <MissingCameraNotice onTryAgain={onTryAgain} />
+      ) : (
+        <CameraAccessNotice permission={permission} onAsk={onAsk} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: 'black' },
+  page: { flex: 1 },
+  content: { flexGrow: 1 },
+  overCamera: { flexGrow: 1 },
+  waiting: { marginVertical: 'auto' },
+  // Clear of the back button.
+  notice: { flexGrow: 1, minHeight: 300, paddingTop: 36 },
+  torch: { padding: 4, borderRadius: 28, backgroundColor: 'rgba(255, 255, 255, 0.18)' },
+  busy: { opacity: 1 },
+  // The button brings a margin of its own.
+  back: { position: 'absolute', left: 0, marginTop: -16 },
+});

@@ -1,0 +1,17 @@
+import { scanFilter } from './scanFilter';
+
+test.each([
+  { camera: 'holds still on a code', reads: ['A0', 'A1500', 'A3000', 'A4500'], taken: ['A0'] },
+  { camera: 'looks away and back', reads: ['A0', 'A500', 'A2500'], taken: ['A0', 'A2500'] },
+  { camera: 'passes over a neighbour', reads: ['A0', 'B300', 'B2000'], taken: ['A0', 'B2000'] },
+  {
+    camera: 'goes on while a code is checked',
+    reads: ['A0', 'A1900 busy', 'B2500 busy', 'A3800', 'B3900'],
+    taken: ['A0', 'B3900'],
+  },
+])('a camera that $camera takes $taken', ({ reads, taken }) => {
+  const isNewScan = scanFilter();
+  const isTaken = (read: string) =>
+    isNewScan(read.charAt(0), parseInt(read.slice(1), 10), read.endsWith('busy'));
+  expect(reads.filter(isTaken)).toEqual(taken);
+});

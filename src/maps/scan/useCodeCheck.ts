@@ -1,0 +1,76 @@
+import { useMutation } from '@tanstack/react-query';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useRef } from 'react';
+
+import { useAppTranslation } from '@/localisation';
+import { Analytics, failureDetails, failureText } from '@/services/analytics';
+import { useAuth } from '@/services/auth';
+import { inTime } from '@/services/inTime';
+import { credentials, useProcedures } from '@/services/procedures';
+import type { QrCodeResult } from '@/services/records';
+import { settings } from '@/services/settings';
+
+import { openHardware } from './openHardware';
+import { readReply } from './scanRules';
+import { useScanToast } from './useScanToast';
+
+const REASON_SHOWN_MS = 6_000;
+const LONGEST_CHECK_MS = 15_000;
+
+export type CheckCode = (code: string) => Promise<'opened' | 'refused' | 'failed' | 'ignored'>;
+
+/** Asks which unit a code belongs to, one code at a time, and opens that unit or says why not. */
+export function useCodeCheck() {
+  const { t, i18n } = useAppTranslation();
+  const { user } = useAuth();
+  const procedures = useProcedures();
+  const { mutateAsync, isIdle, reset } = useMutation(procedures.processQrCode.mutationOptions());
+  const showToast = useScanToast();
+  // Two taps, or two reads of the camera, may come before the first one's effect is drawn.
+  const running = useRef<symbol>(undefined);
+
+  const stopCheck = useCallback(() => {
+    running.current = undefined;
+    reset();
+  }, [reset]);
+
+  // Whoever has gone to another screen is not called away from it by a late answer.
+  useFocusEffect(useCallback(() => stopCheck, [stopCheck]));
+
+  const checkCode: CheckCode = async code => {
+    if (running.current) return 'ignored';
+    const check = Symbol();
+    running.current = check;
+
+    let reply: QrCodeResult | null;
+    try {
+      reply = await inTime(
+        mutateAsync({
+          ...credentials(user),
+          qrCodeId: code,
+          whiteLabelId: settings.PARTNER_ID,
+          language: i18n.language,
+        }),
+        LONGEST_CHECK_MS,
+      );
+    } catch (error) {
+      void Analytics.track('QR Code Processing Error', failureDetails(error));
+      if (running.current !== check) return 'ignored';
+      stopCheck();
+      showToast({ type: 'error', title: t('error'), message: failureText(error) });
+      return 'failed';
+    }
+    if (running.current !== check) return 'ignored';
+
+    const result = readReply(reply);
+    if ('hardwareId' in result) {
+      openHardware(result.hardwareId);
+      return 'opened';
+    }
+    stopCheck();
+    showToast({ type: 'error', ...result, visibilityTime: REASON_SHOWN_MS });
+    return 'refused';
+  };
+
+  return { checkCode, stopCheck, isChecking: !isIdle };
+}

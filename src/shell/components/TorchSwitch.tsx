@@ -1,0 +1,23 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { Icon } from '@/theme';
+
+type TorchSwitchProps = { isOn: boolean; onChange: (isOn: boolean) => void };
+
+export function TorchSwitch({ isOn, onChange }: TorchSwitchProps) {
+  return (
+    <Pressable
+      accessibilityRole="switch"
+      accessibilityLabel="Torch"
+      aria-checked={isOn}
+      onPress={() => onChange(!isOn)}
+      style={styles.button}
+    >
+      <Icon name="flashlight" size={24} color={isOn ? '#FFD700' : 'white'} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,41 @@
+import type { Page } from '@playwright/test';
+import { toQR } from 'toqr';
+
+declare global {
+  interface Window {
+    /** The modules of the QR code in front of the camera, row by row. */
+    heldUp?: number[];
+  }
+}
+
+/** Gives the page a camera. It sees a white wall until a QR code is held up to it. */
+export async function giveCamera(page: Page) {
+  await page.addInitScript(() => {
+    const canvas = document.createElement('canvas');
+    canvas.width = canvas.height = 400;
+    const picture = canvas.getContext('2d');
+
+    setInterval(() => {
+      if (!picture) return;
+      picture.fillStyle = 'white';
+      picture.fillRect(0, 0, 400, 400);
+      picture.fillStyle = 'black';
+      const modules = window.heldUp ?? [];
+      const side = Math.sqrt(modules.length);
+      modules.forEach((isDark, index) => {
+        if (isDark)
+          picture.fillRect(50 + (index % side) * 8, 50 + Math.floor(index / side) * 8, 8, 8);
+      });
+    }, 50);
+    navigator.mediaDevices.getUserMedia = async () => canvas.captureStream(20);
+  });
+}
+
+export async function holdUp(page: Page, text: string) {
+  await page.evaluate(
+    modules => {
+      window.heldUp = modules;
+    },
+    Array.from(toQR(text)),
+  );
+}
