@@ -6,7 +6,7 @@ import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 're
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppTranslation } from '@/localisation';
-import { UniversalBackButton } from '@/shell/back-button';
+import { UniversalBackButton, useBackButton } from '@/shell/back-button';
 import { CameraAccessNotice, MissingCameraNotice } from '@/shell/components/CameraNotice';
 import { TorchSwitch } from '@/shell/components/TorchSwitch';
 import { useCameraAccess } from '@/shell/components/useCameraAccess';
@@ -34,6 +34,7 @@ export function ScanView({ linkedCode, checkCode, isChecking, canGoBack }: ScanV
   const { t } = useAppTranslation();
   const { top } = useSafeAreaInsets();
   const isFocused = useIsFocused();
+  const { setShowBackButton } = useBackButton();
   const isTyping = useKeyboardShown();
   const { permission, askPermission } = useCameraAccess();
   const [camera, setCamera] = useState({ attempt: 1, isMissing: false });
@@ -42,7 +43,12 @@ export function ScanView({ linkedCode, checkCode, isChecking, canGoBack }: ScanV
   const [typedCode, setTypedCode] = useState('');
   const isBlank = !typedCode.trim();
 
-  useFocusEffect(useCallback(() => Keyboard.dismiss, []));
+  useFocusEffect(
+    useCallback(() => {
+      setShowBackButton(true);
+      return Keyboard.dismiss;
+    }, [setShowBackButton]),
+  );
 
   async function check(code: string) {
     // Without an answer the code may well be good: the field keeps it for the next try.
