@@ -184,5 +184,5 @@ const styles = StyleSheet.create({
   torch: { padding: 4, borderRadius: 28, backgroundColor: 'rgba(255, 255, 255, 0.18)' },
   busy: { opacity: 1 },
   // The button brings a margin of its own.
-  back: { position: 'absolute', left: 0, marginTop: -16 },
+  back: { position: 'absolute', left: -6, marginTop: -16 },
 });
