@@ -1,4 +1,4 @@
-import { Stack } from 'expo-router';
+import { DefaultTheme, Stack, ThemeProvider } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
@@ -11,10 +11,16 @@ const stackOptions = {
   contentStyle: { backgroundColor: 'transparent' },
 } satisfies ComponentProps<typeof Stack>['screenOptions'];
 
+// A browser puts the theme's background under each screen, where it would hide the page's own.
+const seeThrough: typeof DefaultTheme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: 'transparent' },
+};
+
 function Page({ children, color = 'white' }: { children: ReactNode; color?: 'white' | '#000' }) {
   return (
     <AdaptiveSafeAreaView style={[styles.page, { backgroundColor: color }]}>
-      {children}
+      <ThemeProvider value={seeThrough}>{children}</ThemeProvider>
     </AdaptiveSafeAreaView>
   );
 }

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import type { ComponentProps, ReactNode } from 'react';
+import type { ComponentProps, ComponentPropsWithRef, ReactNode } from 'react';
 import {
   ActivityIndicator,
   Pressable,
@@ -99,7 +99,7 @@ const buttonLook: BoxProps = {
   borderRadius: '$true',
 };
 
-export type InputProps = LettersOf<ComponentProps<typeof TextInput>>;
+export type InputProps = LettersOf<ComponentPropsWithRef<typeof TextInput>>;
 
 export function Input(props: InputProps) {
   const theme = useTheme('Input');

@@ -14,7 +14,7 @@ import { inTime } from '@/services/inTime';
 import { ResendCode } from './ResendCode';
 import { SMSCodeInput } from './SMSCodeInput';
 import { SmsIcon } from './SmsIcon';
-import { useSubmit } from './useSubmit';
+import { useSubmit } from '../useSubmit';
 
 type SMSVerificationScreenProps = {
   /** The number that the code was sent to. */

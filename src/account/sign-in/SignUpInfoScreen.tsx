@@ -7,53 +7,32 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppTranslation } from '@/localisation';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useProcedures } from '@/services/procedures';
-import { getResponsiveFontSize } from '@/services/textScaling';
-import { Column, Icon, Input, Text } from '@/theme';
 
 import { BackToPhone } from './BackToPhone';
 import { CaptchaGate, type CaptchaGateHandle } from './captcha/CaptchaGate';
-import { ContinueButton } from './ContinueButton';
+import { SubmitButton } from '../SubmitButton';
 import { inTime } from '@/services/inTime';
-import { problemIn, type RiderDetails } from './riderDetails';
+import { DetailsFields } from '../rider-details/DetailsFields';
+import { PersonPicture } from '../rider-details/PersonPicture';
+import { firstWrong, type DetailName, type RiderDetails } from '../rider-details/riderDetails';
 import { signInDevice } from './signInDevice';
-import { useSubmit } from './useSubmit';
-
-const fields = [
-  {
-    name: 'firstName',
-    label: 'auth.signUpInfo.firstName',
-    placeholder: 'auth.signUpInfo.firstNamePlaceholder',
-    input: { autoComplete: 'given-name' },
-  },
-  {
-    name: 'lastName',
-    label: 'auth.signUpInfo.lastName',
-    placeholder: 'auth.signUpInfo.lastNamePlaceholder',
-    input: { autoComplete: 'family-name' },
-  },
-  {
-    name: 'email',
-    label: 'auth.signUpInfo.emailAddress',
-    placeholder: 'auth.signUpInfo.emailPlaceholder',
-    input: { autoComplete: 'email', inputMode: 'email', autoCapitalize: 'none' },
-  },
-] as const;
+import { useSubmit } from '../useSubmit';
 
 type SignUpInfoScreenProps = { phone: string; phoneWithCode: string; countryCode: string };
 
 /** Who the rider is, asked once when a number is new. */
 export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpInfoScreenProps) {
-  const { t, ts } = useAppTranslation();
+  const { ts } = useAppTranslation();
   const { top } = useSafeAreaInsets();
   const [details, setDetails] = useState<RiderDetails>({ firstName: '', lastName: '', email: '' });
-  const [checked, setChecked] = useState<{ [Field in keyof RiderDetails]?: boolean }>({});
+  const [checked, setChecked] = useState<DetailName[]>([]);
   const captcha = useRef<CaptchaGateHandle>(null);
   const procedures = useProcedures();
   const setUserInfo = useMutation(procedures.setUserInfo.mutationOptions());
 
-  function edit(field: keyof RiderDetails, text: string) {
-    setDetails({ ...details, [field]: text });
-    if (field === 'email') setChecked({ ...checked, email: true });
+  function edit(name: DetailName, text: string) {
+    setDetails({ ...details, [name]: text });
+    if (name === 'email') setChecked([...checked, name]);
   }
 
   const { submit, isSubmitting } = useSubmit(async () => {
@@ -79,8 +58,8 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
   });
 
   function handleSubmit() {
-    const wrong = fields.find(({ name }) => problemIn(name, details[name]));
-    if (wrong) setChecked({ ...checked, [wrong.name]: true });
+    const wrong = firstWrong(details);
+    if (wrong) setChecked([...checked, wrong]);
     else void submit();
   }
 
@@ -91,43 +70,30 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingTop: Math.max(top, 10) + 56 }]}
       >
-        <Column style={styles.picture} aria-hidden>
-          <Icon name="person-outline" size={64} color="white" />
-        </Column>
-        {fields.map(({ name, label, placeholder, input }) => {
-          const problem = checked[name] && problemIn(name, details[name]);
-          return (
-            <Column key={name} gap={6}>
-              <Text fontWeight={500} fontSize={getResponsiveFontSize('label')}>
-                {ts(label)}
-              </Text>
-              <Input
-                {...input}
-                accessibilityLabel={ts(label)}
-                placeholder={ts(placeholder)}
-                autoCorrect={false}
-                minHeight="$4.5"
-                style={styles.field}
-                borderColor={problem ? '#D92D20' : '#C7CDD3'}
-                value={details[name]}
-                onChangeText={text => edit(name, text)}
-              />
-              {name === 'email' && problem && (
-                <Text
-                  role="alert"
-                  color="#D92D20"
-                  fontSize={getResponsiveFontSize('small')}
-                  numberOfLines={2}
-                >
-                  {t(problem)}
-                </Text>
-              )}
-            </Column>
-          );
-        })}
-        <ContinueButton isBusy={isSubmitting} onPress={handleSubmit}>
+        <PersonPicture />
+        <DetailsFields
+          fields={{
+            firstName: {
+              label: ts('auth.signUpInfo.firstName'),
+              placeholder: ts('auth.signUpInfo.firstNamePlaceholder'),
+            },
+            lastName: {
+              label: ts('auth.signUpInfo.lastName'),
+              placeholder: ts('auth.signUpInfo.lastNamePlaceholder'),
+            },
+            email: {
+              label: ts('auth.signUpInfo.emailAddress'),
+              placeholder: ts('auth.signUpInfo.emailPlaceholder'),
+            },
+          }}
+          values={details}
+          checked={checked}
+          explained={['email']}
+          onEdit={edit}
+        />
+        <SubmitButton isBusy={isSubmitting} onPress={handleSubmit}>
           {ts('auth.signUpInfo.continue')}
-        </ContinueButton>
+        </SubmitButton>
       </ScrollView>
       <CaptchaGate ref={captcha} screen="signup-info" />
     </KeyboardAvoidingView>
@@ -144,15 +110,5 @@ const styles = StyleSheet.create({
     maxWidth: 480,
     paddingBottom: 32,
     paddingHorizontal: 24,
-  },
-  field: { outlineColor: '#00B7BE' },
-  picture: {
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 130,
-    height: 130,
-    borderRadius: 65,
-    backgroundColor: '#C7CDD3',
   },
 });

@@ -20,12 +20,12 @@ import { storedKeys } from '@/services/storage/storedKeys';
 import { useBackButton } from '@/shell/back-button';
 
 import { CaptchaGate, type CaptchaGateHandle } from './captcha/CaptchaGate';
-import { ContinueButton } from './ContinueButton';
+import { SubmitButton } from '../SubmitButton';
 import { inTime } from '@/services/inTime';
 import { numberToSend, type PhoneEntry } from './phone/phoneEntry';
 import { signInDevice } from './signInDevice';
 import { TermsAndPrivacy } from './TermsAndPrivacy';
-import { useSubmit } from './useSubmit';
+import { useSubmit } from '../useSubmit';
 
 // It brings the numbering plans of all countries, which the first picture need not wait for.
 const PhoneField = lazy(() => import('./phone/PhoneField'));
@@ -90,9 +90,9 @@ export function SignUpScreen() {
           <Suspense fallback={<View style={styles.phoneField} />}>
             <PhoneField value={entry} onChange={setEntry} onSubmit={handleLogin} />
           </Suspense>
-          <ContinueButton isBusy={isSubmitting} onPress={handleLogin}>
+          <SubmitButton isBusy={isSubmitting} onPress={handleLogin}>
             {tc('button.continueSMS')}
-          </ContinueButton>
+          </SubmitButton>
           <TermsAndPrivacy />
         </ScrollView>
       </KeyboardAvoidingView>

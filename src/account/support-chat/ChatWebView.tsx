@@ -1,9 +1,10 @@
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import { Icon, nativeDriver, Row } from '@/theme';
+import { SlidingSheet } from '@/shell/components/SlidingSheet';
+import { Icon } from '@/theme';
 
 import { SupportChat } from './SupportChat';
 
@@ -20,30 +21,12 @@ export function ChatWebView({ chatOpen = true, showIcon = true, onClose }: ChatW
   const { t } = useAppTranslation();
   const [followed, setFollowed] = useState(chatOpen);
   const [isOpen, setOpen] = useState(chatOpen);
-  const [isVisible, setVisible] = useState(chatOpen);
-  const [slide] = useState(() => new Animated.Value(0));
+  const close = () => setOpen(false);
 
   if (chatOpen !== followed) {
     setFollowed(chatOpen);
     setOpen(chatOpen);
   }
-  if (isOpen && !isVisible) setVisible(true);
-
-  const handleClosed = useEffectEvent(() => {
-    setVisible(false);
-    onClose?.();
-  });
-
-  useEffect(() => {
-    const target = isOpen ? { toValue: 1, duration: 300 } : { toValue: 0, duration: 250 };
-    const animation = Animated.timing(slide, { ...target, ...nativeDriver });
-    // Opened again while it closes, the sheet stays.
-    animation.start(({ finished }) => finished && !isOpen && handleClosed());
-    return () => animation.stop();
-  }, [isOpen, slide]);
-
-  const close = () => setOpen(false);
-  const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [300, 0] });
 
   return (
     <>
@@ -57,31 +40,18 @@ export function ChatWebView({ chatOpen = true, showIcon = true, onClose }: ChatW
           <Icon name="chatbubble-ellipses" size={28} color="white" />
         </Pressable>
       )}
-      <Modal
-        visible={isVisible}
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
-        onRequestClose={close}
-      >
+      <SlidingSheet isOpen={isOpen} onRequestClose={close} onClosed={onClose} style={styles.sheet}>
         <StatusBar style="dark" />
-        <Animated.View style={[styles.backdrop, { opacity: slide }]} />
-        <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-          <Animated.View style={[styles.sheet, { opacity: slide, transform: [{ translateY }] }]}>
-            <Row justifyContent="flex-end" paddingHorizontal={6}>
-              <Pressable
-                accessibilityRole="button"
-                accessibilityLabel={t('close')}
-                onPress={close}
-                style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-              >
-                <Icon name="close" />
-              </Pressable>
-            </Row>
-            <SupportChat onEnd={close} />
-          </Animated.View>
-        </KeyboardAvoidingView>
-      </Modal>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('close')}
+          onPress={close}
+          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+        >
+          <Icon name="close" />
+        </Pressable>
+        <SupportChat onEnd={close} />
+      </SlidingSheet>
     </>
   );
 }
@@ -100,18 +70,12 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.25)',
   },
   pressed: { opacity: 0.7 },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  screen: { flex: 1, justifyContent: 'flex-end' },
-  sheet: {
-    height: '85%',
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    backgroundColor: 'white',
-    overflow: 'hidden',
-  },
+  sheet: { height: '85%' },
   close: {
+    alignSelf: 'flex-end',
     width: 44,
     height: 44,
+    marginRight: 6,
     borderRadius: 22,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { LegalScreen as default } from '@/account/legal/LegalScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { UserVouchers as default } from '@/account/UserVouchers';

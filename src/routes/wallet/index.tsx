@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { WalletScreen as default } from '@/account/wallet/WalletScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { ProfileEditScreen as default } from '@/account/profile-editing/ProfileEditScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { PartnerTermsScreen as default } from '@/account/legal/partnerPages';

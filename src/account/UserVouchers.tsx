@@ -1,0 +1,20 @@
+import { getResponsiveFontSize } from '@/services/textScaling';
+import { BelowBackButton, useShownBackButton } from '@/shell/back-button';
+import { Text } from '@/theme';
+
+export function UserVouchers() {
+  useShownBackButton();
+
+  return (
+    <BelowBackButton>
+      <Text
+        fontWeight={700}
+        fontSize={getResponsiveFontSize('large')}
+        numberOfLines={1}
+        paddingHorizontal={20}
+      >
+        Vouchers
+      </Text>
+    </BelowBackButton>
+  );
+}

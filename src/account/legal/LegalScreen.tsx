@@ -1,0 +1,25 @@
+import { useQuery } from '@tanstack/react-query';
+import { router } from 'expo-router';
+import { useEffect } from 'react';
+
+import { useAppTranslation } from '@/localisation';
+import { useAuth } from '@/services/auth';
+import { credentials, useProcedures } from '@/services/procedures';
+import { useBackButton } from '@/shell/back-button';
+
+import { LegalPage } from './LegalPage';
+
+/** The platform's own legal text, for riders who are signed in. */
+export function LegalScreen() {
+  const { ts } = useAppTranslation();
+  const { user } = useAuth();
+  const { setCustomBackAction } = useBackButton();
+  const procedures = useProcedures();
+  const { data, isPending } = useQuery(
+    procedures.getLegal.queryOptions(credentials(user), { enabled: !!user.userToken }),
+  );
+
+  useEffect(() => setCustomBackAction(() => router.dismissTo('/profile')), [setCustomBackAction]);
+
+  return <LegalPage title={ts('profile.legal')} html={data} loading={isPending} />;
+}

@@ -1,0 +1,82 @@
+import { useMutation } from '@tanstack/react-query';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { useAuth } from '@/services/auth';
+import { credentials, useProcedures } from '@/services/procedures';
+import { getResponsiveFontSize } from '@/services/textScaling';
+import { SlidingSheet } from '@/shell/components/SlidingSheet';
+import { Icon, Row, Text } from '@/theme';
+
+import { SubmitButton } from '../SubmitButton';
+import { useSubmit } from '../useSubmit';
+
+const SIGN_OUT_AFTER_MS = 2_000;
+
+export function DeleteAccountSheet({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
+  const { t, i18n } = useAppTranslation();
+  const { user, logout } = useAuth();
+  const procedures = useProcedures();
+  const deleteUser = useMutation(procedures.deleteUser.mutationOptions());
+
+  const { submit: handleDeleteAccount, isSubmitting: isDeleting } = useSubmit(async () => {
+    try {
+      await deleteUser.mutateAsync({ ...credentials(user), language: i18n.language });
+    } catch (error) {
+      onClose();
+      throw error;
+    }
+    await new Promise(resolve => setTimeout(resolve, SIGN_OUT_AFTER_MS));
+    await logout();
+  });
+
+  function hideDeleteSheet() {
+    if (!isDeleting) onClose();
+  }
+
+  return (
+    <SlidingSheet
+      isOpen={isOpen}
+      onRequestClose={hideDeleteSheet}
+      onPressOutside={hideDeleteSheet}
+      style={styles.sheet}
+    >
+      <Row alignItems="center" justifyContent="space-between" minHeight={44}>
+        <Text flexShrink={1} fontWeight={700} fontSize={getResponsiveFontSize('h5')}>
+          {t('user.deleteMyAccount')}
+        </Text>
+        {!isDeleting && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={t('close')}
+            onPress={hideDeleteSheet}
+            style={styles.close}
+          >
+            <Icon name="close" />
+          </Pressable>
+        )}
+      </Row>
+      <Text fontSize={getResponsiveFontSize('regular')}>{t('deleteaccountmodaldescription')}</Text>
+      <SubmitButton
+        backgroundColor="#D92D20"
+        isBusy={isDeleting}
+        busyText={t('user.deleting')}
+        onPress={handleDeleteAccount}
+      >
+        {t('deleteaccount')}
+      </SubmitButton>
+    </SlidingSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: 16, paddingTop: 16, paddingBottom: 40, paddingHorizontal: 24 },
+  close: {
+    width: 44,
+    height: 44,
+    marginRight: -10,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,156 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, Switch } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { Analytics, failureDetails } from '@/services/analytics';
+import { useAuth } from '@/services/auth';
+import { credentials, readProfileError, useProcedures } from '@/services/procedures';
+import { getResponsiveFontSize } from '@/services/textScaling';
+import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
+import { PageContainer } from '@/shell/components/PageContainer';
+import { showToast } from '@/shell/toast';
+import { Button, Row, Text } from '@/theme';
+
+import { DetailsFields } from '../rider-details/DetailsFields';
+import { PersonPicture } from '../rider-details/PersonPicture';
+import { detailNames, firstWrong } from '../rider-details/riderDetails';
+import { SubmitButton } from '../SubmitButton';
+import { useSubmit } from '../useSubmit';
+import { DeleteAccountSheet } from './DeleteAccountSheet';
+
+type Profile = { firstName: string; lastName: string; email: string; sendEmails: boolean };
+
+export function ProfileEditScreen() {
+  const { t, i18n } = useAppTranslation();
+  const { user } = useAuth();
+  const procedures = useProcedures();
+  const userInfo = useQuery(
+    procedures.userInfo.queryOptions(credentials(user), { enabled: !!user.userToken }),
+  );
+  const updateUserInfo = useMutation(procedures.updateUserInfo.mutationOptions());
+  const [edits, setEdits] = useState<Partial<Profile>>({});
+  const [isChanged, setChanged] = useState(false);
+  const [isDeletionOpen, setDeletionOpen] = useState(false);
+  useShownBackButton();
+
+  const saved = userInfo.data;
+  const profile: Profile = {
+    firstName: saved?.firstName ?? '',
+    lastName: saved?.lastName ?? '',
+    email: saved?.email ?? '',
+    sendEmails: saved ? !!saved.sendEmails : true,
+    ...edits,
+  };
+
+  function edit(change: Partial<Profile>) {
+    setEdits({ ...edits, ...change });
+    setChanged(true);
+  }
+
+  const { submit: save, isSubmitting: isSaving } = useSubmit(async () => {
+    Keyboard.dismiss();
+    try {
+      const { language } = i18n;
+      await updateUserInfo.mutateAsync({ ...credentials(user), body: profile, language });
+    } catch (error) {
+      void Analytics.track('User Settings Update Error', failureDetails(error));
+      throw new Error(readProfileError(error), { cause: error });
+    }
+    void userInfo.refetch();
+    setChanged(false);
+    showToast({
+      type: 'success',
+      title: t('settingsupdated'),
+      message: t('settingsupdatedsuccessfully'),
+    });
+  });
+
+  function handleConfirmChanges() {
+    const wrong = firstWrong(profile);
+    // As if the rider had just typed it: the field tells what is wrong.
+    if (wrong) edit({ [wrong]: profile[wrong] });
+    else void save();
+  }
+
+  function askToDelete() {
+    Keyboard.dismiss();
+    setDeletionOpen(true);
+  }
+
+  return (
+    <>
+      <UniversalBackButton />
+      <PageContainer loading={userInfo.isPending}>
+        <KeyboardAvoidingView behavior="padding" style={styles.page}>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            <PersonPicture />
+            <DetailsFields
+              fields={{
+                firstName: { label: t('firstname'), placeholder: t('user.firstNamePlaceholder') },
+                lastName: { label: t('lastname'), placeholder: t('user.lastNamePlaceholder') },
+                email: { label: t('emailaddress'), placeholder: t('user.emailPlaceholder') },
+              }}
+              values={profile}
+              checked={detailNames.filter(name => name in edits)}
+              onEdit={(name, text) => edit({ [name]: text })}
+              isLocked={isSaving}
+            />
+            <Row alignItems="center" justifyContent="space-between" gap={12}>
+              <Text flexShrink={1} fontWeight={500} fontSize={getResponsiveFontSize('label')}>
+                {t('emailnotifications')}
+              </Text>
+              <Switch
+                accessibilityLabel={t('emailnotifications')}
+                {...switchColors}
+                disabled={isSaving}
+                value={profile.sendEmails}
+                onValueChange={sendEmails => edit({ sendEmails })}
+              />
+            </Row>
+            {isChanged && (
+              <SubmitButton
+                isBusy={isSaving}
+                busyText={t('user.updating')}
+                onPress={handleConfirmChanges}
+              >
+                {t('user.confirmChanges')}
+              </SubmitButton>
+            )}
+            <Button
+              backgroundColor="transparent"
+              borderWidth={0}
+              color="#D92D20"
+              disabled={isSaving}
+              onPress={askToDelete}
+            >
+              {t('deleteaccount')}
+            </Button>
+          </ScrollView>
+        </KeyboardAvoidingView>
+      </PageContainer>
+      <DeleteAccountSheet isOpen={isDeletionOpen} onClose={() => setDeletionOpen(false)} />
+    </>
+  );
+}
+
+const switchColors = {
+  trackColor: { false: '#C7CDD3', true: '#95CC75' },
+  thumbColor: 'white',
+  // What browsers take for the thumb of a switch that is on.
+  activeThumbColor: 'white',
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: {
+    flexGrow: 1,
+    alignSelf: 'center',
+    gap: 20,
+    width: '100%',
+    maxWidth: 480,
+    paddingTop: 64,
+    paddingBottom: 32,
+    paddingHorizontal: 24,
+  },
+});

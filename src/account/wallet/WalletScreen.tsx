@@ -1,0 +1,93 @@
+import { useQuery } from '@tanstack/react-query';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { WalletBalanceCard } from '@/account/profile/WalletBalanceCard';
+import { useAppTranslation } from '@/localisation';
+import { useAuth } from '@/services/auth';
+import { formatCurrency } from '@/services/format';
+import { credentials, useProcedures } from '@/services/procedures';
+import { BelowBackButton, UniversalBackButton, useShownBackButton } from '@/shell/back-button';
+import { AdaptiveSafeAreaView } from '@/shell/components/AdaptiveSafeAreaView';
+import { PageContainer } from '@/shell/components/PageContainer';
+import { Column, Row, Text } from '@/theme';
+
+import { walletsByCurrency } from './walletsByCurrency';
+
+export function WalletScreen() {
+  const { t } = useAppTranslation();
+  const { user } = useAuth();
+  useShownBackButton();
+  const procedures = useProcedures();
+  const { data: wallets = [], isPending } = useQuery(
+    procedures.userWalletRoute.queryOptions(credentials(user), { enabled: !!user.userToken }),
+  );
+
+  return (
+    <AdaptiveSafeAreaView style={styles.page}>
+      <UniversalBackButton />
+      <PageContainer loading={isPending}>
+        <BelowBackButton>
+          <ScrollView contentContainerStyle={styles.content}>
+            <WalletBalanceCard wallets={wallets} />
+            <Text color="#16233E" fontFamily="MontserratSemiBold" fontSize="$5">
+              {t('quickActions')}
+            </Text>
+            {walletsByCurrency(wallets).map(group => (
+              <CurrencyCard key={group.currency} {...group} />
+            ))}
+          </ScrollView>
+        </BelowBackButton>
+      </PageContainer>
+    </AdaptiveSafeAreaView>
+  );
+}
+
+function CurrencyCard({
+  currency,
+  wallets,
+  totalCents,
+}: ReturnType<typeof walletsByCurrency>[number]) {
+  const { t } = useAppTranslation();
+  return (
+    <Column
+      borderWidth={1}
+      borderColor="$borderColor"
+      borderRadius="$4"
+      backgroundColor="white"
+      paddingHorizontal={16}
+      paddingVertical={8}
+    >
+      <Row alignItems="center" justifyContent="space-between" gap={12} paddingVertical={8}>
+        <Text flexShrink={1} color="#16233E" fontFamily="MontserratSemiBold" fontSize="$4">
+          {currency} {t('wallets')}
+        </Text>
+        <Text color="#32A89C" fontFamily="MontserratBold" fontSize="$5">
+          {formatCurrency(totalCents / 100, currency)}
+        </Text>
+      </Row>
+      {wallets.map(({ id, partner_name, balance }, index) => (
+        <Row
+          key={id}
+          alignItems="center"
+          justifyContent="space-between"
+          gap={12}
+          paddingVertical={12}
+          borderColor="$borderColor"
+          borderTopWidth={index > 0 ? 1 : 0}
+        >
+          <Text flexShrink={1} color="#16233E" fontFamily="MontserratMedium" fontSize="$3">
+            {partner_name || t('generalWallet')}
+          </Text>
+          <Text color="#16233E" fontFamily="MontserratSemiBold" fontSize="$4">
+            {formatCurrency((balance ?? 0) / 100, currency)}
+          </Text>
+        </Row>
+      ))}
+    </Column>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  content: { gap: 16, paddingBottom: 32, paddingHorizontal: 20 },
+});

@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { Animated, KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { nativeDriver } from '@/theme';
+
+type SlidingSheetProps = {
+  isOpen: boolean;
+  /** The phone's own back button was pressed. */
+  onRequestClose: () => void;
+  onPressOutside?: () => void;
+  /** The sheet has slid away. A sheet that starts closed tells so, too. */
+  onClosed?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** A sheet over the whole screen. What it holds lives only while it is in sight. */
+export function SlidingSheet({
+  isOpen,
+  onRequestClose,
+  onPressOutside,
+  onClosed,
+  style,
+  children,
+}: SlidingSheetProps) {
+  const [isVisible, setVisible] = useState(isOpen);
+  const [slide] = useState(() => new Animated.Value(0));
+  const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [300, 0] });
+
+  if (isOpen && !isVisible) setVisible(true);
+
+  const handleClosed = useEffectEvent(() => {
+    setVisible(false);
+    onClosed?.();
+  });
+
+  useEffect(() => {
+    const target = isOpen ? { toValue: 1, duration: 300 } : { toValue: 0, duration: 250 };
+    const animation = Animated.timing(slide, { ...target, ...nativeDriver });
+    // Opened again while it closes, the sheet stays.
+    animation.start(({ finished }) => finished && !isOpen && handleClosed());
+    return () => animation.stop();
+  }, [isOpen, slide]);
+
+  return (
+    <Modal
+      visible={isVisible}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onRequestClose}
+    >
+      <Animated.View style={[styles.backdrop, { opacity: slide }]} />
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        <Pressable aria-hidden tabIndex={-1} style={styles.outside} onPress={onPressOutside} />
+        <Animated.View
+          style={[styles.sheet, { opacity: slide, transform: [{ translateY }] }, style]}
+        >
+          {children}
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  screen: { flex: 1 },
+  outside: { flex: 1 },
+  sheet: {
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: 'white',
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,12 @@
+/** Without this, a phone shows a plain text as wide and as small as a page made for desks. */
+export const readableDocument = (html: string) => `<!doctype html>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<style>
+  body { margin: 0; font: 16px/1.5 system-ui, sans-serif; color: #182F40; overflow-wrap: anywhere }
+  h1 { font-size: 24px; line-height: 1.25 }
+  h2 { font-size: 20px; line-height: 1.3 }
+  a { color: #00707A }
+  img, table { max-width: 100% }
+</style>
+${html}`;
