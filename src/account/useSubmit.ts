@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { showErrorToast } from '@/shell/toast';
+import { hideToast, showErrorToast } from '@/shell/toast';
 
 const SLIDE_MS = 1_000;
 
@@ -18,6 +18,8 @@ export function useSubmit<Input extends unknown[]>(
   async function submit(...input: Input) {
     if (isRunning.current) return;
     isRunning.current = true;
+    // The last failure must not stand over what this attempt leads to.
+    hideToast();
     setSubmitting(true);
     const outcome = await action(...input).catch((error: unknown) => showErrorToast(error));
     if (outcome === 'left') await new Promise(resolve => setTimeout(resolve, SLIDE_MS));

@@ -30,6 +30,8 @@ export function showToast({ title, message, ...options }: ToastRequest) {
   AccessibilityInfo.announceForAccessibility([title, message].filter(Boolean).join('. '));
 }
 
+export const hideToast = () => Toast.hide();
+
 /** For when the place where toasts show has changed: what the rider has not read yet moves there. */
 export function showToastAgain() {
   if (current) Toast.show(current);

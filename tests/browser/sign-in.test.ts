@@ -34,6 +34,27 @@ test('a known rider gets in, after a refusal and a wrong code', async ({ page, s
   expect(await sandbox.calls('smsVerify')).toHaveLength(2);
 });
 
+test('a code with digits behind it is sent once, also when the next step fails', async ({
+  page,
+  sandbox,
+}) => {
+  await enterNumber(page, '8025550101');
+  await next(page).click();
+  await expect(codeField(page)).toBeVisible();
+  const code = (await sandbox.codeSentTo('8025550101')) ?? '';
+  await sandbox.refuse('GET A /user/v5/user/', { message: 'No riders just now', status: 500 });
+
+  await codeField(page).focus();
+  await page.keyboard.insertText(`${code}56`);
+  await expect(page.getByText('No riders just now')).toBeVisible();
+  await expect(codeField(page)).toHaveValue(code);
+
+  await codeField(page).press('Backspace');
+  await codeField(page).press(code.slice(-1));
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  expect(await sandbox.calls('smsVerify')).toMatchObject([{ smsCode: code }]);
+});
+
 test('a new rider tells who they are, and is registered once', async ({ page, sandbox }) => {
   await enterNumber(page, '+44 7700 900123');
   await expect(page.getByRole('button', { name: 'United Kingdom +44' })).toBeVisible();

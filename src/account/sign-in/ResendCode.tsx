@@ -21,7 +21,7 @@ export function ResendCode({ phone, countryCode }: { phone: string; countryCode:
   async function handleResend() {
     restart();
     const device = await signInDevice();
-    await login.mutateAsync({ phone, countryCode, ...device });
+    await login.mutateAsync({ phone, countryCode, ...device, whiteLabelId: 0 });
   }
 
   return (

@@ -30,7 +30,10 @@ export function SMSVerificationScreen({ phone, countryCode }: SMSVerificationScr
 
   const { submit: checkCode, isSubmitting: isChecking } = useSubmit(async (smsCode: string) => {
     const { language } = i18n;
-    const { message } = await inTime(smsVerify.mutateAsync({ phone, smsCode, language }));
+    // The server takes a code once. When only the next step failed, its answer still holds.
+    const earlier = smsVerify.variables?.smsCode === smsCode ? smsVerify.data : undefined;
+    const { message } =
+      earlier ?? (await inTime(smsVerify.mutateAsync({ phone, smsCode, language })));
     if (!message?.token) throw new Error(t('erroroccouredpleasetrylater'));
     const rider = await inTime(getUserInfo(phone, message.token, language));
     await login(phone, message.token, rider);

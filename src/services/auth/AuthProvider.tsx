@@ -1,3 +1,4 @@
+import { router } from 'expo-router';
 import { createContext, use, useEffect, useState, type ReactNode } from 'react';
 
 import { replaceRoute } from './replaceRoute';
@@ -40,6 +41,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   async function logout() {
     setUser(signedOutUser);
     await forgetStoredUser();
+    // Else the way back from sign-up would lead to the screens of nobody.
+    if (router.canDismiss()) router.dismissAll();
     replaceRoute('/sign-up');
   }
 

@@ -23,9 +23,13 @@ test('calls travel together, but in no address that servers refuse as too long',
   expect(Math.max(...addresses.map(address => address.length))).toBeLessThan(8_192);
 });
 
-test('a call that nobody answers fails after a minute, with a message for the rider', async () => {
+test.each([
+  { network: 'never answers', answer: () => new Promise<Response>(() => {}) },
+  { network: 'is missing', answer: () => Promise.reject(new TypeError('Failed to fetch')) },
+  { network: 'wants a sign-in of its own', answer: async () => new Response('<h1>Wi-Fi</h1>') },
+])('when the network $network, a call fails with a message for the rider', async ({ answer }) => {
   jest.useFakeTimers();
-  global.fetch = jest.fn(() => new Promise<Response>(() => {}));
+  global.fetch = jest.fn(answer);
   const failure = getProcedureClient()
     .getLegal.query(credentials)
     .catch((error: Error) => error.message);

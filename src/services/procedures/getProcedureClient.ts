@@ -1,6 +1,6 @@
 import { createTRPCClient, httpBatchLink } from '@trpc/client';
 
-import { inTime } from '@/services/inTime';
+import { inTime, NoAnswer } from '@/services/inTime';
 import { settings } from '@/services/settings';
 
 import type { AppRouter } from './contract';
@@ -29,7 +29,12 @@ export function getProcedureClient() {
 
 /** Reads the answer whole, so that one that breaks off half-way is given up as well. */
 async function call(address: RequestInfo | URL | string, options: RequestInit) {
-  const response = await fetch(address, options);
-  const answer: unknown = await response.json();
-  return { ok: response.ok, json: async () => answer };
+  try {
+    const response = await fetch(address, options);
+    const answer: unknown = await response.json();
+    return { ok: response.ok, json: async () => answer };
+  } catch {
+    // No network, or a page of somebody on the way, such as a station's Wi-Fi that wants a sign-in.
+    throw new NoAnswer();
+  }
 }

@@ -20,7 +20,10 @@ jest.mock('@react-native-community/netinfo', () => ({
   addEventListener: jest.fn(),
 }));
 jest.mock('@/services/auth', () => ({ useAuth: () => ({ user }) }));
-jest.mock('@/localisation', () => ({ i18n: { language: 'de-AT' } }));
+jest.mock('@/localisation', () => ({
+  i18n: { language: 'de-AT' },
+  translate: (key: string) => key,
+}));
 
 const kayak: Rental = { id: 'kayak', status: 'active' };
 const bike: Rental = { id: 'bike', status: 'active' };
@@ -129,7 +132,7 @@ test.each([
   cache.setQueryData(statsKey, { total_ended_rentals: 4 });
   act(() => onlineManager.setOnline(answer !== 'no network'));
 
-  expect(await endKayak(dashboard)).toMatch(/Not here|Network request failed/);
+  expect(await endKayak(dashboard)).toMatch(/Not here|connectedtotheinternet/);
 
   await waitFor(() => expect(dashboard.current.active).toEqual([kayak, bike]));
   expect(cache.getQueryData(statsKey)).toEqual({ total_ended_rentals: 4 });

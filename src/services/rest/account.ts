@@ -19,10 +19,13 @@ export async function getUserInfo(
       fetchOptionsV2(phone, token, 'GET', undefined, undefined, language),
     ),
   );
-  const { message } = (await response.json()) as { message?: UserMetadata | string | null };
+  const noRecord = `The server sent no user record (status ${response.status})`;
+  const { message } = (await response.json().catch(() => ({ message: noRecord }))) as {
+    message?: UserMetadata | string | null;
+  };
   // A refusal has the same form as a record, with its text in the record's place.
   if (typeof message === 'string' && message) throw new Error(message);
-  if (!response.ok) throw new Error(`The server sent no user record (status ${response.status})`);
+  if (!response.ok) throw new Error(noRecord);
   return typeof message === 'object' && message ? message : {};
 }
 

@@ -26,7 +26,11 @@ export function BackButtonProvider({ children }: { children: ReactNode }) {
     () =>
       navigation.addListener('state', () => {
         const screen = navigation.getCurrentRoute()?.key;
-        setCustom(current => (current?.screen === screen ? current : undefined));
+        setCustom(current => {
+          // The screen that the app opens with appears before it has a name.
+          if (!current?.screen) return current && { ...current, screen };
+          return current.screen === screen ? current : undefined;
+        });
       }),
     [navigation],
   );

@@ -15,6 +15,8 @@ type SlidingSheetProps = {
   children: ReactNode;
 };
 
+const CLOSING_MS = 250;
+
 /** A sheet over the whole screen. What it holds lives only while it is in sight. */
 export function SlidingSheet({
   isOpen,
@@ -36,11 +38,12 @@ export function SlidingSheet({
   });
 
   useEffect(() => {
-    const target = isOpen ? { toValue: 1, duration: 300 } : { toValue: 0, duration: 250 };
-    const animation = Animated.timing(slide, { ...target, ...nativeDriver });
-    // Opened again while it closes, the sheet stays.
-    animation.start(({ finished }) => finished && !isOpen && handleClosed());
-    return () => animation.stop();
+    const duration = isOpen ? 300 : CLOSING_MS;
+    Animated.timing(slide, { toValue: isOpen ? 1 : 0, duration, ...nativeDriver }).start();
+    if (isOpen) return;
+    // Opened again meanwhile, the sheet stays.
+    const timer = setTimeout(handleClosed, CLOSING_MS);
+    return () => clearTimeout(timer);
   }, [isOpen, slide]);
 
   return (

@@ -97,9 +97,11 @@ function CountryRow({
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <Text fontSize={24} lineHeight={30}>
-        {flag}
-      </Text>
+      {!!flag && (
+        <Text fontSize={24} lineHeight={30}>
+          {flag}
+        </Text>
+      )}
       <Text flex={1} fontWeight={isSelected ? 600 : 400}>
         {name}
       </Text>

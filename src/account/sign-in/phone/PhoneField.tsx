@@ -43,9 +43,11 @@ export default function PhoneField({ value = nothingTyped, onChange, onSubmit }:
         onPress={openPicker}
         style={({ pressed }) => [styles.country, pressed && styles.pressed]}
       >
-        <Text fontSize={22} lineHeight={28}>
-          {flag}
-        </Text>
+        {!!flag && (
+          <Text fontSize={22} lineHeight={28}>
+            {flag}
+          </Text>
+        )}
         <Text fontWeight={500}>{code}</Text>
         <Icon name="chevron-down" size={16} color="$color11" />
       </Pressable>

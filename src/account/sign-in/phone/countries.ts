@@ -3,12 +3,14 @@ import type { CountryCode } from 'libphonenumber-js/core';
 
 import { i18n } from '@/localisation';
 
+import { drawsFlags } from './drawsFlags';
 import { englishNames } from './englishNames';
 
 export type Country = {
   /** The two-letter code, such as "GB". */
   cca2: CountryCode;
   name: string;
+  /** Empty where none can be drawn. */
   flag: string;
   /** With its plus sign, such as "+44". */
   callingCode: string;
@@ -35,7 +37,9 @@ export function countryOf(cca2: CountryCode): Country {
   return {
     cca2,
     name: localNames?.of(cca2) ?? englishNames[cca2],
-    flag: cca2.replace(/./g, letter => String.fromCodePoint(letter.charCodeAt(0) + TO_FLAG)),
+    flag: drawsFlags
+      ? cca2.replace(/./g, letter => String.fromCodePoint(letter.charCodeAt(0) + TO_FLAG))
+      : '',
     callingCode: callingCodes.get(cca2) ?? '',
     areaCode: areaCodes[cca2],
   };

@@ -1,0 +1,29 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { SlidingSheet } from './SlidingSheet';
+
+test('a sheet that is opened while it closes stays open', () => {
+  jest.useFakeTimers();
+  const handleClosed = jest.fn();
+  const sheet = (isOpen: boolean) => (
+    <SlidingSheet isOpen={isOpen} onRequestClose={() => {}} onClosed={handleClosed}>
+      <Text>Chat</Text>
+    </SlidingSheet>
+  );
+  const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+  render(sheet(true));
+  pass(400);
+  screen.rerender(sheet(false));
+  pass(200);
+  screen.rerender(sheet(true));
+  pass(400);
+  expect(handleClosed).not.toHaveBeenCalled();
+  expect(screen.queryByText('Chat')).not.toBeNull();
+
+  screen.rerender(sheet(false));
+  pass(400);
+  expect(handleClosed).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Chat')).toBeNull();
+});

@@ -1,0 +1,30 @@
+import { render } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import type { WebViewProps } from 'react-native-webview';
+
+import { HtmlPage } from './HtmlPage';
+
+const mockView = jest.fn<null, [WebViewProps]>(() => null);
+jest.mock('react-native-webview', () => ({ WebView: (props: WebViewProps) => mockView(props) }));
+
+const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+
+test.each([
+  { link: 'about:blank#care', leads: 'on in the text' },
+  { link: 'https://velkaro.example/terms', leads: 'outside' },
+  { link: 'mailto:help@velkaro.example', leads: 'outside' },
+  { link: 'https://video.example/embedded', isTopFrame: false, leads: 'nowhere' },
+  { link: 'velkaro://endRental/R1', leads: 'nowhere' },
+  { link: 'file:///data/user', leads: 'nowhere' },
+])('in a text without scripts, $link leads $leads', ({ link, isTopFrame = true, leads }) => {
+  openURL.mockClear();
+  render(<HtmlPage title="Legal" html="<p>Ride with care</p>" />);
+  const view = mockView.mock.lastCall?.[0];
+  const request = { url: link, isTopFrame } as Parameters<
+    NonNullable<WebViewProps['onShouldStartLoadWithRequest']>
+  >[0];
+
+  expect(view?.javaScriptEnabled).toBe(false);
+  expect(view?.onShouldStartLoadWithRequest?.(request)).toBe(leads === 'on in the text');
+  expect(openURL.mock.calls).toEqual(leads === 'outside' ? [[link]] : []);
+});

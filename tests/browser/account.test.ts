@@ -1,0 +1,131 @@
+import { expect, test } from './test';
+
+test('an edited profile is saved after a refusal', async ({ page, sandbox, signInAs }) => {
+  await signInAs('Theo');
+  await page.goto('/profile');
+  await page.getByRole('button', { name: /Theo Lindqvist/ }).click();
+  const confirm = page.getByRole('button', { name: 'Confirm Changes' });
+  await expect(page.getByLabel('First Name')).toHaveValue('Theo');
+  await expect(confirm).toBeHidden();
+
+  await page.getByRole('switch', { name: 'Email Notifications' }).click();
+  await page.getByLabel('First Name').fill(' ');
+  await expect(page.getByText('Please enter your first name.')).toBeVisible();
+  await page.getByLabel('First Name').fill('Theodor');
+  await expect(page.getByText('Please enter your first name.')).toBeHidden();
+
+  const issues = JSON.stringify([{ path: ['email'], message: 'This address is taken' }]);
+  await sandbox.refuse('updateUserInfo', { message: issues });
+  await confirm.click();
+  await expect(page.getByText('This address is taken', { exact: true })).toBeVisible();
+
+  await confirm.click();
+  await expect(page.getByText('Settings updated successfully')).toBeVisible();
+  await expect(confirm).toBeHidden();
+  expect((await sandbox.calls('updateUserInfo'))[1]?.body).toEqual({
+    firstName: 'Theodor',
+    lastName: 'Lindqvist',
+    email: 'theo@riders.example',
+    sendEmails: false,
+  });
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('button', { name: /Theodor Lindqvist/ })).toBeVisible();
+});
+
+test('an account is deleted after a refusal, and the rider is out', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Priya');
+  await page.goto('/profile');
+  await page.getByRole('button', { name: /Priya Anand/ }).click();
+  const remove = page.getByRole('button', { name: 'Delete Account' });
+  await remove.click();
+  await sandbox.refuse('deleteUser', { message: 'Please pay your last rental first' });
+  await remove.last().click();
+  await expect(page.getByText('Please pay your last rental first')).toBeVisible();
+  await expect(page.getByText('Delete My Account')).toBeHidden();
+
+  await remove.click();
+  await remove.last().click();
+  await expect(page.getByRole('button', { name: 'Deleting...' })).toBeDisabled();
+  await expect(page.getByLabel('Insert phone number')).toBeVisible();
+  expect(await sandbox.calls('deleteUser')).toHaveLength(2);
+
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Account' })).toBeHidden();
+});
+
+test("the partner's terms are read before signing in, and can do nothing", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.answer(
+    'partnerTos',
+    `<p>Ride with <a href="#care">care</a>.</p>
+    <img src="missing" onerror="parent.document.title = 'Taken over'">
+    <script>document.body.textContent = 'Taken over'; parent.location = '/gallery'</script>
+    <p id="care" style="margin-top: 2000px">Care means a helmet.</p>`,
+  );
+  await page.goto('/');
+  await page.getByLabel('Insert phone number').fill('8025550101');
+  await page.getByRole('link', { name: 'Terms of Service' }).click();
+
+  const terms = page.frameLocator('iframe[title="Terms of Service"]');
+  await terms.getByRole('link', { name: 'care' }).click();
+  await expect(terms.getByText('Care means a helmet.')).toBeInViewport();
+  await expect(page).not.toHaveTitle('Taken over');
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByLabel('Insert phone number')).toHaveValue('802 555 0101');
+  await expect(page.getByRole('button', { name: 'Back' })).toBeHidden();
+});
+
+test('from the legal page the way back leads to the profile', async ({ page, signInAs }) => {
+  await signInAs('Theo');
+  await page.goto('/legal');
+  const text = page.frameLocator('iframe[title="Legal"]');
+  await expect(text.getByRole('heading', { name: 'Legal information' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('button', { name: /Theo Lindqvist/ })).toBeVisible();
+});
+
+test('wallets are added up by currency', async ({ page, signInAs }) => {
+  await signInAs('Theo');
+  await page.goto('/wallet');
+  const lines = page.getByText(/Wallets?$|^[$€]/);
+  await expect(lines).toHaveText([
+    '$31.35',
+    'USD Wallets',
+    '$31.35',
+    'General Wallet',
+    '$24.00',
+    '$7.35',
+    'EUR Wallets',
+    '€19.90',
+    '€19.90',
+  ]);
+});
+
+test('the support chat opens by itself, and ends with the chat or the sheet', async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs('Theo');
+  await page.goto('/profile');
+  const support = page.frameLocator('iframe[title="Support"]');
+  const greeting = support.frameLocator('iframe').getByText('Hello! What happened?');
+
+  for (const end of [
+    support.getByRole('button', { name: 'End chat' }),
+    page.getByRole('button', { name: 'Close' }),
+  ]) {
+    await page.getByRole('button', { name: 'Report Problem' }).click();
+    await expect(greeting).toBeVisible();
+    await expect(page.getByText('Loading support chat...')).toBeHidden();
+    await end.click();
+    await expect(greeting).toBeHidden();
+  }
+});
