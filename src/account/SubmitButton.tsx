@@ -1,7 +1,7 @@
 import { getResponsiveFontSize } from '@/services/textScaling';
 import { Button, Row, Spinner, Text, type ButtonProps } from '@/theme';
 
-type SubmitButtonProps = Omit<ButtonProps, 'children'> & {
+type SubmitButtonProps = Pick<ButtonProps, 'onPress' | 'backgroundColor'> & {
   children: string;
   isBusy: boolean;
   /** Stands beside the spinner. */

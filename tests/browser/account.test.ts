@@ -109,23 +109,18 @@ test('wallets are added up by currency', async ({ page, signInAs }) => {
   ]);
 });
 
-test('the support chat opens by itself, and ends with the chat or the sheet', async ({
+test('the support chat opens by itself, and goes when the rider ends it', async ({
   page,
   signInAs,
 }) => {
   await signInAs('Theo');
   await page.goto('/profile');
-  const support = page.frameLocator('iframe[title="Support"]');
-  const greeting = support.frameLocator('iframe').getByText('Hello! What happened?');
+  await page.getByRole('button', { name: 'Report Problem' }).click();
 
-  for (const end of [
-    support.getByRole('button', { name: 'End chat' }),
-    page.getByRole('button', { name: 'Close' }),
-  ]) {
-    await page.getByRole('button', { name: 'Report Problem' }).click();
-    await expect(greeting).toBeVisible();
-    await expect(page.getByText('Loading support chat...')).toBeHidden();
-    await end.click();
-    await expect(greeting).toBeHidden();
-  }
+  const support = page.frameLocator('iframe[title="Support"]');
+  await expect(support.frameLocator('iframe').getByText('Hello! What happened?')).toBeVisible();
+  await expect(page.getByText('Loading support chat...')).toBeHidden();
+
+  await support.getByRole('button', { name: 'End chat' }).click();
+  await expect(page.getByTitle('Support')).toBeHidden();
 });

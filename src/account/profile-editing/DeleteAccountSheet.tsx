@@ -1,12 +1,13 @@
 import { useMutation } from '@tanstack/react-query';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { useAuth } from '@/services/auth';
 import { credentials, useProcedures } from '@/services/procedures';
 import { getResponsiveFontSize } from '@/services/textScaling';
+import { CloseButton } from '@/shell/components/CloseButton';
 import { SlidingSheet } from '@/shell/components/SlidingSheet';
-import { Icon, Row, Text } from '@/theme';
+import { Row, Text } from '@/theme';
 
 import { SubmitButton } from '../SubmitButton';
 import { useSubmit } from '../useSubmit';
@@ -45,16 +46,7 @@ export function DeleteAccountSheet({ isOpen, onClose }: { isOpen: boolean; onClo
         <Text flexShrink={1} fontWeight={700} fontSize={getResponsiveFontSize('h5')}>
           {t('user.deleteMyAccount')}
         </Text>
-        {!isDeleting && (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('close')}
-            onPress={hideDeleteSheet}
-            style={styles.close}
-          >
-            <Icon name="close" />
-          </Pressable>
-        )}
+        {!isDeleting && <CloseButton onPress={hideDeleteSheet} style={styles.close} />}
       </Row>
       <Text fontSize={getResponsiveFontSize('regular')}>{t('deleteaccountmodaldescription')}</Text>
       <SubmitButton
@@ -71,12 +63,5 @@ export function DeleteAccountSheet({ isOpen, onClose }: { isOpen: boolean; onClo
 
 const styles = StyleSheet.create({
   sheet: { gap: 16, paddingTop: 16, paddingBottom: 40, paddingHorizontal: 24 },
-  close: {
-    width: 44,
-    height: 44,
-    marginRight: -10,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  close: { marginRight: -10 },
 });

@@ -1,6 +1,6 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, Switch } from 'react-native';
+import { Keyboard, Switch } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics, failureDetails } from '@/services/analytics';
@@ -12,8 +12,7 @@ import { PageContainer } from '@/shell/components/PageContainer';
 import { showToast } from '@/shell/toast';
 import { Button, Row, Text } from '@/theme';
 
-import { DetailsFields } from '../rider-details/DetailsFields';
-import { PersonPicture } from '../rider-details/PersonPicture';
+import { DetailsForm } from '../rider-details/DetailsForm';
 import { detailNames, firstWrong } from '../rider-details/riderDetails';
 import { SubmitButton } from '../SubmitButton';
 import { useSubmit } from '../useSubmit';
@@ -82,52 +81,48 @@ export function ProfileEditScreen() {
     <>
       <UniversalBackButton />
       <PageContainer loading={userInfo.isPending}>
-        <KeyboardAvoidingView behavior="padding" style={styles.page}>
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-            <PersonPicture />
-            <DetailsFields
-              fields={{
-                firstName: { label: t('firstname'), placeholder: t('user.firstNamePlaceholder') },
-                lastName: { label: t('lastname'), placeholder: t('user.lastNamePlaceholder') },
-                email: { label: t('emailaddress'), placeholder: t('user.emailPlaceholder') },
-              }}
-              values={profile}
-              checked={detailNames.filter(name => name in edits)}
-              onEdit={(name, text) => edit({ [name]: text })}
-              isLocked={isSaving}
-            />
-            <Row alignItems="center" justifyContent="space-between" gap={12}>
-              <Text flexShrink={1} fontWeight={500} fontSize={getResponsiveFontSize('label')}>
-                {t('emailnotifications')}
-              </Text>
-              <Switch
-                accessibilityLabel={t('emailnotifications')}
-                {...switchColors}
-                disabled={isSaving}
-                value={profile.sendEmails}
-                onValueChange={sendEmails => edit({ sendEmails })}
-              />
-            </Row>
-            {isChanged && (
-              <SubmitButton
-                isBusy={isSaving}
-                busyText={t('user.updating')}
-                onPress={handleConfirmChanges}
-              >
-                {t('user.confirmChanges')}
-              </SubmitButton>
-            )}
-            <Button
-              backgroundColor="transparent"
-              borderWidth={0}
-              color="#D92D20"
+        <DetailsForm
+          fields={{
+            firstName: { label: t('firstname'), placeholder: t('user.firstNamePlaceholder') },
+            lastName: { label: t('lastname'), placeholder: t('user.lastNamePlaceholder') },
+            email: { label: t('emailaddress'), placeholder: t('user.emailPlaceholder') },
+          }}
+          values={profile}
+          checked={detailNames.filter(name => name in edits)}
+          onEdit={(name, text) => edit({ [name]: text })}
+          isLocked={isSaving}
+        >
+          <Row alignItems="center" justifyContent="space-between" gap={12}>
+            <Text flexShrink={1} fontWeight={500} fontSize={getResponsiveFontSize('label')}>
+              {t('emailnotifications')}
+            </Text>
+            <Switch
+              accessibilityLabel={t('emailnotifications')}
+              {...switchColors}
               disabled={isSaving}
-              onPress={askToDelete}
+              value={profile.sendEmails}
+              onValueChange={sendEmails => edit({ sendEmails })}
+            />
+          </Row>
+          {isChanged && (
+            <SubmitButton
+              isBusy={isSaving}
+              busyText={t('user.updating')}
+              onPress={handleConfirmChanges}
             >
-              {t('deleteaccount')}
-            </Button>
-          </ScrollView>
-        </KeyboardAvoidingView>
+              {t('user.confirmChanges')}
+            </SubmitButton>
+          )}
+          <Button
+            backgroundColor="transparent"
+            borderWidth={0}
+            color="#D92D20"
+            disabled={isSaving}
+            onPress={askToDelete}
+          >
+            {t('deleteaccount')}
+          </Button>
+        </DetailsForm>
       </PageContainer>
       <DeleteAccountSheet isOpen={isDeletionOpen} onClose={() => setDeletionOpen(false)} />
     </>
@@ -140,17 +135,3 @@ const switchColors = {
   // What browsers take for the thumb of a switch that is on.
   activeThumbColor: 'white',
 };
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  content: {
-    flexGrow: 1,
-    alignSelf: 'center',
-    gap: 20,
-    width: '100%',
-    maxWidth: 480,
-    paddingTop: 64,
-    paddingBottom: 32,
-    paddingHorizontal: 24,
-  },
-});

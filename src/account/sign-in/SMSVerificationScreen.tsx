@@ -3,18 +3,18 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { replaceRoute, useAuth } from '@/services/auth';
+import { inTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 import { getUserInfo } from '@/services/rest';
 import { getResponsiveFontSize } from '@/services/textScaling';
 import { AdaptiveSafeAreaView } from '@/shell/components/AdaptiveSafeAreaView';
 import { Column, Spinner, Text } from '@/theme';
 
+import { useSubmit } from '../useSubmit';
 import { BackToPhone } from './BackToPhone';
-import { inTime } from '@/services/inTime';
 import { ResendCode } from './ResendCode';
 import { SMSCodeInput } from './SMSCodeInput';
 import { SmsIcon } from './SmsIcon';
-import { useSubmit } from '../useSubmit';
 
 type SMSVerificationScreenProps = {
   /** The number that the code was sent to. */

@@ -1,22 +1,21 @@
 import { useMutation } from '@tanstack/react-query';
 import { router } from 'expo-router';
 import { useRef, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { Keyboard } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics, failureDetails } from '@/services/analytics';
+import { inTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 
+import { DetailsForm } from '../rider-details/DetailsForm';
+import { firstWrong, type DetailName, type RiderDetails } from '../rider-details/riderDetails';
+import { SubmitButton } from '../SubmitButton';
+import { useSubmit } from '../useSubmit';
 import { BackToPhone } from './BackToPhone';
 import { CaptchaGate, type CaptchaGateHandle } from './captcha/CaptchaGate';
-import { SubmitButton } from '../SubmitButton';
-import { inTime } from '@/services/inTime';
-import { DetailsFields } from '../rider-details/DetailsFields';
-import { PersonPicture } from '../rider-details/PersonPicture';
-import { firstWrong, type DetailName, type RiderDetails } from '../rider-details/riderDetails';
 import { signInDevice } from './signInDevice';
-import { useSubmit } from '../useSubmit';
 
 type SignUpInfoScreenProps = { phone: string; phoneWithCode: string; countryCode: string };
 
@@ -30,9 +29,13 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
   const procedures = useProcedures();
   const setUserInfo = useMutation(procedures.setUserInfo.mutationOptions());
 
+  function check(name: DetailName) {
+    if (!checked.includes(name)) setChecked([...checked, name]);
+  }
+
   function edit(name: DetailName, text: string) {
     setDetails({ ...details, [name]: text });
-    if (name === 'email') setChecked([...checked, name]);
+    if (name === 'email') check(name);
   }
 
   const { submit, isSubmitting } = useSubmit(async () => {
@@ -59,56 +62,38 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
 
   function handleSubmit() {
     const wrong = firstWrong(details);
-    if (wrong) setChecked([...checked, wrong]);
+    if (wrong) check(wrong);
     else void submit();
   }
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <>
       <BackToPhone style={{ top: Math.max(top, 10), left: 16 }} />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, { paddingTop: Math.max(top, 10) + 56 }]}
+      <DetailsForm
+        fields={{
+          firstName: {
+            label: ts('auth.signUpInfo.firstName'),
+            placeholder: ts('auth.signUpInfo.firstNamePlaceholder'),
+          },
+          lastName: {
+            label: ts('auth.signUpInfo.lastName'),
+            placeholder: ts('auth.signUpInfo.lastNamePlaceholder'),
+          },
+          email: {
+            label: ts('auth.signUpInfo.emailAddress'),
+            placeholder: ts('auth.signUpInfo.emailPlaceholder'),
+          },
+        }}
+        values={details}
+        checked={checked}
+        explained={['email']}
+        onEdit={edit}
       >
-        <PersonPicture />
-        <DetailsFields
-          fields={{
-            firstName: {
-              label: ts('auth.signUpInfo.firstName'),
-              placeholder: ts('auth.signUpInfo.firstNamePlaceholder'),
-            },
-            lastName: {
-              label: ts('auth.signUpInfo.lastName'),
-              placeholder: ts('auth.signUpInfo.lastNamePlaceholder'),
-            },
-            email: {
-              label: ts('auth.signUpInfo.emailAddress'),
-              placeholder: ts('auth.signUpInfo.emailPlaceholder'),
-            },
-          }}
-          values={details}
-          checked={checked}
-          explained={['email']}
-          onEdit={edit}
-        />
         <SubmitButton isBusy={isSubmitting} onPress={handleSubmit}>
           {ts('auth.signUpInfo.continue')}
         </SubmitButton>
-      </ScrollView>
+      </DetailsForm>
       <CaptchaGate ref={captcha} screen="signup-info" />
-    </KeyboardAvoidingView>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
-  content: {
-    flexGrow: 1,
-    alignSelf: 'center',
-    gap: 20,
-    width: '100%',
-    maxWidth: 480,
-    paddingBottom: 32,
-    paddingHorizontal: 24,
-  },
-});

@@ -15,17 +15,17 @@ import {
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics } from '@/services/analytics';
+import { inTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 import { storedKeys } from '@/services/storage/storedKeys';
 import { useBackButton } from '@/shell/back-button';
 
-import { CaptchaGate, type CaptchaGateHandle } from './captcha/CaptchaGate';
 import { SubmitButton } from '../SubmitButton';
-import { inTime } from '@/services/inTime';
+import { useSubmit } from '../useSubmit';
+import { CaptchaGate, type CaptchaGateHandle } from './captcha/CaptchaGate';
 import { numberToSend, type PhoneEntry } from './phone/phoneEntry';
 import { signInDevice } from './signInDevice';
 import { TermsAndPrivacy } from './TermsAndPrivacy';
-import { useSubmit } from '../useSubmit';
 
 // It brings the numbering plans of all countries, which the first picture need not wait for.
 const PhoneField = lazy(() => import('./phone/PhoneField'));

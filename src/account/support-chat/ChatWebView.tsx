@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
+import { CloseButton } from '@/shell/components/CloseButton';
 import { SlidingSheet } from '@/shell/components/SlidingSheet';
 import { Icon } from '@/theme';
 
@@ -42,14 +43,7 @@ export function ChatWebView({ chatOpen = true, showIcon = true, onClose }: ChatW
       )}
       <SlidingSheet isOpen={isOpen} onRequestClose={close} onClosed={onClose} style={styles.sheet}>
         <StatusBar style="dark" />
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('close')}
-          onPress={close}
-          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-        >
-          <Icon name="close" />
-        </Pressable>
+        <CloseButton onPress={close} style={styles.close} />
         <SupportChat onEnd={close} />
       </SlidingSheet>
     </>
@@ -71,13 +65,5 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   sheet: { height: '85%' },
-  close: {
-    alignSelf: 'flex-end',
-    width: 44,
-    height: 44,
-    marginRight: 6,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  close: { alignSelf: 'flex-end', marginRight: 6 },
 });

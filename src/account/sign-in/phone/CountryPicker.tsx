@@ -3,6 +3,7 @@ import { FlatList, Modal, Pressable, StyleSheet, useWindowDimensions, View } fro
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppTranslation } from '@/localisation';
+import { CloseButton } from '@/shell/components/CloseButton';
 import { Icon, Input, Row, Text } from '@/theme';
 
 import { findCountries, type Country } from './countries';
@@ -52,14 +53,7 @@ function CountryList({ selected, onPick, onClose }: Omit<CountryPickerProps, 'is
           value={typed}
           onChangeText={setTyped}
         />
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('close')}
-          onPress={onClose}
-          style={styles.close}
-        >
-          <Icon name="close" />
-        </Pressable>
+        <CloseButton onPress={onClose} />
       </Row>
       <FlatList
         data={findCountries(typed)}
@@ -121,7 +115,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   search: { outlineColor: '#00B7BE' },
-  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,0 +1,118 @@
+import { useRef, type ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, type TextInput } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useAppTranslation } from '@/localisation';
+import { getResponsiveFontSize } from '@/services/textScaling';
+import { Column, Icon, Input, Text } from '@/theme';
+
+import { detailNames, problemIn, type DetailName, type RiderDetails } from './riderDetails';
+
+type DetailsFormProps = {
+  fields: Record<DetailName, { label: string; placeholder: string }>;
+  values: RiderDetails;
+  /** The fields that are marked when they are wrong. */
+  checked: readonly DetailName[];
+  /** Those of them that also tell what is wrong. */
+  explained?: readonly DetailName[];
+  onEdit: (name: DetailName, text: string) => void;
+  isLocked?: boolean;
+  /** What follows the fields. */
+  children: ReactNode;
+};
+
+const inputs = {
+  firstName: { autoComplete: 'given-name' },
+  lastName: { autoComplete: 'family-name' },
+  email: { autoComplete: 'email', inputMode: 'email', autoCapitalize: 'none' },
+} as const;
+
+/** A page on which riders tell who they are. */
+export function DetailsForm({
+  fields,
+  values,
+  checked,
+  explained = detailNames,
+  onEdit,
+  isLocked,
+  children,
+}: DetailsFormProps) {
+  const { t } = useAppTranslation();
+  const { top } = useSafeAreaInsets();
+  const drawn = useRef<(TextInput | null)[]>([]);
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, { paddingTop: Math.max(top, 10) + 56 }]}
+      >
+        <Column style={styles.picture} aria-hidden>
+          <Icon name="person-outline" size={64} color="white" />
+        </Column>
+        {detailNames.map((name, index) => {
+          const { label, placeholder } = fields[name];
+          const problem = checked.includes(name) ? problemIn(name, values[name]) : undefined;
+          const isLast = index === detailNames.length - 1;
+          return (
+            <Column key={name} gap={6}>
+              <Text fontWeight={500} fontSize={getResponsiveFontSize('label')}>
+                {label}
+              </Text>
+              <Input
+                {...inputs[name]}
+                ref={input => void (drawn.current[index] = input)}
+                accessibilityLabel={label}
+                placeholder={placeholder}
+                autoCorrect={false}
+                readOnly={isLocked}
+                returnKeyType={isLast ? 'done' : 'next'}
+                submitBehavior={isLast ? 'blurAndSubmit' : 'submit'}
+                onSubmitEditing={() => drawn.current[index + 1]?.focus()}
+                minHeight="$4.5"
+                style={styles.field}
+                borderColor={problem ? '#D92D20' : '#C7CDD3'}
+                value={values[name]}
+                onChangeText={text => onEdit(name, text)}
+              />
+              {problem && explained.includes(name) && (
+                <Text
+                  role="alert"
+                  color="#D92D20"
+                  fontSize={getResponsiveFontSize('small')}
+                  numberOfLines={2}
+                >
+                  {t(problem)}
+                </Text>
+              )}
+            </Column>
+          );
+        })}
+        {children}
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  content: {
+    flexGrow: 1,
+    alignSelf: 'center',
+    gap: 20,
+    width: '100%',
+    maxWidth: 480,
+    paddingBottom: 32,
+    paddingHorizontal: 24,
+  },
+  picture: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 130,
+    height: 130,
+    borderRadius: 65,
+    backgroundColor: '#C7CDD3',
+  },
+  field: { outlineColor: '#00B7BE' },
+});
