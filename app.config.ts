@@ -10,6 +10,8 @@ const {
   APP_LINK_HOST,
   GOOGLE_SERVICES_FILE,
   GOOGLE_SERVICE_INFO_FILE,
+  /** Android's maps stay empty without it. */
+  GOOGLE_MAPS_ANDROID_KEY,
   LOCATION_KIT_LICENSE,
   /** Address of the over-the-air updates. */
   UPDATES_URL,
@@ -101,6 +103,13 @@ const config: ExpoConfig = {
         icon: './src/assets/images/notification.png',
         color: '#00B7BD',
         enableBackgroundRemoteNotifications: true,
+      },
+    ],
+    [
+      'react-native-maps',
+      {
+        androidGoogleMapsApiKey: GOOGLE_MAPS_ANDROID_KEY,
+        iosGoogleMapsApiKey: settings.GOOGLE_MAPS_IOS_KEY || undefined,
       },
     ],
     ['react-native-background-geolocation', { license: LOCATION_KIT_LICENSE }],

@@ -1,0 +1,2 @@
+export { MapCircle, MapMarker, MapPolygon, MapView } from './MapView';
+export type { MapHandle, MapPoint, Region } from './MapView.types';

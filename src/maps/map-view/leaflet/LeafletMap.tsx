@@ -1,0 +1,127 @@
+import * as leaflet from 'leaflet';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+
+import type { MapPoint, MapViewProps, Region } from '../MapView.types';
+import { addGround } from './addGround';
+import { mapStyles } from './mapStyles';
+import { OpenMapContext } from './openMap';
+
+const wholeWorld: Region = { latitude: 20, longitude: 0, latitudeDelta: 100, longitudeDelta: 100 };
+
+/** Everything that needs Leaflet at once; loaded when a first map is shown. */
+export default function LeafletMap({
+  ref,
+  children,
+  region,
+  initialRegion = region ?? wholeWorld,
+  still = false,
+  showsScale = false,
+  onReady,
+  onRegionChangeComplete,
+  onPress,
+}: MapViewProps) {
+  const container = useRef<HTMLDivElement>(null);
+  const [map, setMap] = useState<leaflet.Map | null>(null);
+
+  const handleOpen = useEffectEvent((opened: leaflet.Map) => {
+    opened.fitBounds(boundsOf(initialRegion));
+    setMap(opened);
+    onReady?.();
+  });
+  useEffect(() => {
+    if (!container.current) return;
+    const opened = leaflet.map(container.current, {
+      maxZoom: 19,
+      zoomSnap: 0,
+      zoomControl: false,
+      attributionControl: false,
+      // The observer below does it, and leaves out a map on a hidden screen.
+      trackResize: false,
+      ...(still && unmovable),
+    });
+    addGround(opened);
+    if (showsScale) leaflet.control.scale().addTo(opened);
+
+    // Without a size a map cannot tell what it shows: it opens when its screen is first visible.
+    let isOpen = false;
+    const observer = new ResizeObserver(([entry]) => {
+      if (!entry?.contentRect.height) return;
+      opened.invalidateSize({ pan: false });
+      if (!isOpen) handleOpen(opened);
+      isOpen = true;
+    });
+    observer.observe(container.current);
+    return () => {
+      observer.disconnect();
+      opened.remove();
+    };
+  }, [still, showsScale]);
+
+  const { latitude, longitude, latitudeDelta, longitudeDelta } = region ?? {};
+  useEffect(() => {
+    if (latitude == null || longitude == null || latitudeDelta == null || longitudeDelta == null) {
+      return;
+    }
+    map?.fitBounds(boundsOf({ latitude, longitude, latitudeDelta, longitudeDelta }), {
+      animate: false,
+    });
+  }, [map, latitude, longitude, latitudeDelta, longitudeDelta]);
+
+  // Listens only now: what the map shows first is not a move.
+  const handleMoveEnd = useEffectEvent(
+    () => map && onRegionChangeComplete?.(regionOf(map.getBounds())),
+  );
+  const handlePress = useEffectEvent(() => onPress?.());
+  useEffect(() => {
+    map?.on('moveend', () => handleMoveEnd());
+    map?.on('click', () => handlePress());
+  }, [map]);
+
+  useImperativeHandle(ref, () => ({
+    animateToRegion: (target, durationMs = 500) =>
+      map?.flyToBounds(boundsOf(target), { duration: durationMs / 1_000 }),
+    fitToPoints: (points, edgePadding) =>
+      map?.fitBounds(leaflet.latLngBounds(points.map(latLng)), {
+        padding: [edgePadding, edgePadding],
+        animate: false,
+      }),
+  }));
+
+  return (
+    <>
+      <style href="map" precedence="map">
+        {mapStyles}
+      </style>
+      <div ref={container} style={{ position: 'absolute', inset: 0 }} />
+      {map && <OpenMapContext value={{ leaflet, map }}>{children}</OpenMapContext>}
+    </>
+  );
+}
+
+const unmovable: leaflet.MapOptions = {
+  dragging: false,
+  touchZoom: false,
+  scrollWheelZoom: false,
+  doubleClickZoom: false,
+  boxZoom: false,
+  keyboard: false,
+};
+
+const latLng = ({ latitude, longitude }: MapPoint) => leaflet.latLng(latitude, longitude);
+
+function boundsOf({ latitude, longitude, latitudeDelta, longitudeDelta }: Region) {
+  return leaflet.latLngBounds(
+    [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
+    [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
+  );
+}
+
+function regionOf(bounds: leaflet.LatLngBounds): Region {
+  const { lat: latitude, lng: longitude } = bounds.getCenter();
+  return {
+    latitude,
+    longitude,
+    latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+    longitudeDelta: bounds.getEast() - bounds.getWest(),
+  };
+}

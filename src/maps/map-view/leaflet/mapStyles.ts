@@ -1,0 +1,60 @@
+/**
+ * What Leaflet needs of its own style sheet, which cannot be imported: the bundler would make the
+ * start wait for it.
+ */
+export const mapStyles = `
+.leaflet-container {
+  overflow: hidden;
+  font: 12px system-ui, sans-serif;
+  -webkit-tap-highlight-color: transparent;
+}
+.leaflet-pane, .leaflet-tile, .leaflet-tile-container, .leaflet-layer, .leaflet-pane > svg,
+.leaflet-marker-icon, .leaflet-zoom-box {
+  position: absolute;
+  left: 0;
+  top: 0;
+}
+.leaflet-touch-drag { touch-action: pinch-zoom; }
+.leaflet-touch-drag.leaflet-touch-zoom { touch-action: none; }
+.leaflet-grab { cursor: grab; }
+.leaflet-dragging .leaflet-grab { cursor: grabbing; }
+
+.leaflet-pane { z-index: 400; }
+.leaflet-tile-pane { z-index: 200; }
+.leaflet-marker-pane { z-index: 600; }
+.leaflet-popup-pane { z-index: 700; }
+.leaflet-top, .leaflet-bottom { z-index: 1000; position: absolute; pointer-events: none; }
+.leaflet-top { top: 0; }
+.leaflet-bottom { bottom: 0; }
+.leaflet-left { left: 0; }
+.leaflet-right { right: 0; }
+
+.leaflet-tile { visibility: hidden; pointer-events: none; user-select: none; }
+.leaflet-tile-loaded { visibility: inherit; }
+.leaflet-pane > svg path { pointer-events: none; }
+.leaflet-pane > svg path.leaflet-interactive { pointer-events: auto; cursor: pointer; }
+.leaflet-zoom-animated { transform-origin: 0 0; }
+.leaflet-zoom-anim .leaflet-zoom-animated {
+  will-change: transform;
+  transition: transform 0.25s cubic-bezier(0, 0, 0.25, 1);
+}
+.leaflet-zoom-anim .leaflet-tile, .leaflet-pan-anim .leaflet-tile { transition: none; }
+
+.map-grid { box-sizing: border-box; border: 1px solid #E4DED1; border-width: 0 1px 1px 0; }
+.leaflet-marker-icon { width: max-content; user-select: none; }
+.leaflet-marker-icon.leaflet-interactive { cursor: pointer; }
+.map-marker-center { translate: -50% -50%; }
+.map-marker-bottom { translate: -50% -100%; }
+
+.leaflet-popup { position: absolute; text-align: center; margin-bottom: 20px; }
+.leaflet-popup-content-wrapper { background: #fff; border-radius: 8px; padding: 8px 12px; }
+.leaflet-popup-close-button { display: none; }
+.leaflet-control-scale-line {
+  margin: 8px;
+  padding: 1px 4px;
+  border: 1px solid #777;
+  border-top: 0;
+  background: #fffc;
+}
+.leaflet-control-attribution { background: #fffc; padding: 0 4px; pointer-events: auto; }
+`;

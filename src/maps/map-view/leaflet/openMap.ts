@@ -1,0 +1,13 @@
+import type * as Leaflet from 'leaflet';
+import { createContext, use } from 'react';
+
+export type OpenMap = { leaflet: typeof Leaflet; map: Leaflet.Map };
+
+export const OpenMapContext = createContext<OpenMap | null>(null);
+
+/** The map around this component: what belongs on a map is mounted once it is open. */
+export function useOpenMap() {
+  const open = use(OpenMapContext);
+  if (!open) throw new Error('This belongs inside a MapView');
+  return open;
+}
