@@ -92,7 +92,7 @@ export function MapMarker({
   onPress,
 }: MapMarkerProps) {
   const { leaflet, map } = useOpenMap();
-  const [place] = useState(() => document.createElement('div'));
+  const [place] = useState(createPlace);
   const isPressable = Boolean(onPress ?? description);
   const handlePress = useEffectEvent(() => onPress?.());
 
@@ -122,6 +122,12 @@ export function MapMarker({
     </div>,
     place,
   );
+}
+
+function createPlace() {
+  const place = document.createElement('div');
+  place.className = 'map-marker';
+  return place;
 }
 
 function clickByKey({ key, currentTarget }: KeyboardEvent<HTMLElement>) {

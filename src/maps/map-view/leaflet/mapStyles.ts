@@ -9,7 +9,7 @@ export const mapStyles = `
   -webkit-tap-highlight-color: transparent;
 }
 .leaflet-pane, .leaflet-tile, .leaflet-tile-container, .leaflet-layer, .leaflet-pane > svg,
-.leaflet-marker-icon, .leaflet-zoom-box {
+.map-marker, .leaflet-zoom-box {
   position: absolute;
   left: 0;
   top: 0;
@@ -41,8 +41,8 @@ export const mapStyles = `
 .leaflet-zoom-anim .leaflet-tile, .leaflet-pan-anim .leaflet-tile { transition: none; }
 
 .map-grid { box-sizing: border-box; border: 1px solid #E4DED1; border-width: 0 1px 1px 0; }
-.leaflet-marker-icon { width: max-content; user-select: none; }
-.leaflet-marker-icon.leaflet-interactive { cursor: pointer; }
+.map-marker { width: max-content; user-select: none; }
+.map-marker.leaflet-interactive { cursor: pointer; }
 .map-marker-center { translate: -50% -50%; }
 .map-marker-bottom { translate: -50% -100%; }
 
