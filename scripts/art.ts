@@ -11,6 +11,7 @@ import { chromium } from '@playwright/test';
 import { brandMark } from '../src/assets/brandMark';
 import { dusk, spruce } from './art/dusk';
 import { ink } from './art/ink';
+import { mapPictures } from './art/mapPictures';
 
 const root = join(__dirname, '..');
 
@@ -171,6 +172,7 @@ const pictures: Record<string, Picture> = {
     draw: `<g transform="scale(${1080 / 390})">${lakeAtDusk}</g>`,
     format: 'webp',
   },
+  ...mapPictures,
 };
 
 async function drawAll() {
