@@ -1,0 +1,76 @@
+import { StyleSheet } from 'react-native';
+
+import type { Station } from '@/services/records';
+
+import { IconBadge, isNumber } from './badges';
+import { getStationIconProps } from './getStationIconProps';
+import type { MarkerType } from './markerTypes';
+import { PinMarker } from './PinMarker';
+
+/** The station, or the group of stations, that the rider has pressed. */
+export type SelectedStation = Pick<Station, 'open_time' | 'close_time' | 'systemName' | 'name'> & {
+  gid: string;
+  isStationGroup?: boolean;
+  stations?: Station[];
+};
+
+type StationMarkerProps = {
+  latitude: number;
+  longitude: number;
+  markerType: MarkerType;
+  stationId: string;
+  numModules?: number | null;
+  openTime?: number | null;
+  closeTime?: number | null;
+  systemName?: string | null;
+  stationName?: string | null;
+  isStationGroup?: boolean;
+  stations?: Station[];
+  onPress?: (station: SelectedStation) => void;
+};
+
+export function StationMarkerV2({
+  latitude,
+  longitude,
+  markerType,
+  stationId,
+  numModules,
+  openTime,
+  closeTime,
+  systemName,
+  stationName,
+  isStationGroup,
+  stations,
+  onPress,
+}: StationMarkerProps) {
+  const pin = getStationIconProps(markerType, numModules);
+  const name = stationName || 'Station';
+  return (
+    <PinMarker
+      latitude={latitude}
+      longitude={longitude}
+      pin={pin}
+      label={isNumber(numModules) ? `${name}, units: ${numModules}` : name}
+      badge={<IconBadge badge={pin.badge} type="station" />}
+      style={styles.roomForBadge}
+      onPress={
+        onPress &&
+        (() =>
+          onPress({
+            gid: stationId,
+            open_time: openTime,
+            close_time: closeTime,
+            systemName,
+            name: stationName,
+            isStationGroup,
+            stations,
+          }))
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // Phones cut off what stands out. As much room on the left keeps the tip in the middle.
+  roomForBadge: { paddingTop: 8, paddingHorizontal: 8 },
+});

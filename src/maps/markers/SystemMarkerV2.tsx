@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { MapMarker } from '@/maps/map-view';
+import type { LegacyId } from '@/services/records';
+import { baseUserUrl } from '@/services/rest/setB';
+
+type SystemMarkerProps = {
+  latitude: number;
+  longitude: number;
+  systemId: LegacyId;
+  systemName: string;
+  onPress?: (systemId: LegacyId) => void;
+};
+
+/** A system as a whole, by its logo. */
+export function SystemMarkerV2({
+  latitude,
+  longitude,
+  systemId,
+  systemName,
+  onPress,
+}: SystemMarkerProps) {
+  const [hasLogo, setHasLogo] = useState(false);
+  return (
+    <MapMarker
+      coordinate={{ latitude, longitude }}
+      label={systemName}
+      drawing={String(hasLogo)}
+      onPress={onPress && (() => onPress(systemId))}
+    >
+      <View style={styles.circle}>
+        <Image
+          source={{ uri: `${baseUserUrl}/system/icon/${encodeURIComponent(systemId)}/logo.png` }}
+          style={styles.logo}
+          resizeMode="contain"
+          fadeDuration={0}
+          onLoad={() => setHasLogo(true)}
+        />
+      </View>
+    </MapMarker>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: 'white',
+  },
+  logo: { width: 32, height: 32, borderRadius: 16 },
+});

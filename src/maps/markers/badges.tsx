@@ -1,0 +1,73 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+type IconBadgeProps = { badge: { count?: number | null }; type?: 'station' | 'unit' };
+
+/** How many units stand there. */
+export function IconBadge({ badge: { count }, type = 'station' }: IconBadgeProps) {
+  if (!isNumber(count)) return null;
+  return (
+    <View style={[styles.count, type === 'unit' && { right: 10 }]}>
+      <Text allowFontScaling={false} style={styles.text}>
+        {count}
+      </Text>
+    </View>
+  );
+}
+
+export function BatteryBadge({ batteryPercent }: { batteryPercent: number }) {
+  const backgroundColor = batteryColor(batteryPercent);
+  return (
+    <View style={[styles.battery, { backgroundColor }]}>
+      <Text allowFontScaling={false} style={styles.text}>
+        {Math.round(batteryPercent)}
+      </Text>
+      <View style={[styles.batteryTip, { backgroundColor }]} />
+    </View>
+  );
+}
+
+/** Servers leave numbers out or send something else in their place. */
+export const isNumber = (value: unknown): value is number =>
+  typeof value === 'number' && !Number.isNaN(value);
+
+function batteryColor(percent: number) {
+  if (percent >= 60) return '#059669';
+  return percent >= 25 ? '#d97706' : '#dc2626';
+}
+
+const styles = StyleSheet.create({
+  count: {
+    position: 'absolute',
+    top: 1,
+    right: 2,
+    minWidth: 20,
+    height: 20,
+    paddingHorizontal: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: 'white',
+    backgroundColor: '#E0457B',
+  },
+  battery: {
+    position: 'absolute',
+    top: 0,
+    right: 2,
+    minWidth: 20,
+    height: 14,
+    paddingHorizontal: 3,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 3,
+  },
+  batteryTip: {
+    position: 'absolute',
+    right: -2,
+    width: 2,
+    height: 6,
+    borderTopRightRadius: 1,
+    borderBottomRightRadius: 1,
+  },
+  text: { color: 'white', fontFamily: 'MontserratBold', fontSize: 10, lineHeight: 12 },
+});
