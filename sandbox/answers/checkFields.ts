@@ -18,6 +18,8 @@ const requiredFields: Partial<Record<keyof Queries | keyof Mutations, string[]>>
   tutorialByHardware: ['hardware_id'],
   stationIcon: ['stationId'],
   stationGallery: ['stationId'],
+  stationBanner: ['stationId'],
+  stationImages: ['stationId'],
   locationGpsList: ['system_id'],
   getSystem: ['system_id'],
   getSystemRates: ['system_id'],

@@ -1,5 +1,6 @@
 import type { RentalSystem } from '@/services/records';
 
+import type { RiderContext } from '../context';
 import type { System } from '../world';
 import { imageUrl } from '../world/images';
 import { type Fleet, fleetFor } from '../world/region';
@@ -14,6 +15,8 @@ export const fleetQueries: QueriesNamed<
   | 'tutorialByHardware'
   | 'stationIcon'
   | 'stationGallery'
+  | 'stationBanner'
+  | 'stationImages'
   | 'locationGpsList'
   | 'getSystem'
   | 'getSystemRates'
@@ -74,11 +77,12 @@ export const fleetQueries: QueriesNamed<
     return pictures ? { url: imageUrl(`${subject}-icon.svg`) } : {};
   },
 
-  stationGallery({ stationId }, { world, user }) {
+  stationGallery: galleryOf,
+  stationImages: galleryOf,
+
+  stationBanner({ stationId }, { world, user }) {
     const { pictures, subject } = picturesOf(stationId, fleetFor(user, world));
-    return Array.from({ length: pictures }, (_, index) => ({
-      url: imageUrl(`${subject}-photo-${index + 1}.svg`),
-    }));
+    return pictures ? { url: imageUrl(`${subject}-banner.svg`) } : {};
   },
 
   locationGpsList({ system_id }, { world, user }) {
@@ -149,6 +153,13 @@ const settingNames = [
 
 function settingsOf(system: System): RentalSystem {
   return Object.fromEntries(settingNames.map(name => [name, system[name]]));
+}
+
+function galleryOf({ stationId }: { stationId: string }, { world, user }: RiderContext) {
+  const { pictures, subject } = picturesOf(stationId, fleetFor(user, world));
+  return Array.from({ length: pictures }, (_, index) => ({
+    url: imageUrl(`${subject}-photo-${index + 1}.svg`),
+  }));
 }
 
 function picturesOf(stationGid: string, { stations, systems }: Fleet) {

@@ -84,6 +84,8 @@ export type Queries = {
 
   stationIcon: Procedure<Credentials & { stationId: string }, StationImage>;
   stationGallery: Procedure<Credentials & { stationId: string }, StationImage[]>;
+  stationBanner: Procedure<Credentials & { stationId: string }, unknown>;
+  stationImages: Procedure<Credentials & { stationId: string }, unknown>;
   locationGpsList: Procedure<Credentials & { system_id: string }, LocationGpsList>;
 
   getSystem: Procedure<Credentials & { system_id: string }, RentalSystem>;

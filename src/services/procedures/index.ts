@@ -17,6 +17,14 @@ export {
   readStartError,
   type ScanError,
 } from './readErrors';
+export {
+  getGalleryUrls,
+  getStationIconUrl,
+  useStationBanner,
+  useStationGallery,
+  useStationIcon,
+  useStationImages,
+} from './stationImages';
 export { useEndRentalMutation } from './useEndRentalMutation';
 export { useRentalPages } from './useRentalPages';
 export { useStartRentalMutation } from './useStartRentalMutation';

@@ -1,0 +1,55 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+
+import { useAuth } from '@/services/auth';
+import { useStationIcon } from '@/services/procedures';
+import { Column, Row, Text } from '@/theme';
+
+type StationHeaderProps = {
+  stationId: string | undefined;
+  locationName?: string | null;
+  systemName?: string | null;
+  operatingHours: string;
+};
+
+export function StationHeader({
+  stationId,
+  locationName,
+  systemName,
+  operatingHours,
+}: StationHeaderProps) {
+  const { user } = useAuth();
+  const { data: icon } = useStationIcon(user.phone, user.userToken, stationId);
+
+  return (
+    <Row gap={12} alignItems="center">
+      <Image
+        source={icon?.url}
+        placeholder={require('@/assets/images/station-placeholder.png') as number}
+        placeholderContentFit="cover"
+        transition={300}
+        style={styles.picture}
+      />
+      <Column flex={1}>
+        <Text
+          accessibilityRole="header"
+          fontWeight={700}
+          fontSize={17}
+          lineHeight={22}
+          color="#182F59"
+          numberOfLines={2}
+        >
+          {locationName}
+        </Text>
+        <Text fontSize="$2" color="#475569" numberOfLines={1}>
+          {systemName}
+        </Text>
+        <Text fontSize="$2" color="#475569" numberOfLines={1}>
+          {operatingHours}
+        </Text>
+      </Column>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: 56, height: 56, borderRadius: 28 } });

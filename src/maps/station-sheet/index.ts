@@ -1,0 +1,2 @@
+export { StableBottomSheet } from './StableBottomSheet';
+export { StationHardwareSheet } from './StationHardwareSheet';

@@ -1,0 +1,39 @@
+import { useQuery } from '@tanstack/react-query';
+
+import type { StationImage } from '@/services/records';
+
+import { useProcedures } from './ProceduresProvider';
+
+type Text = string | null | undefined;
+type Arguments = [phone: Text, token: Text, stationId: Text, options?: { enabled?: boolean }];
+
+const FRESH_MS = 300_000;
+
+function queryOf(...[phone, token, stationId, { enabled = true } = {}]: Arguments) {
+  return [
+    { phone: phone ?? '', token: token ?? '', stationId: stationId ?? '' },
+    { enabled: Boolean(enabled && phone && token && stationId), staleTime: FRESH_MS },
+  ] as const;
+}
+
+export function useStationIcon(...station: Arguments) {
+  return useQuery(useProcedures().stationIcon.queryOptions(...queryOf(...station)));
+}
+
+export function useStationGallery(...station: Arguments) {
+  return useQuery(useProcedures().stationGallery.queryOptions(...queryOf(...station)));
+}
+
+export function useStationBanner(...station: Arguments) {
+  return useQuery(useProcedures().stationBanner.queryOptions(...queryOf(...station)));
+}
+
+export function useStationImages(...station: Arguments) {
+  return useQuery(useProcedures().stationImages.queryOptions(...queryOf(...station)));
+}
+
+export const getGalleryUrls = (images: readonly StationImage[] | null | undefined) =>
+  (images ?? []).flatMap(({ url }) => url ?? []);
+
+export const getStationIconUrl = (icon: StationImage | null | undefined, fallback: string) =>
+  icon?.url || fallback;
