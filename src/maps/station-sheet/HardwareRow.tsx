@@ -12,7 +12,8 @@ export function HardwareRow({ hardware, onRent }: HardwareRowProps) {
   const { number, hardware_product, hardware_type, cached_battery_percent: percent } = hardware;
   const typeName = hardware_product?.name || hardware_type?.name;
   const name = hardware_product?.name || 'Unit';
-  const suffix = number == null ? '' : ` #${number}`;
+  // A browser drops an ordinary blank at the start of a text.
+  const suffix = number == null ? '' : `\u00A0#${number}`;
 
   return (
     <Row gap={12} alignItems="center" paddingVertical={8}>
@@ -22,7 +23,9 @@ export function HardwareRow({ hardware, onRent }: HardwareRowProps) {
           {name}
         </Text>
         {/* Painted on the unit: a long name must not push it out. */}
-        <Text {...labelLook}>{suffix}</Text>
+        <Text {...labelLook} flexShrink={0}>
+          {suffix}
+        </Text>
       </Row>
       <View style={styles.battery}>
         {percent != null && hasBattery(typeName) && <BatteryIndicator percent={percent} />}
