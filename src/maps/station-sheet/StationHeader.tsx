@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useAuth } from '@/services/auth';
@@ -20,14 +21,18 @@ export function StationHeader({
 }: StationHeaderProps) {
   const { user } = useAuth();
   const { data: icon } = useStationIcon(user.phone, user.userToken, stationId);
+  const [brokenUrl, setBrokenUrl] = useState<string | null>();
+  const url = icon?.url;
 
   return (
     <Row gap={12} alignItems="center">
       <Image
-        source={icon?.url}
+        source={url === brokenUrl ? undefined : url}
         placeholder={require('@/assets/images/station-placeholder.png') as number}
         placeholderContentFit="cover"
         transition={300}
+        // Else a browser takes the placeholder away.
+        onError={() => setBrokenUrl(url)}
         style={styles.picture}
       />
       <Column flex={1}>
