@@ -1,14 +1,17 @@
+import { ink } from './ink';
+
 /** The map's pins: 46 by 40 points, the tip in the middle of the bottom edge. */
 const WIDTH = 46;
 const HEIGHT = 40;
 
-const ink = {
-  navy: '#182F59',
-  teal: '#008E94',
-  blue: '#4587C7',
-  green: '#3B9A5F',
-  coral: '#E8734A',
-  pink: '#D4507A',
+/** Dark enough for white signs. */
+const colors = {
+  bike: ink.navy,
+  eBike: '#008E94',
+  locker: '#4587C7',
+  scooter: '#3B9A5F',
+  kayak: '#E8734A',
+  games: '#D4507A',
 };
 
 const DROP =
@@ -52,21 +55,21 @@ const racket = `
 /** Two pins with one tip. The one behind leans left, where no count covers it. */
 const pair = (color: string, lines: string) => `
   <g transform="translate(23 39) scale(.9)">
-    <g transform="rotate(-14) translate(-23 -39)">${drop(ink.coral)}</g>
+    <g transform="rotate(-14) translate(-23 -39)">${drop(colors.kayak)}</g>
     <g transform="rotate(6) translate(-23 -39)">${drop(color)}</g>
     <g transform="translate(-20.7 -39)">${sign(lines)}</g>
   </g>`;
 
 const pins = {
-  'pedal-bike': drop(ink.navy) + sign(bike),
-  'electric-bike': drop(ink.teal) + sign(eBike),
-  'bike-locker': drop(ink.blue) + sign(locker),
-  'scooter-v2': drop(ink.green) + sign(scooter),
-  kayak: drop(ink.coral) + sign(kayak),
-  'recreational-locker': drop(ink.pink) + sign(racket),
-  'dual-system-pedal-bike': pair(ink.navy, bike),
-  'dual-system-electric-bike': pair(ink.teal, eBike),
-  'parking-green-template': drop(ink.green),
+  'pedal-bike': drop(colors.bike) + sign(bike),
+  'electric-bike': drop(colors.eBike) + sign(eBike),
+  'bike-locker': drop(colors.locker) + sign(locker),
+  'scooter-v2': drop(colors.scooter) + sign(scooter),
+  kayak: drop(colors.kayak) + sign(kayak),
+  'recreational-locker': drop(colors.games) + sign(racket),
+  'dual-system-pedal-bike': pair(colors.bike, bike),
+  'dual-system-electric-bike': pair(colors.eBike, eBike),
+  'parking-green-template': drop(colors.scooter),
 };
 
 const pinPictures = Object.entries(pins).flatMap(([name, draw]) =>
@@ -82,9 +85,9 @@ const pinPictures = Object.entries(pins).flatMap(([name, draw]) =>
 
 /** Stands for a station without a picture; screens cut it round. */
 const stationPlaceholder = `
-  <rect width="240" height="240" fill="#DDF4F5"/>
-  <path d="M0 150Q60 112 122 142T240 126V240H0Z" fill="#9FDCD6"/>
-  <path d="M0 190Q84 152 150 180T240 172V240H0Z" fill="#4FBFB4"/>
+  <rect width="240" height="240" fill="${ink.sky}"/>
+  <path d="M0 150Q60 112 122 142T240 126V240H0Z" fill="${ink.farHill}"/>
+  <path d="M0 190Q84 152 150 180T240 172V240H0Z" fill="${ink.nearHill}"/>
   <ellipse cx="120" cy="190" rx="30" ry="6" fill="${ink.navy}" opacity=".25"/>
   <path d="M120 190C106 162 74 138 74 98A46 46 0 0 1 166 98C166 138 134 162 120 190Z"
     fill="${ink.navy}" stroke="white" stroke-width="6" stroke-linejoin="round"/>
