@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+
+import { stationGids } from '../../sandbox/world/stations';
+import { expect, test, workbench } from './test';
+
+async function openSheet(page: Page, ...stations: string[]) {
+  await page.goto(workbench(`/sheet?stations=${stations.join()}`));
+  await page.getByRole('button', { name: 'Open' }).click();
+}
+
+test('a place of two stations lists the units of both', async ({ page, signInAs }) => {
+  await signInAs('Mara');
+  await openSheet(page, stationGids.depotEBikes, stationGids.depotBikes);
+
+  const units = page.getByRole('button', { name: 'Select' });
+  await expect(units).toHaveCount(5);
+  await expect(units.last()).toHaveAccessibleName('Select City Bike #172');
+
+  await page.getByLabel('Unit number').fill('no. 17');
+  await expect(units).toHaveCount(1);
+  await units.click();
+  await expect(page).toHaveURL(/\/hardware\/[\da-f-]{36}$/);
+});
+
+test('a search without result keeps the count and offers to scan', async ({ page, signInAs }) => {
+  await signInAs('Mara');
+  await openSheet(page, stationGids.depotBikes);
+  await page.getByLabel('Unit number').fill('999999');
+
+  await expect(page.getByLabel('Unit number')).toHaveValue('99999');
+  await expect(page.getByText('No units available right now')).toBeVisible();
+  await expect(page.getByText('Available Units (1)')).toBeVisible();
+  await page.getByRole('button', { name: 'Try scanning QR instead' }).click();
+  await expect(page).toHaveURL(/\/scan$/);
+});
+
+/** Where the title stands while the sheet is at rest. */
+const TOP = 423;
+
+test('the sheet springs back after a short drag and closes after a long one', async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs('Mara');
+  await openSheet(page, stationGids.depotBikes);
+  const title = page.getByText('Union Depot');
+  const titleTop = async () => Math.round((await title.boundingBox())?.y ?? 0);
+  await expect.poll(titleTop).toBe(TOP);
+
+  async function drag(distance: number) {
+    await page.mouse.move(195, 400);
+    await page.mouse.down();
+    await page.mouse.move(195, 399 + distance);
+    expect(await titleTop()).toBe(TOP + distance - 1);
+    // The end is slow: a flick closes the sheet however short it is.
+    await page.waitForTimeout(100);
+    await page.mouse.move(195, 400 + distance);
+    await page.mouse.up();
+  }
+  await drag(80);
+  await expect.poll(titleTop).toBe(TOP);
+  await drag(81);
+  await expect(title).toBeHidden();
+});
