@@ -20,7 +20,7 @@ export type MarkerType = PinKind | (string & {});
 
 type Text = string | null | undefined;
 
-// The first row that fits a station's names wins: at "Harbour Kayaks" of "City E-Bike Share" stand kayaks.
+// The first row that fits wins: at "Harbour Kayaks" of "City E-Bike Share" stand kayaks.
 const keywords: readonly [RegExp, PinKind][] = [
   [/\b(kayaks?|canoes?|paddle|paddleboard|sup|rowing|boats?)\b/, 'kayak'],
   [

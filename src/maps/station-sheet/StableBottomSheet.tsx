@@ -56,7 +56,11 @@ export function StableBottomSheet({
       <Animated.View
         aria-hidden={!isOpen}
         pointerEvents="box-none"
-        style={[styles.panel, { height: sheetHeight, transform: [{ translateY: offset }] }]}
+        style={[
+          styles.panel,
+          isOpen && styles.raised,
+          { height: sheetHeight, transform: [{ translateY: offset }] },
+        ]}
       >
         <View {...drag.panHandlers} style={styles.strip}>
           <View style={styles.handle} />
@@ -82,8 +86,9 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: 'white',
-    boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.15)',
   },
+  // Below the edge of the screen its shadow would still be seen.
+  raised: { boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.15)' },
   strip: {
     alignItems: 'center',
     margin: -SHEET_MARGIN,
