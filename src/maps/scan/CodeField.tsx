@@ -1,8 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-
 import { useAppTranslation } from '@/localisation';
 import { getResponsiveFontSize } from '@/services/textScaling';
-import { Icon, Input, Text } from '@/theme';
+import { ClearableInput } from '@/shell/components/ClearableInput';
+import { Text } from '@/theme';
 
 type CodeFieldProps = {
   code: string;
@@ -27,48 +26,20 @@ export function CodeField({ code, isLocked, onChange, onSubmit }: CodeFieldProps
       >
         {t('enterequipmentcode')}
       </Text>
-      <View>
-        <Input
-          accessibilityLabel={t('enterequipmentcode')}
-          placeholder={t('enterqrcode')}
-          autoCapitalize="none"
-          autoCorrect={false}
-          returnKeyType="go"
-          editable={!isLocked}
-          value={code}
-          onChangeText={onChange}
-          onSubmitEditing={onSubmit}
-          minHeight="$4.5"
-          paddingRight="$4"
-          borderWidth={0}
-          borderRadius="$5"
-          backgroundColor="white"
-          style={styles.field}
-        />
-        {code !== '' && (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Clear"
-            disabled={isLocked}
-            onPress={() => onChange('')}
-            style={styles.clear}
-          >
-            <Icon name="close-circle" color="#6B7280" size={20} />
-          </Pressable>
-        )}
-      </View>
+      <ClearableInput
+        accessibilityLabel={t('enterequipmentcode')}
+        placeholder={t('enterqrcode')}
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="go"
+        editable={!isLocked}
+        value={code}
+        onChangeText={onChange}
+        onSubmitEditing={onSubmit}
+        minHeight="$4.5"
+        borderRadius="$5"
+        backgroundColor="white"
+      />
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  field: { outlineColor: '#00B7BE' },
-  clear: {
-    position: 'absolute',
-    right: 0,
-    width: 44,
-    height: '100%',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-});

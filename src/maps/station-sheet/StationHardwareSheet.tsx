@@ -6,12 +6,12 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useAuth } from '@/services/auth';
 import { credentials, useProcedures } from '@/services/procedures';
 import type { HardwareUnit } from '@/services/records';
+import { ClearableInput } from '@/shell/components/ClearableInput';
 import { Button, Column, Icon, Row, Text } from '@/theme';
 
-import { findUnits } from './findUnits';
+import { findUnits, toSearchText } from './findUnits';
 import { HardwareRow, SkeletonRow } from './HardwareRow';
 import { SHEET_MARGIN } from './StableBottomSheet';
-import { SearchField } from './SearchField';
 import { StationHeader } from './StationHeader';
 
 type StationHardwareSheetProps = {
@@ -47,7 +47,17 @@ export function StationHardwareSheet({
     <>
       <StationHeader {...station} stationId={stationIds[0]} />
       <UnitCount count={isLoading ? undefined : units.length} />
-      {!isLoading && units.length > 0 && <SearchField text={searchText} onChange={setSearchText} />}
+      {!isLoading && units.length > 0 && (
+        <ClearableInput
+          accessibilityLabel="Unit number"
+          placeholder="#"
+          keyboardType="number-pad"
+          returnKeyType="search"
+          value={searchText}
+          onChangeText={typed => setSearchText(toSearchText(typed))}
+          backgroundColor="#F0F4F5"
+        />
+      )}
       {isLoading ? (
         [0, 1, 2].map(row => <SkeletonRow key={row} />)
       ) : (
@@ -58,7 +68,7 @@ export function StationHardwareSheet({
           ListEmptyComponent={<NoUnits onScan={handleScan} />}
           keyboardShouldPersistTaps="handled"
           style={styles.list}
-          contentContainerStyle={{ paddingBottom: SHEET_MARGIN }}
+          contentContainerStyle={styles.rows}
         />
       )}
     </>
@@ -136,4 +146,5 @@ const styles = StyleSheet.create({
   line: { flex: 1, height: 1, backgroundColor: '#E2E8F0' },
   // Scrolls on to the edge of the screen.
   list: { marginBottom: -SHEET_MARGIN },
+  rows: { paddingTop: 8, paddingBottom: SHEET_MARGIN },
 });

@@ -1,0 +1,38 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Icon, Input, type InputProps } from '@/theme';
+
+type ClearableInputProps = InputProps & { value: string; onChangeText: (text: string) => void };
+
+/** A text field with a button that empties it. */
+export function ClearableInput(props: ClearableInputProps) {
+  const { value, onChangeText, editable } = props;
+  return (
+    <View>
+      <Input paddingRight="$4" borderWidth={0} style={styles.field} {...props} />
+      {value !== '' && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Clear"
+          disabled={editable === false}
+          onPress={() => onChangeText('')}
+          style={styles.clear}
+        >
+          <Icon name="close-circle" color="#6B7280" size={20} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { outlineColor: '#00B7BE' },
+  clear: {
+    position: 'absolute',
+    right: 0,
+    width: 44,
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
