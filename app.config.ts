@@ -83,7 +83,8 @@ const config: ExpoConfig = {
       'expo-camera',
       {
         cameraPermission: 'Velkaro uses the camera to scan QR codes and to take photos of returns.',
-        microphonePermission: false,
+        // An iPhone ends the app when a rider films something for support, unless this is given.
+        microphonePermission: 'Velkaro uses the microphone for videos that you send to support.',
         recordAudioAndroid: false,
       },
     ],

@@ -1,5 +1,7 @@
 import { WebView } from 'react-native-webview';
 
+import { openOutside } from '@/shell/links/openOutside';
+
 import type { SupportPageComponent } from './SupportPage.types';
 
 export const SupportPage: SupportPageComponent = ({
@@ -17,6 +19,8 @@ export const SupportPage: SupportPageComponent = ({
     allowsInlineMediaPlayback
     mediaPlaybackRequiresUserAction={false}
     startInLoadingState
+    // Left alone, an iPhone opens the links in a chat in the chat's place.
+    onOpenWindow={({ nativeEvent }) => openOutside(nativeEvent.targetUrl)}
     onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
     onLoadStart={onLoadStart}
     onLoadEnd={onLoadEnd}

@@ -39,7 +39,8 @@ export function PinMarker({
       drawing={`${imageSource} ${iconName} ${label} ${partsShown}`}
       onPress={onPress}
     >
-      <View style={style}>
+      {/* Phones drop a view that only lays out, and would take a picture of its first part alone. */}
+      <View collapsable={false} style={style}>
         <Image source={imageSource} style={styles.pin} fadeDuration={0} onLoad={countPart} />
         {iconName && (
           <MaterialIcons

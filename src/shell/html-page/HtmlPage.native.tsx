@@ -1,7 +1,7 @@
-import { Linking } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 
+import { openOutside } from '../links/openOutside';
 import type { HtmlPageComponent } from './HtmlPage.types';
 import { readableDocument } from './readableDocument';
 
@@ -21,7 +21,6 @@ export const HtmlPage: HtmlPageComponent = ({ title, html }) => (
 function staysHere({ url, isTopFrame }: ShouldStartLoadRequest) {
   if (url.startsWith('about:')) return true;
   // Android does not tell of frames.
-  const isTapped = isTopFrame !== false;
-  if (isTapped && /^(https?|mailto|tel):/.test(url)) Linking.openURL(url).catch(() => {});
+  if (isTopFrame !== false) openOutside(url);
   return false;
 }
