@@ -3,7 +3,10 @@ import type * as Library from 'react-native-bluetooth-state-manager';
 
 import type { Bluetooth, BluetoothState } from './bluetooth.types';
 
-/** Loaded when it is first needed: it wakes the native half at once. */
+/**
+ * Loaded when it is first needed: it wakes the native half at once. That half builds with
+ * react-native-nitro-modules up to 0.34 only.
+ */
 const adapter = () =>
   (require('react-native-bluetooth-state-manager') as typeof Library).BluetoothStateManager;
 
