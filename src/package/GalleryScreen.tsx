@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazyPart } from '@/shell/lazyPart';
 
 /** Only the people who build the app open it, so only they load its code. */
-export const GalleryScreen = lazy(() => import('./Gallery'));
+export const GalleryScreen = lazyPart(() => import('./Gallery'));

@@ -3,10 +3,11 @@ import './phone-frame/phoneFrame';
 import { Stack } from 'expo-router';
 import * as SplashScreen from 'expo-splash-screen';
 import { StatusBar } from 'expo-status-bar';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 
 import { CrashBoundary } from './crash-reporter/CrashBoundary';
 import { crashReporter } from './crash-reporter/crashReporter';
+import { lazyPart } from './lazyPart';
 import { InitialIntentHandler } from './links/useInitialIntent';
 import { Provider } from './Provider';
 import { installUpdate } from './start/installUpdate';
@@ -14,7 +15,7 @@ import { updateService } from './start/updateService';
 import { useAppFonts } from './start/useAppFonts';
 import { ForceUpdateBlocker } from './update-gate/ForceUpdateBlocker';
 
-const ToastHost = lazy(() => import('./ToastHost'));
+const ToastHost = lazyPart(() => import('./ToastHost'));
 
 crashReporter.start();
 void SplashScreen.preventAutoHideAsync();

@@ -44,6 +44,8 @@ export function showErrorToast(error: unknown, title = translate('error')) {
 
 function messageOf(error: unknown) {
   if (typeof error === 'string') return error;
+  // Its words are for developers. An answer without what was asked for ends in one.
+  if (error instanceof TypeError) return translate('erroroccouredpleasetrylater');
   const { message } = Object(error) as { message?: unknown };
   return typeof message === 'string' ? message : undefined;
 }

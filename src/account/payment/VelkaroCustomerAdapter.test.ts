@@ -182,6 +182,7 @@ test('the token travels in the body of an addition only, and never to analytics'
   expect(look?.[0]).toMatch(/\/api\/stripe\/payment\/pm_1$/);
   expect(look?.[1]).toEqual({
     headers: { 'Content-Type': 'application/json', customerId: 'cus_1' },
+    signal: expect.anything(),
   });
   expect(addition?.[1]).toMatchObject({
     method: 'POST',

@@ -1,9 +1,10 @@
 import type { CustomerAdapter } from '@stripe/stripe-react-native';
 
 import { Analytics } from '@/services/analytics';
-import { failureDetails, failureText } from '@/services/analytics/failureDetails';
-import { inTime, NoAnswer } from '@/services/inTime';
+import { failureDetails } from '@/services/analytics/failureDetails';
+import { NoAnswer } from '@/services/inTime';
 import type { PaymentCard } from '@/services/records';
+import { request } from '@/services/request';
 import { settings } from '@/services/settings';
 
 type CardProblem = { message: string; code: string };
@@ -27,7 +28,7 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
   async attachPaymentMethod(paymentMethodId: string): Promise<CardOrNothing> {
     try {
       const details = await this.look(paymentMethodId);
-      if (!details.isOk) {
+      if (!details.ok) {
         void Analytics.track('Payment Method Details Error', {
           timestamp: new Date().toISOString(),
         });
@@ -36,7 +37,7 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
           'verification_failed',
         );
       }
-      const card = details.read<PaymentCard>();
+      const card = details.json<PaymentCard>();
       if (card.card?.funding === 'prepaid') {
         return this.refuse(
           'Prepaid cards are not accepted. Please use a debit or credit card.',
@@ -50,8 +51,8 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
         headers: json,
         body: JSON.stringify({ customerId, phoneNumber, userToken, setupIntentId }),
       });
-      const answer = reply.read<ProxyAnswer>();
-      if (reply.isOk) return answer.paymentMethod ?? card;
+      const answer = reply.json<ProxyAnswer>();
+      if (reply.ok) return answer.paymentMethod ?? card;
 
       void Analytics.track('Payment Method Attach Error', failureDetails(JSON.stringify(answer)));
       if (reply.status === 402) {
@@ -67,7 +68,7 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
     } catch (error) {
       void Analytics.track('Payment Method Attach Error', failureDetails(error));
       return this.refuse(
-        isConnectionLost(error)
+        error instanceof NoAnswer
           ? 'Connection error. Please check your internet and try again.'
           : 'Unable to add payment method. Please try again.',
         'network_error',
@@ -78,10 +79,10 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
   async detachPaymentMethod(paymentMethodId: string): Promise<CardOrNothing> {
     try {
       const list = await this.look();
-      if (!list.isOk) {
+      if (!list.ok) {
         return this.refuse('Unable to verify payment methods.', 'verification_failed');
       }
-      if ((list.read<ProxyAnswer>().paymentMethods ?? []).length < 2) {
+      if ((list.json<ProxyAnswer>().paymentMethods ?? []).length < 2) {
         return this.refuse(
           'You must keep at least one payment method on file.',
           'last_payment_method',
@@ -89,8 +90,8 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
       }
 
       const reply = await callProxy(paymentMethodId, { method: 'DELETE', headers: json });
-      const { paymentMethod, message } = reply.read<ProxyAnswer>();
-      if (reply.isOk) return paymentMethod ?? {};
+      const { paymentMethod, message } = reply.json<ProxyAnswer>();
+      if (reply.ok) return paymentMethod ?? {};
       return this.refuse(message || 'Failed to remove payment method.', 'removal_failed');
     } catch (error) {
       void Analytics.track('Payment Method Detach Error', failureDetails(error));
@@ -101,7 +102,7 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
   async fetchPaymentMethods(): Promise<PaymentCard[]> {
     try {
       const list = await this.look();
-      if (list.isOk) return list.read<ProxyAnswer>().paymentMethods ?? [];
+      if (list.ok) return list.json<ProxyAnswer>().paymentMethods ?? [];
     } catch (error) {
       void Analytics.track('Payment Method Fetch Error', failureDetails(error));
     }
@@ -135,18 +136,7 @@ type ProxyAnswer = {
 /** One request to the app's own door to the card service. */
 async function callProxy(paymentMethodId: string, options: RequestInit) {
   const path = paymentMethodId && `/${encodeURIComponent(paymentMethodId)}`;
-  async function call() {
-    const response = await fetch(`${settings.API_URL}/api/stripe/payment${path}`, options);
-    return { isOk: response.ok, status: response.status, text: await response.text() };
-  }
-  const { text, ...reply } = await inTime(call());
-  return { ...reply, read: <Answer>() => JSON.parse(text) as Answer };
-}
-
-/** Browsers say "Failed to fetch" or name the network; phones say "fetch failed" and why. */
-function isConnectionLost(error: unknown) {
-  return (
-    error instanceof NoAnswer ||
-    /network|^Failed to fetch$|^fetch failed: /.test(failureText(error))
-  );
+  const reply = await request(`${settings.API_URL}/api/stripe/payment${path}`, options);
+  // An answer that makes no sense is no lost connection here.
+  return { ...reply, json: <Answer>() => JSON.parse(reply.text) as Answer };
 }

@@ -18,6 +18,7 @@ export function WalletBalanceCard({ wallets, onPress }: WalletBalanceCardProps) 
   return (
     <Pressable
       accessibilityRole={onPress && 'button'}
+      focusable={!!onPress}
       onPress={onPress}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >

@@ -37,7 +37,7 @@ export function SMSCodeInput({ onCodeFilled, length = 6, isLocked = false }: SMS
   }
 
   return (
-    <View>
+    <View style={styles.room}>
       <Row gap={12} justifyContent="center" aria-hidden>
         {Array.from({ length }, (_, index) => (
           <Column
@@ -75,6 +75,7 @@ export function SMSCodeInput({ onCodeFilled, length = 6, isLocked = false }: SMS
 }
 
 const styles = StyleSheet.create({
+  room: { maxWidth: '100%' },
   // Phones give no taps to a view that is wholly transparent.
   field: { ...StyleSheet.absoluteFill, opacity: 0.02, color: 'transparent' },
 });

@@ -32,10 +32,11 @@ export function SMSVerificationScreen({ phone, countryCode }: SMSVerificationScr
     const { language } = i18n;
     // The server takes a code once. When only the next step failed, its answer still holds.
     const earlier = smsVerify.variables?.smsCode === smsCode ? smsVerify.data : undefined;
-    const { message } =
-      earlier ?? (await inTime(smsVerify.mutateAsync({ phone, smsCode, language })));
+    const { message } = earlier?.message?.token
+      ? earlier
+      : await inTime(smsVerify.mutateAsync({ phone, smsCode, language }));
     if (!message?.token) throw new Error(t('erroroccouredpleasetrylater'));
-    const rider = await inTime(getUserInfo(phone, message.token, language));
+    const rider = await getUserInfo(phone, message.token, language);
     await login(phone, message.token, rider);
     replaceRoute('/(dashboard)');
     return 'left';

@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { router, useFocusEffect, useIsFocused } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
-import { lazy, Suspense, useCallback, useRef, useState } from 'react';
+import { Suspense, useCallback, useRef, useState } from 'react';
 import {
   Image,
   Keyboard,
@@ -19,6 +19,7 @@ import { inTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 import { storedKeys } from '@/services/storage/storedKeys';
 import { useBackButton } from '@/shell/back-button';
+import { lazyPart } from '@/shell/lazyPart';
 
 import { SubmitButton } from '../SubmitButton';
 import { useSubmit } from '../useSubmit';
@@ -28,7 +29,7 @@ import { signInDevice } from './signInDevice';
 import { TermsAndPrivacy } from './TermsAndPrivacy';
 
 // It brings the numbering plans of all countries, which the first picture need not wait for.
-const PhoneField = lazy(() => import('./phone/PhoneField'));
+const PhoneField = lazyPart(() => import('./phone/PhoneField'));
 
 const logo = require('@/assets/images/logo.png') as number;
 const background = require('@/assets/images/sign-up-background.webp') as number;

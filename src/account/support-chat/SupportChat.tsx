@@ -3,14 +3,18 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics } from '@/services/analytics';
+import { LONGEST_WAIT_MS } from '@/services/inTime';
 import { settings } from '@/services/settings';
 import { Spinner, Text } from '@/theme';
 
 import { openChatScript } from './openChatScript';
 import { SupportPage } from './SupportPage';
 
-/** A page that has loaded without a word about its chat is shown as it is. */
-const LONGEST_SILENCE_MS = 10_000;
+/** What becomes of a page that says nothing. Its chat may still open later. */
+const next = {
+  loading: { phase: 'failed', afterMs: LONGEST_WAIT_MS },
+  silent: { phase: 'shown', afterMs: 10_000 },
+} as const;
 
 /** The support page, covered until its chat is open. */
 export function SupportChat({ onEnd }: { onEnd: () => void }) {
@@ -18,8 +22,9 @@ export function SupportChat({ onEnd }: { onEnd: () => void }) {
   const [phase, setPhase] = useState<'loading' | 'silent' | 'shown' | 'failed'>('loading');
 
   useEffect(() => {
-    if (phase !== 'silent') return;
-    const timer = setTimeout(() => setPhase('shown'), LONGEST_SILENCE_MS);
+    if (phase === 'shown' || phase === 'failed') return;
+    const step = next[phase];
+    const timer = setTimeout(() => setPhase(step.phase), step.afterMs);
     return () => clearTimeout(timer);
   }, [phase]);
 

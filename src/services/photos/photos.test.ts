@@ -44,6 +44,7 @@ test('a stored photo is confirmed', async () => {
     method: 'PUT',
     headers: { 'Content-Type': 'image/png' },
     body: expect.any(ArrayBuffer),
+    signal: expect.anything(),
   });
   expect(confirm).toHaveBeenCalledWith({
     phone: '+15550100',

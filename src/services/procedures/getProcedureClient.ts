@@ -1,6 +1,6 @@
 import { createTRPCClient, httpBatchLink } from '@trpc/client';
 
-import { inTime, NoAnswer } from '@/services/inTime';
+import { request } from '@/services/request';
 import { settings } from '@/services/settings';
 
 import type { AppRouter } from './contract';
@@ -12,7 +12,7 @@ import type { AppRouter } from './contract';
 const LONGEST_ADDRESS = 8_000;
 
 /** A lock that the server opens takes its time. */
-const LONGEST_CALL_MS = 60_000;
+const LONGEST_CHANGE_MS = 60_000;
 
 /** Calls made in one turn travel in one request, or in a few when they are very many. */
 export function getProcedureClient() {
@@ -21,20 +21,15 @@ export function getProcedureClient() {
       httpBatchLink({
         url: `${settings.API_URL}/api/trpc`,
         maxURLLength: LONGEST_ADDRESS,
-        fetch: (address, options) => inTime(call(address, options as RequestInit), LONGEST_CALL_MS),
+        fetch: call,
       }),
     ],
   });
 }
 
-/** Reads the answer whole, so that one that breaks off half-way is given up as well. */
-async function call(address: RequestInfo | URL | string, options: RequestInit) {
-  try {
-    const response = await fetch(address, options);
-    const answer: unknown = await response.json();
-    return { ok: response.ok, json: async () => answer };
-  } catch {
-    // No network, or a page of somebody on the way, such as a station's Wi-Fi that wants a sign-in.
-    throw new NoAnswer();
-  }
+async function call(address: unknown, options: { method?: string } = {}) {
+  const longestWaitMs = options.method === 'POST' ? LONGEST_CHANGE_MS : undefined;
+  const { ok, json } = await request(String(address), options, longestWaitMs);
+  const answer = json();
+  return { ok, json: async () => answer };
 }

@@ -1,8 +1,8 @@
 import { i18n } from '@/localisation';
 import { Analytics } from '@/services/analytics/Analytics';
 import { failureDetails } from '@/services/analytics/failureDetails';
-import { inTime } from '@/services/inTime';
 import type { PushDeviceRecord, SetupIntent, UserMetadata } from '@/services/records';
+import { request } from '@/services/request';
 
 import { basicAuthorization } from './jsonOptions';
 import { baseUserUrl, fetchOptionsV2 } from './setA';
@@ -13,25 +13,20 @@ export async function getUserInfo(
   token: string,
   language?: string,
 ): Promise<UserMetadata> {
-  const response = await inTime(
-    fetch(
-      `${baseUserUrl}/user/`,
-      fetchOptionsV2(phone, token, 'GET', undefined, undefined, language),
-    ),
+  const { ok, status, json } = await request(
+    `${baseUserUrl}/user/`,
+    fetchOptionsV2(phone, token, 'GET', undefined, undefined, language),
   );
-  const noRecord = `The server sent no user record (status ${response.status})`;
-  const { message } = (await response.json().catch(() => ({ message: noRecord }))) as {
-    message?: UserMetadata | string | null;
-  };
+  const { message } = json<{ message?: UserMetadata | string | null }>();
   // A refusal has the same form as a record, with its text in the record's place.
   if (typeof message === 'string' && message) throw new Error(message);
-  if (!response.ok) throw new Error(noRecord);
+  if (!ok) throw new Error(`The server sent no user record (status ${status})`);
   return typeof message === 'object' && message ? message : {};
 }
 
 /** Lets the server send push messages to this phone. */
 export async function registerDevice(phone: string, token: string, device: PushDeviceRecord) {
-  const { ok } = await fetch(`${baseUserUrl}/user/updatedeviceid`, {
+  const { ok } = await request(`${baseUserUrl}/user/updatedeviceid`, {
     method: 'POST',
     headers: {
       'Content-Type': 'application/json',
@@ -45,13 +40,11 @@ export async function registerDevice(phone: string, token: string, device: PushD
 /** What the card sheet needs to add a card, or nothing when the server gives none. */
 export async function getSetupIntent(phone: string, token: string) {
   try {
-    const response = await inTime(
-      fetch(
-        `${baseUserUrl}/billing/setupintent`,
-        fetchOptionsV2(phone, token, 'POST', undefined, undefined, i18n.language),
-      ),
+    const { json } = await request(
+      `${baseUserUrl}/billing/setupintent`,
+      fetchOptionsV2(phone, token, 'POST', undefined, undefined, i18n.language),
     );
-    const answer = (await response.json()) as { status?: number; message?: SetupIntent };
+    const answer = json<{ status?: number; message?: SetupIntent }>();
     if (answer.status === 200) return answer.message;
     trackSetupWarning(JSON.stringify(answer));
   } catch (error) {

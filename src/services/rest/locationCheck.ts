@@ -1,7 +1,7 @@
 import { Analytics } from '@/services/analytics/Analytics';
 import { failureText } from '@/services/analytics/failureDetails';
-import { inTime } from '@/services/inTime';
 import type { LatLng, LocationCheckResult } from '@/services/records';
+import { request } from '@/services/request';
 
 import { baseUrlV6, createQueryParameters, fetchOptionsV2 } from './setA';
 
@@ -14,23 +14,21 @@ export async function checkReturnLocation(
   language: string,
 ) {
   try {
-    const response = await inTime(
-      fetch(
-        `${baseUrlV6}/rental/${encodeURIComponent(rentalId)}/location-check?${createQueryParameters({ latitude, longitude })}`,
-        fetchOptionsV2(phone, token, 'GET', undefined, undefined, language),
-      ),
+    const { ok, status, json } = await request(
+      `${baseUrlV6}/rental/${encodeURIComponent(rentalId)}/location-check?${createQueryParameters({ latitude, longitude })}`,
+      fetchOptionsV2(phone, token, 'GET', undefined, undefined, language),
     );
-    const answer = (await response.json()) as LocationCheckResult;
+    const answer = json<LocationCheckResult>();
     const { gps_source, station, error_message, in_service_zone } = answer;
     void Analytics.track('Location Check Result', {
       rental_id: rentalId,
-      status: response.status,
+      status,
       gps_source,
       station,
       error_message,
       in_service_zone,
     });
-    if (!response.ok) throw new Error(answer.error_description || JSON.stringify(answer));
+    if (!ok) throw new Error(answer.error_description || JSON.stringify(answer));
     return answer;
   } catch (error) {
     void Analytics.track('Location Check Error', {

@@ -1,4 +1,4 @@
-import { inTime } from '@/services/inTime';
+import { request } from '@/services/request';
 
 /** A photo over a weak network. */
 const LONGEST_UPLOAD_MS = 120_000;
@@ -9,11 +9,11 @@ export async function putFile(signedAddress: string, fileUri: string, type: stri
   // A file that is gone reads as a page saying so, and that must not be stored in its place.
   if (!file.ok) throw new Error('The file to upload cannot be read');
 
-  const upload = fetch(signedAddress, {
+  const options = {
     method: 'PUT',
     headers: { 'Content-Type': type },
     // Bytes, since a Blob would replace the type that the address was signed for.
     body: await file.arrayBuffer(),
-  });
-  return inTime(upload, LONGEST_UPLOAD_MS);
+  };
+  return request(signedAddress, options, LONGEST_UPLOAD_MS);
 }

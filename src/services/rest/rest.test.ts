@@ -114,12 +114,13 @@ test('each set is asked at its own host, and only set A hears the language', asy
   await getStations(phone, token);
 
   const headers = { Accept: 'application/json', ...basic };
+  const signal = expect.anything() as AbortSignal;
   expect(send.mock.calls).toEqual([
     [
       `${REST_A.baseUrlV6}/rental/..%2FR1/location-check?latitude=-1.5&longitude=0`,
-      { method: 'GET', headers: { ...headers, 'Accept-Language': 'fr-FR' } },
+      { method: 'GET', headers: { ...headers, 'Accept-Language': 'fr-FR' }, signal },
     ],
-    [`${REST_B.baseUserUrl}/station/userstations/`, { method: 'GET', headers }],
+    [`${REST_B.baseUserUrl}/station/userstations/`, { method: 'GET', headers, signal }],
   ]);
   expect(mockTrack).toHaveBeenCalledWith(
     'Location Check Result',

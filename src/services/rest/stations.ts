@@ -1,14 +1,14 @@
-import { inTime } from '@/services/inTime';
 import type { Sent, Station } from '@/services/records';
+import { request } from '@/services/request';
 
 import { baseUserUrl, fetchOptionsV2 } from './setB';
 
 /** The stations that the rider can use, in `message`. */
 export async function getStations(phone: string, token: string) {
-  const response = await inTime(
-    fetch(`${baseUserUrl}/station/userstations/`, fetchOptionsV2(phone, token, 'GET')),
+  const { ok, json } = await request(
+    `${baseUserUrl}/station/userstations/`,
+    fetchOptionsV2(phone, token, 'GET'),
   );
-  const answer: unknown = await response.json();
-  if (!response.ok) throw new Error((answer as { message?: string }).message);
-  return answer as Sent<{ message: Station[] }>;
+  if (!ok) throw new Error(json<{ message?: string }>().message);
+  return json<Sent<{ message: Station[] }>>();
 }

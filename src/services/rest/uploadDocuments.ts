@@ -1,6 +1,6 @@
 import type { SessionUser } from '@/services/auth/SessionUser';
-import { inTime } from '@/services/inTime';
 import type { AttachedDocument, StoredDocument } from '@/services/records';
+import { request } from '@/services/request';
 import { settings } from '@/services/settings';
 
 import { jsonOptions } from './jsonOptions';
@@ -28,14 +28,12 @@ export async function uploadDocumentsAction(
       userMembershipId,
       fileNames[index] ?? '',
     ];
-    const signed = await inTime(
-      fetch(
-        `${baseUserUrl}/user/storage/upload/signed-url`,
-        jsonOptions(phone, userToken, 'POST', { blob_name: path.join('/'), content_type: type }),
-      ),
+    const signed = await request(
+      `${baseUserUrl}/user/storage/upload/signed-url`,
+      jsonOptions(phone, userToken, 'POST', { blob_name: path.join('/'), content_type: type }),
     );
     if (signed.status !== 200) throw new Error('Error getting signed url');
-    const { message } = (await signed.json()) as { message: { url: string } };
+    const { message } = signed.json<{ message: { url: string } }>();
 
     const stored = await putFile(message.url, uri, type);
     if (stored.status !== 200) throw new Error('Error while uploading images');
@@ -45,11 +43,9 @@ export async function uploadDocumentsAction(
     });
   }
 
-  const recorded = await inTime(
-    fetch(
-      `${baseUrlV6}/membership/user/${encodeURIComponent(userMembershipId)}/documents`,
-      jsonOptions(phone, userToken, 'PUT', { documents_url }),
-    ),
+  const recorded = await request(
+    `${baseUrlV6}/membership/user/${encodeURIComponent(userMembershipId)}/documents`,
+    jsonOptions(phone, userToken, 'PUT', { documents_url }),
   );
   if (recorded.status !== 200) throw new Error('Error while uploading documents');
 }

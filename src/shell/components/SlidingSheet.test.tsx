@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { SlidingSheet } from './SlidingSheet';
@@ -26,4 +26,20 @@ test('a sheet that is opened while it closes stays open', () => {
   pass(400);
   expect(handleClosed).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Chat')).toBeNull();
+});
+
+test('the tap after the one that opened the sheet does nothing on it', () => {
+  jest.useFakeTimers();
+  const handlePress = jest.fn();
+  render(
+    <SlidingSheet isOpen onRequestClose={() => {}}>
+      <Text onPress={handlePress}>Delete</Text>
+    </SlidingSheet>,
+  );
+
+  fireEvent.press(screen.getByText('Delete'));
+  expect(handlePress).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(400));
+  fireEvent.press(screen.getByText('Delete'));
+  expect(handlePress).toHaveBeenCalledTimes(1);
 });

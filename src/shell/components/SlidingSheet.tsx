@@ -15,6 +15,7 @@ type SlidingSheetProps = {
   children: ReactNode;
 };
 
+const OPENING_MS = 300;
 const CLOSING_MS = 250;
 
 /** A sheet over the whole screen. What it holds lives only while it is in sight. */
@@ -26,36 +27,40 @@ export function SlidingSheet({
   style,
   children,
 }: SlidingSheetProps) {
-  const [isVisible, setVisible] = useState(isOpen);
+  const [phase, setPhase] = useState<'away' | 'sliding' | 'standing'>('away');
   const [slide] = useState(() => new Animated.Value(0));
   const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [300, 0] });
 
-  if (isOpen && !isVisible) setVisible(true);
+  if (isOpen && phase === 'away') setPhase('sliding');
 
-  const handleClosed = useEffectEvent(() => {
-    setVisible(false);
-    onClosed?.();
+  const handleEnd = useEffectEvent(() => {
+    setPhase(isOpen ? 'standing' : 'away');
+    if (!isOpen) onClosed?.();
   });
 
   useEffect(() => {
-    const duration = isOpen ? 300 : CLOSING_MS;
+    const duration = isOpen ? OPENING_MS : CLOSING_MS;
     Animated.timing(slide, { toValue: isOpen ? 1 : 0, duration, ...nativeDriver }).start();
-    if (isOpen) return;
-    // Opened again meanwhile, the sheet stays.
-    const timer = setTimeout(handleClosed, CLOSING_MS);
+    // Opened again while it closes, the sheet stays.
+    const timer = setTimeout(handleEnd, duration);
     return () => clearTimeout(timer);
   }, [isOpen, slide]);
 
   return (
     <Modal
-      visible={isVisible}
+      visible={phase !== 'away'}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={onRequestClose}
     >
       <Animated.View style={[styles.backdrop, { opacity: slide }]} />
-      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        // The second tap of a double tap is not meant for what slides under the finger.
+        pointerEvents={phase === 'standing' ? 'auto' : 'none'}
+        style={styles.screen}
+      >
         <Pressable aria-hidden tabIndex={-1} style={styles.outside} onPress={onPressOutside} />
         <Animated.View
           style={[styles.sheet, { opacity: slide, transform: [{ translateY }] }, style]}

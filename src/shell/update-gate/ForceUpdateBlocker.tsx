@@ -1,10 +1,11 @@
-import { lazy, Suspense, useEffect, type ReactNode } from 'react';
+import { Suspense, useEffect, type ReactNode } from 'react';
 
+import { lazyPart } from '@/shell/lazyPart';
 import { onHardwareBack } from '@/shell/platform/hardwareBack';
 
 import { useAppVersionCheck } from './useAppVersionCheck';
 
-const UpdatePrompt = lazy(() => import('./UpdatePrompt'));
+const UpdatePrompt = lazyPart(() => import('./UpdatePrompt'));
 
 /** Stands over the app while it is too old to go on, or could be newer. */
 export function ForceUpdateBlocker({ children }: { children: ReactNode }) {

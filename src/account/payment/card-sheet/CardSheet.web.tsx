@@ -4,8 +4,9 @@ import { Modal, Pressable, ScrollView, StyleSheet } from 'react-native';
 import { useAppTranslation } from '@/localisation';
 import type { PaymentCard } from '@/services/records';
 import { storedText } from '@/services/storage/storage';
+import { CloseButton } from '@/shell/components/CloseButton';
 import ToastHost from '@/shell/ToastHost';
-import { Column, Icon, Row, Text } from '@/theme';
+import { Column, Row, Text } from '@/theme';
 
 import type { VelkaroCustomerAdapter } from '../VelkaroCustomerAdapter';
 import type {
@@ -44,14 +45,7 @@ export const CardSheet: Sheet = ({
           <Text flex={1} fontFamily="MontserratSemiBold" fontSize={16}>
             {isAdding ? t('addcard') : headerTextForSelectionScreen}
           </Text>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('close')}
-            onPress={cancel}
-            style={styles.close}
-          >
-            <Icon name="close" />
-          </Pressable>
+          <CloseButton onPress={cancel} />
         </Row>
         <ScrollView contentContainerStyle={styles.content}>
           {isAdding ? (
@@ -101,6 +95,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
     boxShadow: '0 -4px 24px rgba(0, 0, 0, 0.3)',
   },
-  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   content: { gap: 10, paddingHorizontal: 20, paddingBottom: 24 },
 });

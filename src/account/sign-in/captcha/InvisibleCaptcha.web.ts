@@ -2,7 +2,7 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 
 import { settings } from '@/services/settings';
 
-import { inTime, NoAnswer } from '@/services/inTime';
+import { request } from '@/services/request';
 import type { InvisibleCaptchaComponent } from './InvisibleCaptcha.types';
 
 /** Asks the sandbox, which trusts everybody and so has nothing to show. */
@@ -38,10 +38,8 @@ export const InvisibleCaptcha: InvisibleCaptchaComponent = ({
 };
 
 async function askForToken(baseUrl: string) {
-  const response = await inTime(fetch(baseUrl, { method: 'POST' })).catch(() => {
-    throw new NoAnswer();
-  });
-  const { token, message } = (await response.json()) as { token?: string; message?: string };
-  if (!response.ok) throw new Error(message);
+  const { ok, json } = await request(baseUrl, { method: 'POST' });
+  const { token, message } = json<{ token?: string; message?: string }>();
+  if (!ok) throw new Error(message);
   return token;
 }

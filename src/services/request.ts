@@ -1,0 +1,33 @@
+import { inTime, NoAnswer } from './inTime';
+
+/**
+ * One request with its whole answer, or `NoAnswer`. A request that is given up ends: a phone keeps
+ * only a few open to one server, and dead ones would hold up every later one.
+ */
+export async function request(address: string, options?: RequestInit, longestWaitMs?: number) {
+  const connection = new AbortController();
+
+  async function send() {
+    const response = await fetch(address, { ...options, signal: connection.signal });
+    const { ok, status, statusText } = response;
+    return { ok, status, statusText, text: await response.text() };
+  }
+
+  try {
+    const reply = await inTime(send(), longestWaitMs);
+    return { ...reply, json: <Answer>() => parse(reply.text) as Answer };
+  } catch {
+    throw new NoAnswer();
+  } finally {
+    connection.abort();
+  }
+}
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    // A page of somebody on the way, such as a station's Wi-Fi that wants a sign-in.
+    throw new NoAnswer();
+  }
+}
