@@ -17,9 +17,8 @@ export async function request(address: string, options?: RequestInit, longestWai
     const reply = await inTime(send(), longestWaitMs);
     return { ...reply, json: <Answer>() => parse(reply.text) as Answer };
   } catch {
-    throw new NoAnswer();
-  } finally {
     connection.abort();
+    throw new NoAnswer();
   }
 }
 

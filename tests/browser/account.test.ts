@@ -121,6 +121,8 @@ test('the support chat opens by itself, and goes when the rider ends it', async 
   await expect(support.frameLocator('iframe').getByText('Hello! What happened?')).toBeVisible();
   await expect(page.getByText('Loading support chat...')).toBeHidden();
 
+  // The sheet takes no taps while it slides in, and Playwright does not see that from within a frame.
+  await page.waitForTimeout(300);
   await support.getByRole('button', { name: 'End chat' }).click();
   await expect(page.getByTitle('Support')).toBeHidden();
 });

@@ -10,6 +10,12 @@ test('a new phone starts at sign-up', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Continue with SMS' })).toBeVisible();
 });
 
+test('a part of the app that a weak network loses comes later', async ({ page }) => {
+  await page.route(/PhoneField/, route => route.abort(), { times: 1 });
+  await page.goto('/');
+  await expect(page.getByLabel('Insert phone number')).toBeVisible();
+});
+
 test('a signed-in rider lands on the dashboard and moves between its tabs', async ({
   page,
   signInAs,

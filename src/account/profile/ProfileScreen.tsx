@@ -37,7 +37,7 @@ export function ProfileScreen() {
   const { data: info, isLoading } = useQuery(
     procedures.userInfo.queryOptions(credentials(user), signedIn),
   );
-  const { data: wallets = [] } = useQuery(
+  const { data: wallets } = useQuery(
     procedures.userWalletRoute.queryOptions(credentials(user), signedIn),
   );
 
@@ -62,7 +62,7 @@ export function ProfileScreen() {
           email={info?.email ?? ''}
           onPress={() => router.navigate(`/user/${info?.id ?? user.metadata.id}/edit`)}
         />
-        <WalletBalanceCard wallets={wallets} />
+        <WalletBalanceCard wallets={wallets ?? []} />
         <UserInfoItem
           title={ts('profile.paymentOptions')}
           isBusy={payment.loading}

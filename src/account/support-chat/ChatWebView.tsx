@@ -1,5 +1,6 @@
+import { useFocusEffect } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
@@ -23,6 +24,8 @@ export function ChatWebView({ chatOpen = true, showIcon = true, onClose }: ChatW
   const [followed, setFollowed] = useState(chatOpen);
   const [isOpen, setOpen] = useState(chatOpen);
   const close = () => setOpen(false);
+  // A notification may lead to another screen, and the chat would lie over that.
+  useFocusEffect(useCallback(() => () => setOpen(false), []));
 
   if (chatOpen !== followed) {
     setFollowed(chatOpen);

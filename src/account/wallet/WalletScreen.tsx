@@ -18,9 +18,10 @@ export function WalletScreen() {
   const { user } = useAuth();
   useShownBackButton();
   const procedures = useProcedures();
-  const { data: wallets = [], isPending } = useQuery(
+  const { data, isPending } = useQuery(
     procedures.userWalletRoute.queryOptions(credentials(user), { enabled: !!user.userToken }),
   );
+  const wallets = data ?? [];
 
   return (
     <AdaptiveSafeAreaView style={styles.page}>

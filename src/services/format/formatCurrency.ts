@@ -1,10 +1,10 @@
-/** An amount in whole units, not cents: "$1,234.50". */
+/** An amount in whole units, not cents: "$1,234.50". An unknown currency stands behind it. */
 export function formatCurrency(
   amount: number | null | undefined,
   currencyCode: string | null | undefined,
 ) {
-  return new Intl.NumberFormat('en-US', {
-    style: 'currency',
-    currency: currencyCode || 'USD',
-  }).format(amount ?? 0);
+  const currency = currencyCode || 'USD';
+  // The formatter throws at any other text, and the screen with it.
+  if (!/^[a-z]{3}$/i.test(currency)) return `${(amount ?? 0).toFixed(2)} ${currency}`;
+  return new Intl.NumberFormat('en-US', { style: 'currency', currency }).format(amount ?? 0);
 }

@@ -41,6 +41,8 @@ export type Credentials = { phone: string; token: string };
 
 type WithLanguage = { language: string };
 type Listed<Item> = Sent<{ data: Item[] }>;
+/** Null, or empty, when there is nothing to list. */
+type ListOf<Item> = Item[] | null;
 
 /** Reads. Their answers are cached. */
 export type Queries = {
@@ -80,27 +82,27 @@ export type Queries = {
     },
     FreeRoamHardware[]
   >;
-  tutorialByHardware: Procedure<Credentials & { hardware_id: string }, TutorialSlide[]>;
+  tutorialByHardware: Procedure<Credentials & { hardware_id: string }, ListOf<TutorialSlide>>;
 
   stationIcon: Procedure<Credentials & { stationId: string }, StationImage>;
-  stationGallery: Procedure<Credentials & { stationId: string }, StationImage[]>;
+  stationGallery: Procedure<Credentials & { stationId: string }, ListOf<StationImage>>;
   stationBanner: Procedure<Credentials & { stationId: string }, unknown>;
   stationImages: Procedure<Credentials & { stationId: string }, unknown>;
   locationGpsList: Procedure<Credentials & { system_id: string }, LocationGpsList>;
 
   getSystem: Procedure<Credentials & { system_id: string }, RentalSystem>;
-  getSystemRates: Procedure<Credentials & { system_id: string }, Rate[]>;
+  getSystemRates: Procedure<Credentials & { system_id: string }, ListOf<Rate>>;
   systemVexoStatus: Procedure<Credentials & { system_gid: string }, boolean>;
   /** Takes the system's legacy id and answers with HTML. */
   systemTos: Procedure<Credentials & { system_id: LegacyId }, string>;
 
   userInfo: Procedure<Credentials, UserInfo>;
-  userWalletRoute: Procedure<Credentials, WalletBalance[]>;
+  userWalletRoute: Procedure<Credentials, ListOf<WalletBalance>>;
 
   stripeCards: Procedure<{ customerId: string }, Listed<PaymentCard>>;
   getPaymentMethods: Procedure<{ paymentMethodId: string }, PaymentCard>;
   userCards: Procedure<Credentials, Sent<{ stripe: PaymentCard[] }>>;
-  userCoupons: Procedure<Credentials, UserCoupon[]>;
+  userCoupons: Procedure<Credentials, ListOf<UserCoupon>>;
 
   membership: Procedure<Credentials & { query: MembershipFilter }, Listed<Membership>>;
   userMembership: Procedure<Credentials & { query: UserMembershipFilter }, Listed<UserMembership>>;

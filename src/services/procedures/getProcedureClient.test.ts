@@ -34,7 +34,7 @@ test.each([
     .getLegal.query(credentials)
     .catch((error: Error) => error.message);
 
-  await jest.advanceTimersByTimeAsync(60_000);
+  await jest.advanceTimersByTimeAsync(30_000);
   expect(await failure).toContain('connected to the internet');
   jest.useRealTimers();
 });

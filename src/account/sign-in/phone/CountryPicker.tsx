@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { FlatList, Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppTranslation } from '@/localisation';
 import { CloseButton } from '@/shell/components/CloseButton';
+import { SlidingSheet } from '@/shell/components/SlidingSheet';
 import { Icon, Input, Row, Text } from '@/theme';
 
 import { findCountries, type Country } from './countries';
@@ -17,28 +18,24 @@ type CountryPickerProps = {
 
 export function CountryPicker({ isOpen, onClose, ...list }: CountryPickerProps) {
   return (
-    <Modal
-      visible={isOpen}
-      transparent
-      animationType="slide"
-      statusBarTranslucent
-      navigationBarTranslucent
+    <SlidingSheet
+      isOpen={isOpen}
       onRequestClose={onClose}
+      onPressOutside={onClose}
+      style={styles.sheet}
     >
-      <Pressable aria-hidden style={styles.around} onPress={onClose} />
       <CountryList {...list} onClose={onClose} />
-    </Modal>
+    </SlidingSheet>
   );
 }
 
 function CountryList({ selected, onPick, onClose }: Omit<CountryPickerProps, 'isOpen'>) {
   const { t } = useAppTranslation();
-  const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const [typed, setTyped] = useState('');
 
   return (
-    <View style={[styles.sheet, { height: height * 0.85 }]}>
+    <>
       <Row alignItems="center" gap={8} padding={16} paddingRight={8}>
         <Input
           flex={1}
@@ -70,7 +67,7 @@ function CountryList({ selected, onPick, onClose }: Omit<CountryPickerProps, 'is
           />
         )}
       />
-    </View>
+    </>
   );
 }
 
@@ -106,14 +103,7 @@ function CountryRow({
 }
 
 const styles = StyleSheet.create({
-  around: { flex: 1 },
-  sheet: {
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    backgroundColor: 'white',
-    boxShadow: '0 -4px 24px rgba(0, 0, 0, 0.3)',
-    overflow: 'hidden',
-  },
+  sheet: { height: '85%' },
   search: { outlineColor: '#00B7BE' },
   row: {
     flexDirection: 'row',
