@@ -6,6 +6,8 @@ const common = {
 };
 
 module.exports = {
+  // The first run on a new machine translates the whole app while it tests.
+  testTimeout: 30_000,
   projects: [
     {
       ...common,
