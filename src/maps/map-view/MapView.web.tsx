@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useEffectEvent, useState, type KeyboardEvent } from 'react';
+import { lazy, Suspense, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { View } from 'react-native';
 
@@ -91,50 +91,44 @@ export function MapMarker({
   description,
   onPress,
 }: MapMarkerProps) {
-  const { leaflet, map } = useOpenMap();
-  const [place] = useState(createPlace);
+  const { leaflet, map, markers } = useOpenMap();
+  const element = useRef<HTMLDivElement>(null);
+
+  function press() {
+    onPress?.();
+    if (!description) return;
+    leaflet
+      .popup()
+      .setLatLng([latitude, longitude])
+      .setContent(callout(label, description))
+      .openOn(map);
+  }
+  const handlePress = useEffectEvent(press);
+  useLayoutEffect(() => {
+    if (!element.current) return;
+    return markers.add(element.current, { latitude, longitude, press: () => handlePress() });
+  }, [markers, latitude, longitude]);
+
   const isPressable = Boolean(onPress ?? description);
-  const handlePress = useEffectEvent(() => onPress?.());
-
-  useEffect(() => {
-    const icon = new leaflet.DivIcon();
-    icon.createIcon = () => place;
-    const marker = leaflet
-      .marker([latitude, longitude], {
-        icon,
-        interactive: isPressable,
-        keyboard: false,
-        zIndexOffset: zIndex * 1_000,
-      })
-      .on('click', () => handlePress())
-      .addTo(map);
-    if (description) marker.bindPopup(calloutOf(label, description));
-    return () => void marker.remove();
-  }, [leaflet, map, place, latitude, longitude, zIndex, isPressable, label, description]);
-
   return createPortal(
     <div
-      className={`map-marker-${anchor}`}
+      ref={element}
+      className={`map-marker map-marker-${anchor}`}
+      style={{ zIndex }}
       aria-label={label}
-      {...(isPressable ? { role: 'button', tabIndex: 0, onKeyDown: clickByKey } : { role: 'img' })}
+      role={isPressable ? 'button' : 'img'}
+      tabIndex={isPressable ? 0 : undefined}
+      onKeyDown={({ key }) => {
+        if (key === 'Enter' || key === ' ') press();
+      }}
     >
       {children}
     </div>,
-    place,
+    markers.element,
   );
 }
 
-function createPlace() {
-  const place = document.createElement('div');
-  place.className = 'map-marker';
-  return place;
-}
-
-function clickByKey({ key, currentTarget }: KeyboardEvent<HTMLElement>) {
-  if (key === 'Enter' || key === ' ') currentTarget.click();
-}
-
-function calloutOf(title: string, description: string) {
+function callout(title: string, description: string) {
   const callout = document.createElement('div');
   const heading = callout.appendChild(document.createElement('strong'));
   heading.textContent = title;

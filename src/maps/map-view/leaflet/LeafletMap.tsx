@@ -1,10 +1,12 @@
 import * as leaflet from 'leaflet';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 
+import { areaToDraw, DrawnArea } from '../drawnArea';
 import type { MapPoint, MapViewProps, Region } from '../MapView.types';
 import { addGround } from './addGround';
 import { mapStyles } from './mapStyles';
-import { OpenMapContext } from './openMap';
+import { MarkerPane } from './MarkerPane';
+import { OpenMapContext, type OpenMap } from './openMap';
 
 const wholeWorld: Region = { latitude: 20, longitude: 0, latitudeDelta: 100, longitudeDelta: 100 };
 
@@ -21,11 +23,13 @@ export default function LeafletMap({
   onPress,
 }: MapViewProps) {
   const container = useRef<HTMLDivElement>(null);
-  const [map, setMap] = useState<leaflet.Map | null>(null);
+  const [open, setOpen] = useState<OpenMap | null>(null);
+  const [area, setArea] = useState(() => areaToDraw(null, initialRegion));
+  const map = open?.map;
 
   const handleOpen = useEffectEvent((opened: leaflet.Map) => {
     opened.fitBounds(boundsOf(initialRegion));
-    setMap(opened);
+    setOpen({ leaflet, map: opened, markers: new MarkerPane(opened) });
     onReady?.();
   });
   useEffect(() => {
@@ -33,6 +37,8 @@ export default function LeafletMap({
     const opened = leaflet.map(container.current, {
       maxZoom: 19,
       zoomSnap: 0,
+      // It would move every marker by a transition of its own.
+      zoomAnimation: false,
       zoomControl: false,
       attributionControl: false,
       // The observer below does it, and leaves out a map on a hidden screen.
@@ -68,13 +74,16 @@ export default function LeafletMap({
   }, [map, latitude, longitude, latitudeDelta, longitudeDelta]);
 
   // Listens only now: what the map shows first is not a move.
-  const handleMoveEnd = useEffectEvent(
-    () => map && onRegionChangeComplete?.(regionOf(map.getBounds())),
+  const handleMoveEnd = useEffectEvent((seen: Region) => onRegionChangeComplete?.(seen));
+  const handlePress = useEffectEvent(({ originalEvent: { target } }: leaflet.LeafletMouseEvent) =>
+    (open?.markers.pressOf(target) ?? onPress)?.(),
   );
-  const handlePress = useEffectEvent(() => onPress?.());
   useEffect(() => {
-    map?.on('moveend', () => handleMoveEnd());
-    map?.on('click', () => handlePress());
+    map?.on({
+      move: () => setArea(current => areaToDraw(current, regionOf(map.getBounds()))),
+      moveend: () => handleMoveEnd(regionOf(map.getBounds())),
+      click: event => handlePress(event),
+    });
   }, [map]);
 
   useImperativeHandle(ref, () => ({
@@ -93,7 +102,11 @@ export default function LeafletMap({
         {mapStyles}
       </style>
       <div ref={container} style={{ position: 'absolute', inset: 0 }} />
-      {map && <OpenMapContext value={{ leaflet, map }}>{children}</OpenMapContext>}
+      {open && (
+        <OpenMapContext value={open}>
+          <DrawnArea value={area}>{children}</DrawnArea>
+        </OpenMapContext>
+      )}
     </>
   );
 }

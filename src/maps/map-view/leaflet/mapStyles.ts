@@ -21,7 +21,7 @@ export const mapStyles = `
 
 .leaflet-pane { z-index: 400; }
 .leaflet-tile-pane { z-index: 200; }
-.leaflet-marker-pane { z-index: 600; }
+.leaflet-markers-pane { z-index: 600; }
 .leaflet-popup-pane { z-index: 700; }
 .leaflet-top, .leaflet-bottom { z-index: 1000; position: absolute; pointer-events: none; }
 .leaflet-top { top: 0; }
@@ -34,15 +34,10 @@ export const mapStyles = `
 .leaflet-pane > svg path { pointer-events: none; }
 .leaflet-pane > svg path.leaflet-interactive { pointer-events: auto; cursor: pointer; }
 .leaflet-zoom-animated { transform-origin: 0 0; }
-.leaflet-zoom-anim .leaflet-zoom-animated {
-  will-change: transform;
-  transition: transform 0.25s cubic-bezier(0, 0, 0.25, 1);
-}
-.leaflet-zoom-anim .leaflet-tile, .leaflet-pan-anim .leaflet-tile { transition: none; }
 
 .map-grid { box-sizing: border-box; border: 1px solid #E4DED1; border-width: 0 1px 1px 0; }
 .map-marker { width: max-content; user-select: none; }
-.map-marker.leaflet-interactive { cursor: pointer; }
+.map-marker[role=button] { cursor: pointer; }
 .map-marker-center { translate: -50% -50%; }
 .map-marker-bottom { translate: -50% -100%; }
 

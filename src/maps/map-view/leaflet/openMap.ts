@@ -1,7 +1,9 @@
 import type * as Leaflet from 'leaflet';
 import { createContext, use } from 'react';
 
-export type OpenMap = { leaflet: typeof Leaflet; map: Leaflet.Map };
+import type { MarkerPane } from './MarkerPane';
+
+export type OpenMap = { leaflet: typeof Leaflet; map: Leaflet.Map; markers: MarkerPane };
 
 export const OpenMapContext = createContext<OpenMap | null>(null);
 

@@ -1,0 +1,38 @@
+import type { Map as LeafletMap } from 'leaflet';
+
+import type { MapPoint } from '../MapView.types';
+
+type Marker = MapPoint & { press: () => void };
+
+/**
+ * Keeps the markers where they belong. Leaflet's own are a layer each to the graphics chip, and a
+ * thousand of those stall the browser.
+ */
+export class MarkerPane {
+  readonly element: HTMLElement;
+  private readonly markers = new Map<Element, Marker>();
+
+  constructor(private readonly map: LeafletMap) {
+    this.element = map.createPane('markers');
+    map.on('zoom viewreset', () =>
+      this.markers.forEach((marker, element) => this.place(element as HTMLElement, marker)),
+    );
+  }
+
+  add(element: HTMLElement, marker: Marker) {
+    this.markers.set(element, marker);
+    this.place(element, marker);
+    return () => void this.markers.delete(element);
+  }
+
+  /** What to do when this part of the map's page is pressed, if it belongs to a marker. */
+  pressOf(target: EventTarget | null) {
+    const element = target instanceof Element && target.closest('.map-marker');
+    return element ? this.markers.get(element)?.press : undefined;
+  }
+
+  private place(element: HTMLElement, { latitude, longitude }: MapPoint) {
+    const { x, y } = this.map.latLngToLayerPoint([latitude, longitude]);
+    element.style.transform = `translate(${x}px, ${y}px)`;
+  }
+}
