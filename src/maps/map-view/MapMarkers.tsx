@@ -9,7 +9,7 @@ import type { MapPoint } from './MapView.types';
  */
 export function MapMarkers({ children }: { children: readonly ReactElement<MapPoint>[] }) {
   const area = use(DrawnArea);
-  const [drawn, setDrawn] = useState<ReadonlySet<string | null>>(new Set());
+  const [drawn, setDrawn] = useState<ReturnType<typeof nextDrawn>>(new Set());
   const next = nextDrawn(drawn, children, area);
 
   useEffect(() => {

@@ -1,5 +1,5 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
-import { Platform } from 'react-native';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { PixelRatio, Platform } from 'react-native';
 import NativeMap, {
   Circle,
   Marker,
@@ -10,18 +10,30 @@ import NativeMap, {
 
 import { settings } from '@/services/settings';
 
+import { areaToDraw, DrawnArea } from './drawnArea';
 import type {
   MapCircleProps,
   MapMarkerProps,
   MapPolygonProps,
   MapViewProps,
+  Region,
 } from './MapView.types';
 
 const provider =
   Platform.OS === 'android' || settings.GOOGLE_MAPS_IOS_KEY ? PROVIDER_GOOGLE : undefined;
 
-export function MapView({ ref, still, onReady, onPress, ...props }: MapViewProps) {
+export function MapView({
+  ref,
+  still,
+  children,
+  onReady,
+  onRegionChangeComplete,
+  onPress,
+  ...props
+}: MapViewProps) {
   const map = useRef<NativeMap>(null);
+  const [area, setArea] = useState<Region | null>(null);
+  const drawAround = (region: Region) => setArea(current => areaToDraw(current, region));
   useImperativeHandle(ref, () => ({
     animateToRegion: (region, durationMs) => map.current?.animateToRegion(region, durationMs),
     fitToPoints: (points, edgePadding) =>
@@ -48,27 +60,38 @@ export function MapView({ ref, still, onReady, onPress, ...props }: MapViewProps
       showsMyLocationButton={false}
       toolbarEnabled={false}
       onMapReady={onReady}
+      onRegionChange={drawAround}
+      onRegionChangeComplete={region => {
+        drawAround(region);
+        onRegionChangeComplete?.(region);
+      }}
       onPress={({ nativeEvent: { action } }) => {
         if (action !== 'marker-press') onPress?.();
       }}
-    />
+    >
+      <DrawnArea value={area}>{children}</DrawnArea>
+    </NativeMap>
   );
 }
+
+/** Google's map on Android measures these lines in pixels. */
+const lineLength = (points: number) =>
+  Platform.OS === 'android' ? PixelRatio.getPixelSizeForLayoutSize(points) : points;
 
 export function MapPolygon({ coordinates, dashes, onPress, ...look }: MapPolygonProps) {
   return (
     <Polygon
       {...look}
       coordinates={[...coordinates]}
-      lineDashPattern={dashes}
+      lineDashPattern={dashes?.map(lineLength)}
       tappable={Boolean(onPress)}
       onPress={onPress}
     />
   );
 }
 
-export function MapCircle({ radiusMetres, ...props }: MapCircleProps) {
-  return <Circle {...props} radius={radiusMetres} />;
+export function MapCircle({ radiusMetres, strokeWidth, ...props }: MapCircleProps) {
+  return <Circle {...props} radius={radiusMetres} strokeWidth={lineLength(strokeWidth)} />;
 }
 
 const anchors = { center: { x: 0.5, y: 0.5 }, bottom: { x: 0.5, y: 1 } };
@@ -83,12 +106,17 @@ export function MapMarker({
 }: MapMarkerProps) {
   const marker = useRef<NativeMarker>(null);
   useEffect(() => marker.current?.redraw(), [drawing]);
+  // Apple's map knows no anchor: it moves the drawing up by half of its height.
+  const [height, setHeight] = useState(0);
+  const lift = anchor === 'bottom' ? -height / 2 : 0;
 
   return (
     <Marker
       {...props}
       ref={marker}
       anchor={anchors[anchor]}
+      centerOffset={{ x: 0, y: lift }}
+      onLayout={provider ? undefined : event => setHeight(event.nativeEvent.layout.height)}
       tracksViewChanges={false}
       accessibilityLabel={label}
       title={description && label}

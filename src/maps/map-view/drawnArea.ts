@@ -2,10 +2,10 @@ import { createContext } from 'react';
 
 import type { MapPoint, Region } from './MapView.types';
 
-/** Half a screen to spare on every side, so that a short move finds its markers ready. */
-const SPARE = 2;
+/** A quarter of a screen to spare on every side, so that a short move finds its markers ready. */
+const SPARE = 1.5;
 /** Zooming in this far leaves too many markers drawn that nobody sees. */
-const WASTE = 3;
+const WASTE = 2.5;
 
 export const DrawnArea = createContext<Region | null>(null);
 
@@ -25,23 +25,25 @@ export function areaToDraw(area: Region | null, seen: Region): Region {
 }
 
 /** How many markers come or go at once: more of them would hold up a frame on a slow phone. */
-const STEP = 30;
+const STEP = 10;
+
+type Keys = ReadonlySet<string | null>;
 
 /** One step from the markers that are drawn towards those that belong into the area. */
 export function nextDrawn(
-  drawn: ReadonlySet<string | null>,
+  drawn: Keys,
   markers: readonly { key: string | null; props: MapPoint }[],
   area: Region | null,
-): ReadonlySet<string | null> {
-  const next = new Set(drawn);
+): Keys {
   let changes = 0;
-  for (const { key, props } of markers) {
-    if (changes === STEP) break;
-    if (drawn.has(key) === isIn(area, props)) continue;
+  const next = markers.filter(({ key, props }) => {
+    const isDrawn = drawn.has(key);
+    if (isDrawn === isIn(area, props) || changes === STEP) return isDrawn;
     changes++;
-    if (!next.delete(key)) next.add(key);
-  }
-  return changes ? next : drawn;
+    return !isDrawn;
+  });
+  const isSame = changes === 0 && next.length === drawn.size;
+  return isSame ? drawn : new Set(next.map(({ key }) => key));
 }
 
 function isIn(area: Region | null, { latitude, longitude }: MapPoint) {

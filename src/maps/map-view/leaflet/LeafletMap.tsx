@@ -9,6 +9,7 @@ import { MarkerPane } from './MarkerPane';
 import { OpenMapContext, type OpenMap } from './openMap';
 
 const wholeWorld: Region = { latitude: 20, longitude: 0, latitudeDelta: 100, longitudeDelta: 100 };
+const REST_MS = 150;
 
 /** Everything that needs Leaflet at once; loaded when a first map is shown. */
 export default function LeafletMap({
@@ -24,13 +25,13 @@ export default function LeafletMap({
 }: MapViewProps) {
   const container = useRef<HTMLDivElement>(null);
   const [open, setOpen] = useState<OpenMap | null>(null);
-  const [area, setArea] = useState(() => areaToDraw(null, initialRegion));
+  const [area, setArea] = useState<Region | null>(null);
   const map = open?.map;
 
   const handleOpen = useEffectEvent((opened: leaflet.Map) => {
     opened.fitBounds(boundsOf(initialRegion));
+    setArea(areaToDraw(null, initialRegion));
     setOpen({ leaflet, map: opened, markers: new MarkerPane(opened) });
-    onReady?.();
   });
   useEffect(() => {
     if (!container.current) return;
@@ -73,17 +74,26 @@ export default function LeafletMap({
     });
   }, [map, latitude, longitude, latitudeDelta, longitudeDelta]);
 
-  // Listens only now: what the map shows first is not a move.
-  const handleMoveEnd = useEffectEvent((seen: Region) => onRegionChangeComplete?.(seen));
+  const handleReady = useEffectEvent(() => onReady?.());
   const handlePress = useEffectEvent(({ originalEvent: { target } }: leaflet.LeafletMouseEvent) =>
     (open?.markers.pressOf(target) ?? onPress)?.(),
   );
+  const handleRest = useEffectEvent((seen: Region) => onRegionChangeComplete?.(seen));
   useEffect(() => {
-    map?.on({
-      move: () => setArea(current => areaToDraw(current, regionOf(map.getBounds()))),
-      moveend: () => handleMoveEnd(regionOf(map.getBounds())),
+    if (!map) return;
+    let rest: ReturnType<typeof setTimeout>;
+    // Listens only now: what the map shows first is not a move.
+    map.on({
       click: event => handlePress(event),
+      move: () => setArea(current => areaToDraw(current, regionOf(map.getBounds()))),
+      moveend() {
+        // Each notch of a mouse wheel ends a move.
+        clearTimeout(rest);
+        rest = setTimeout(() => handleRest(regionOf(map.getBounds())), REST_MS);
+      },
     });
+    handleReady();
+    return () => clearTimeout(rest);
   }, [map]);
 
   useImperativeHandle(ref, () => ({

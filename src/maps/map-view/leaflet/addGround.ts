@@ -1,4 +1,4 @@
-import { GridLayer, tileLayer, type Map } from 'leaflet';
+import { control, GridLayer, tileLayer, type Map } from 'leaflet';
 
 import { settings } from '@/services/settings';
 
@@ -6,6 +6,7 @@ import { settings } from '@/services/settings';
 export function addGround(map: Map) {
   if (settings.MAP_TILES_URL) {
     tileLayer(settings.MAP_TILES_URL, { attribution: settings.MAP_ATTRIBUTION }).addTo(map);
+    control.attribution({ prefix: false }).addTo(map);
     return;
   }
   new Grid().addTo(map);

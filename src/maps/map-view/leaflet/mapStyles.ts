@@ -38,12 +38,21 @@ export const mapStyles = `
 .map-grid { box-sizing: border-box; border: 1px solid #E4DED1; border-width: 0 1px 1px 0; }
 .map-marker { width: max-content; user-select: none; }
 .map-marker[role=button] { cursor: pointer; }
+/* An invisible second copy of each picture, there for the browser's menu, costs a third of a move. */
+.map-marker img { display: none; }
 .map-marker-center { translate: -50% -50%; }
 .map-marker-bottom { translate: -50% -100%; }
+.map-rider {
+  width: 16px;
+  height: 16px;
+  border: 3px solid #fff;
+  border-radius: 50%;
+  background: #1A73E8;
+  box-shadow: 0 1px 4px #0006;
+}
 
 .leaflet-popup { position: absolute; text-align: center; margin-bottom: 20px; }
 .leaflet-popup-content-wrapper { background: #fff; border-radius: 8px; padding: 8px 12px; }
-.leaflet-popup-close-button { display: none; }
 .leaflet-control-scale-line {
   margin: 8px;
   padding: 1px 4px;

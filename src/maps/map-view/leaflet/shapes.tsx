@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import type { MapCircleProps, MapPolygonProps } from '../MapView.types';
+import { useOpenMap } from './openMap';
+
+export function MapPolygon({
+  coordinates,
+  strokeColor,
+  strokeWidth,
+  fillColor,
+  dashes,
+  onPress,
+}: MapPolygonProps) {
+  const { leaflet, map } = useOpenMap();
+  const isPressable = Boolean(onPress);
+  const handlePress = useEffectEvent(() => onPress?.());
+
+  useEffect(() => {
+    const polygon = leaflet
+      .polygon(
+        coordinates.map(({ latitude, longitude }) => [latitude, longitude]),
+        {
+          color: strokeColor,
+          weight: strokeWidth,
+          fillColor,
+          fillOpacity: 1,
+          dashArray: dashes,
+          interactive: isPressable,
+          bubblingMouseEvents: false,
+        },
+      )
+      .on('click', () => handlePress())
+      .addTo(map);
+    return () => void polygon.remove();
+  }, [leaflet, map, coordinates, strokeColor, strokeWidth, fillColor, dashes, isPressable]);
+
+  return null;
+}
+
+export function MapCircle({
+  center: { latitude, longitude },
+  radiusMetres,
+  strokeColor,
+  strokeWidth,
+  fillColor,
+}: MapCircleProps) {
+  const { leaflet, map } = useOpenMap();
+
+  useEffect(() => {
+    const circle = leaflet
+      .circle([latitude, longitude], {
+        radius: radiusMetres,
+        color: strokeColor,
+        weight: strokeWidth,
+        fillColor,
+        fillOpacity: 1,
+        interactive: false,
+      })
+      .addTo(map);
+    return () => void circle.remove();
+  }, [leaflet, map, latitude, longitude, radiusMetres, strokeColor, strokeWidth, fillColor]);
+
+  return null;
+}
