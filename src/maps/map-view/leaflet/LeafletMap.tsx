@@ -30,7 +30,7 @@ export default function LeafletMap({
 
   const handleOpen = useEffectEvent((opened: leaflet.Map) => {
     opened.fitBounds(boundsOf(initialRegion));
-    setArea(areaToDraw(null, initialRegion));
+    setArea(areaToDraw(null, regionOf(opened.getBounds())));
     setOpen({ leaflet, map: opened, markers: new MarkerPane(opened) });
   });
   useEffect(() => {
@@ -47,7 +47,7 @@ export default function LeafletMap({
       ...(still && unmovable),
     });
     addGround(opened);
-    if (showsScale) leaflet.control.scale().addTo(opened);
+    if (showsScale) leaflet.control.scale({ position: 'topright' }).addTo(opened);
 
     // Without a size a map cannot tell what it shows: it opens when its screen is first visible.
     let isOpen = false;
@@ -102,6 +102,8 @@ export default function LeafletMap({
     fitToPoints: (points, edgePadding) =>
       map?.fitBounds(leaflet.latLngBounds(points.map(latLng)), {
         padding: [edgePadding, edgePadding],
+        // Points in one place still get some surroundings.
+        maxZoom: 18,
         animate: false,
       }),
   }));

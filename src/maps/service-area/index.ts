@@ -1,0 +1,2 @@
+export { LocationCheckMap } from './LocationCheckMap';
+export { ServiceArea } from './ServiceArea';

@@ -1,0 +1,57 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { ZoneSign } from './ZoneSign';
+import { getZoneBgColor, zoneSign } from './zoneStyles';
+
+/** The small badge of a zone on a map that only shows the way. */
+export function ZoneIconComponent({ zoneType }: { zoneType?: string | null }) {
+  return (
+    <View style={[styles.small, { backgroundColor: getZoneBgColor(zoneType) }]}>
+      <ZoneSign sign={zoneSign(zoneType)} size={16} color="white" />
+    </View>
+  );
+}
+
+type ZoneIconProps = {
+  zoneType?: string | null;
+  size?: number;
+  color?: string;
+  onPress?: () => void;
+};
+
+export function ZoneIcon({ zoneType = '', size = 24, color = '#FFFFFF', onPress }: ZoneIconProps) {
+  const side = size + 12;
+  return (
+    <Pressable
+      disabled={!onPress}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.badge,
+        { width: side, height: side, backgroundColor: getZoneBgColor(zoneType) },
+        pressed && styles.pressed,
+      ]}
+    >
+      <ZoneSign sign={zoneSign(zoneType)} size={size} color={color} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  small: {
+    width: 26,
+    height: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 13,
+    borderWidth: 1.5,
+    borderColor: 'white',
+  },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    borderWidth: 2,
+    borderColor: 'white',
+  },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,81 @@
+import type { MapPoint, Region } from '@/maps/map-view';
+
+/** Square degrees: a smaller outline is too flat to weigh. */
+const SMALLEST_AREA = 0.000001;
+
+/** The outline's centre of gravity, which may lie outside it. */
+export function getPolygonCenter(outline: readonly MapPoint[] | undefined): MapPoint {
+  if (!outline?.length) return { latitude: 0, longitude: 0 };
+
+  let doubleArea = 0;
+  const weighted = { latitude: 0, longitude: 0 };
+  const sum = { latitude: 0, longitude: 0 };
+  for (const [from, to] of edgesOf(outline)) {
+    const cross = from.latitude * to.longitude - to.latitude * from.longitude;
+    doubleArea += cross;
+    weighted.latitude += (from.latitude + to.latitude) * cross;
+    weighted.longitude += (from.longitude + to.longitude) * cross;
+    sum.latitude += from.latitude;
+    sum.longitude += from.longitude;
+  }
+  const [total, divisor] =
+    Math.abs(doubleArea / 2) < SMALLEST_AREA ? [sum, outline.length] : [weighted, 3 * doubleArea];
+  return { latitude: total.latitude / divisor, longitude: total.longitude / divisor };
+}
+
+/** Counts the edges that a line from the point towards the east crosses. */
+export function isPointInPolygon(
+  { latitude, longitude }: MapPoint,
+  outline: readonly MapPoint[] | undefined,
+) {
+  if (!outline) return false;
+  const crossed = edgesOf(outline).filter(([from, to]) => {
+    if (from.latitude > latitude === to.latitude > latitude) return false;
+    const share = (latitude - from.latitude) / (to.latitude - from.latitude);
+    return longitude < from.longitude + (to.longitude - from.longitude) * share;
+  });
+  return crossed.length % 2 === 1;
+}
+
+const FIFTHS = [1, 2, 3, 4].map(fifth => fifth / 5);
+
+/** A place inside the outline for its badge: the middle, or where a grid first finds room. */
+export function findValidIconPlacement(outline: readonly [MapPoint, ...MapPoint[]]): MapPoint {
+  const center = getPolygonCenter(outline);
+  if (isPointInPolygon(center, outline)) return center;
+
+  const { south, west, height, width } = boxOf(outline);
+  const grid = FIFTHS.flatMap(north =>
+    FIFTHS.map(east => ({ latitude: south + height * north, longitude: west + width * east })),
+  );
+  return grid.find(point => isPointInPolygon(point, outline)) ?? outline[0];
+}
+
+/** What a map shows to frame the points, with a little to spare. */
+export function getPolygonBounds(points: readonly MapPoint[] | undefined): Region | undefined {
+  if (!points?.length) return undefined;
+  const { south, west, height, width } = boxOf(points);
+  return {
+    latitude: south + height / 2,
+    longitude: west + width / 2,
+    latitudeDelta: height * 1.1,
+    longitudeDelta: width * 1.1,
+  };
+}
+
+function edgesOf(outline: readonly MapPoint[]) {
+  return outline.map((from, index) => [from, outline[index + 1] ?? outline[0] ?? from] as const);
+}
+
+function boxOf(points: readonly MapPoint[]) {
+  const latitudes = points.map(({ latitude }) => latitude);
+  const longitudes = points.map(({ longitude }) => longitude);
+  const south = Math.min(...latitudes);
+  const west = Math.min(...longitudes);
+  return {
+    south,
+    west,
+    height: Math.max(...latitudes) - south,
+    width: Math.max(...longitudes) - west,
+  };
+}

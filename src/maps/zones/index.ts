@@ -1,0 +1,3 @@
+export { findValidIconPlacement, getPolygonBounds } from './geometry';
+export { ZoneIcon, ZoneIconComponent } from './ZoneIcon';
+export { getZoneColor } from './zoneStyles';

@@ -1,0 +1,31 @@
+import { systemGids } from '../../sandbox/world/systemGids';
+import { expect, test, workbench } from './test';
+
+const oldCemetery = { latitude: 44.4845, longitude: -73.2072 };
+
+test('a rider sees where to return, frames a zone and finds the nearest station', async ({
+  page,
+  phone,
+  signInAs,
+}) => {
+  await phone.startsWith({ positions: [oldCemetery] });
+  await signInAs('Mara');
+  await page.goto(workbench(`/map?system=${systemGids.bikes}`));
+
+  const station = page.getByLabel(/^Scooter Corner, units/);
+  await expect(station).toBeInViewport({ ratio: 1 });
+  await expect(page.getByLabel('Your position')).toBeInViewport({ ratio: 1 });
+
+  await page.getByRole('button', { name: 'Expand map' }).click();
+  const outline = page.locator('path[stroke="#F0A916"]');
+  await expect(outline).not.toBeInViewport({ ratio: 1 });
+  await page.getByRole('button', { name: 'Old cemetery' }).click();
+  await expect(outline).toBeInViewport({ ratio: 1 });
+
+  await expect(station).not.toBeInViewport();
+  await page.getByRole('button', { name: 'Nearest station: 0.3 mi' }).click();
+  await expect(station).toBeInViewport({ ratio: 1 });
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('button', { name: 'Expand map' })).toBeVisible();
+});
