@@ -10,7 +10,7 @@ const {
   APP_LINK_HOST,
   GOOGLE_SERVICES_FILE,
   GOOGLE_SERVICE_INFO_FILE,
-  /** Android's maps stay empty without it. */
+  /** Android's maps stay empty without it; iPhones have a map of their own. */
   GOOGLE_MAPS_ANDROID_KEY,
   LOCATION_KIT_LICENSE,
   /** Address of the over-the-air updates. */
@@ -106,13 +106,7 @@ const config: ExpoConfig = {
         enableBackgroundRemoteNotifications: true,
       },
     ],
-    [
-      'react-native-maps',
-      {
-        androidGoogleMapsApiKey: GOOGLE_MAPS_ANDROID_KEY,
-        iosGoogleMapsApiKey: settings.GOOGLE_MAPS_IOS_KEY || undefined,
-      },
-    ],
+    ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_MAPS_ANDROID_KEY }],
     ['react-native-background-geolocation', { license: LOCATION_KIT_LICENSE }],
     [
       'react-native-permissions',

@@ -1,5 +1,5 @@
-// `npm run bench`: what the app costs at the start, beside an empty app of the same framework.
-// Ratios, because seconds depend on the machine.
+// `npm run bench`: what the app costs at the start, beside an empty app of the same framework
+// (ratios, because seconds depend on the machine), and how smoothly a full map moves.
 import { spawn, spawnSync } from 'node:child_process';
 import { resolve } from 'node:path';
 import { requireBrowser, requireNode, requirePackages } from './machine.mjs';
@@ -9,6 +9,7 @@ requireNode();
 requirePackages();
 const executablePath = requireBrowser();
 const { chromium } = await import('@playwright/test');
+const { measureMap } = await import('./bench/map.mjs');
 
 const ROUNDS = 7;
 const SLOWDOWN = 4;
@@ -90,6 +91,15 @@ for (const [name, key, format] of rows) {
     `${name.padEnd(22)}${format(app).padStart(10)}${format(empty).padStart(10)}${ratio.padStart(8)}`,
   );
 }
+
+const { longestMs, lost, total } = await measureMap(
+  browser,
+  `http://localhost:${sandboxPort + 10}`,
+  SLOWDOWN,
+);
+console.log(`
+A map of 500 stations and 5,000 free units, panned and zoomed:
+longest stall ${Math.round(longestMs)} ms, ${lost} of ${total} frames lost`);
 
 await browser.close();
 sandbox.kill();

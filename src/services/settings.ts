@@ -184,12 +184,6 @@ export const settings = {
     `${sandbox}/videos/tutorial.mp4`,
     address,
   ),
-  /** For Google's map on iPhones, which show Apple's without it. */
-  GOOGLE_MAPS_IOS_KEY: setting(
-    'GOOGLE_MAPS_IOS_KEY',
-    process.env.EXPO_PUBLIC_GOOGLE_MAPS_IOS_KEY,
-    '',
-  ),
   /** The browser's map pictures; it draws a plain ground without them. */
   MAP_TILES_URL: setting('MAP_TILES_URL', process.env.EXPO_PUBLIC_MAP_TILES_URL, '', {
     form: 'the address of map tiles, such as https://tiles.example.com/{z}/{x}/{y}.png',

@@ -8,8 +8,6 @@ import NativeMap, {
   type MapMarker as NativeMarker,
 } from 'react-native-maps';
 
-import { settings } from '@/services/settings';
-
 import { areaToDraw, DrawnArea } from './drawnArea';
 import type {
   MapCircleProps,
@@ -19,8 +17,7 @@ import type {
   Region,
 } from './MapView.types';
 
-const provider =
-  Platform.OS === 'android' || settings.GOOGLE_MAPS_IOS_KEY ? PROVIDER_GOOGLE : undefined;
+const isAndroid = Platform.OS === 'android';
 
 export function MapView({
   ref,
@@ -52,7 +49,7 @@ export function MapView({
     <NativeMap
       {...props}
       ref={map}
-      provider={provider}
+      provider={isAndroid ? PROVIDER_GOOGLE : undefined}
       scrollEnabled={!still}
       zoomEnabled={!still}
       rotateEnabled={!still}
@@ -74,16 +71,13 @@ export function MapView({
   );
 }
 
-/** Google's map on Android measures these lines in pixels. */
-const lineLength = (points: number) =>
-  Platform.OS === 'android' ? PixelRatio.getPixelSizeForLayoutSize(points) : points;
-
 export function MapPolygon({ coordinates, dashes, onPress, ...look }: MapPolygonProps) {
   return (
     <Polygon
       {...look}
       coordinates={[...coordinates]}
-      lineDashPattern={dashes?.map(lineLength)}
+      // Only iPhones draw them.
+      lineDashPattern={dashes}
       tappable={Boolean(onPress)}
       onPress={onPress}
     />
@@ -91,7 +85,9 @@ export function MapPolygon({ coordinates, dashes, onPress, ...look }: MapPolygon
 }
 
 export function MapCircle({ radiusMetres, strokeWidth, ...props }: MapCircleProps) {
-  return <Circle {...props} radius={radiusMetres} strokeWidth={lineLength(strokeWidth)} />;
+  // Android measures this line in pixels.
+  const width = isAndroid ? PixelRatio.getPixelSizeForLayoutSize(strokeWidth) : strokeWidth;
+  return <Circle {...props} radius={radiusMetres} strokeWidth={width} />;
 }
 
 const anchors = { center: { x: 0.5, y: 0.5 }, bottom: { x: 0.5, y: 1 } };
@@ -116,7 +112,7 @@ export function MapMarker({
       ref={marker}
       anchor={anchors[anchor]}
       centerOffset={{ x: 0, y: lift }}
-      onLayout={provider ? undefined : event => setHeight(event.nativeEvent.layout.height)}
+      onLayout={isAndroid ? undefined : event => setHeight(event.nativeEvent.layout.height)}
       tracksViewChanges={false}
       accessibilityLabel={label}
       title={description && label}
