@@ -80,7 +80,5 @@ async function lookAround(page, devTools) {
   await swipe([[100, 300]], [[300, 600]]);
   await swipe(together, apart);
   await swipe([[300, 600]], [[100, 300]]);
-  await swipe(apart, together);
-  await swipe(apart, together);
-  await swipe(apart, together);
+  for (let time = 0; time < 4; time++) await swipe(apart, together);
 }

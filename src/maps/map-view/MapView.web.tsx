@@ -1,5 +1,7 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { View } from 'react-native';
+
+import { lazyPart } from '@/shell/lazyPart';
 
 import { RiderDot } from './leaflet/RiderDot';
 import type { MapViewProps } from './MapView.types';
@@ -7,7 +9,7 @@ import type { MapViewProps } from './MapView.types';
 export { MapMarker } from './leaflet/MapMarker';
 export { MapCircle, MapPolygon } from './leaflet/shapes';
 
-const LeafletMap = lazy(() => import('./leaflet/LeafletMap'));
+const LeafletMap = lazyPart(() => import('./leaflet/LeafletMap'));
 
 export function MapView({ style, children, showsUserLocation, ...props }: MapViewProps) {
   return (

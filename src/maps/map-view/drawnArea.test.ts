@@ -5,9 +5,9 @@ const seen: Region = { latitude: 44, longitude: -73, latitudeDelta: 0.02, longit
 const area = areaToDraw(null, seen);
 
 test.each([
-  { move: 'a little way', to: { latitude: 44.009 }, isKept: true },
-  { move: 'beyond the spare room in the north', to: { latitude: 44.011 }, isKept: false },
-  { move: 'beyond the spare room in the west', to: { longitude: -73.006 }, isKept: false },
+  { move: 'a little way', to: { latitude: 44.004 }, isKept: true },
+  { move: 'beyond the spare room in the north', to: { latitude: 44.006 }, isKept: false },
+  { move: 'beyond the spare room in the west', to: { longitude: -73.003 }, isKept: false },
   { move: 'a little closer', to: { latitudeDelta: 0.015 }, isKept: true },
   { move: 'much closer', to: { latitudeDelta: 0.01 }, isKept: false },
   { move: 'far out', to: { latitudeDelta: 0.1 }, isKept: false },
@@ -26,14 +26,13 @@ test('markers come and go a few at a time until those of the area are drawn', ()
   const markers = [...far, ...near];
 
   let drawn: ReturnType<typeof nextDrawn> = new Set(far.map(({ key }) => key));
-  const steps = [drawn];
-  for (;;) {
-    const next = nextDrawn(drawn, markers, area);
-    if (next === drawn) break;
-    steps.push((drawn = next));
-  }
+  const counts = [1, 2, 3, 4, 5].map(() => {
+    drawn = nextDrawn(drawn, markers, area);
+    return drawn.size;
+  });
+  expect(counts).toEqual([15, 5, 5, 15, 25]);
   expect([...drawn]).toEqual(near.map(({ key }) => key));
-  expect(steps.length).toBe(6);
+  expect(nextDrawn(drawn, markers, area)).toBe(drawn);
 
   expect(nextDrawn(drawn, near.slice(1), area).size).toBe(24);
 });

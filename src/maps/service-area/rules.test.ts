@@ -1,0 +1,29 @@
+import { getIconSizeForRegion } from './getIconSizeForRegion';
+import { getDistanceMiles, nearestTo, squaredDegrees } from './nearest';
+
+const at = (latitude: number, longitude: number) => ({ latitude, longitude });
+
+test.each([
+  { from: at(0, 0), stations: [at(0.003, 0), at(0, 0.003)], nearest: 0 },
+  { from: at(60, 0), stations: [at(60, 0.012), at(60.01, 0)], nearest: 1 },
+  { from: at(0, 0), stations: [], nearest: -1 },
+])('the map is framed with station $nearest of $stations', ({ from, stations, nearest }) => {
+  expect(nearestTo(from, stations, squaredDegrees)?.place).toBe(stations[nearest]);
+});
+
+test('a degree of latitude is 69.1 miles', () => {
+  expect(getDistanceMiles(0, 0, 1, 0)).toBeCloseTo(69.1, 1);
+  expect(getDistanceMiles(44, -73, 44, -73)).toBe(0);
+});
+
+test.each([
+  { span: undefined, size: 24 },
+  { span: 0.006, size: 20 },
+  { span: 0.01, size: 16 },
+  { span: 0, size: 16 },
+  { span: 0.004, size: 28 },
+])('at a height of $span degrees icons measure $size', ({ span, size }) => {
+  const region =
+    span === undefined ? span : { ...at(44, -73), latitudeDelta: span, longitudeDelta: span };
+  expect(getIconSizeForRegion(region)).toBe(size);
+});
