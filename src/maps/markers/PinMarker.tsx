@@ -13,6 +13,7 @@ type PinMarkerProps = {
   /** Says all that the badge shows. */
   label: string;
   badge: ReactNode;
+  zIndex?: number;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
 };
@@ -24,6 +25,7 @@ export function PinMarker({
   pin: { imageSource, iconName },
   label,
   badge,
+  zIndex,
   style,
   onPress,
 }: PinMarkerProps) {
@@ -35,6 +37,7 @@ export function PinMarker({
     <MapMarker
       coordinate={{ latitude, longitude }}
       anchor="bottom"
+      zIndex={zIndex}
       label={label}
       drawing={`${imageSource} ${iconName} ${label} ${partsShown}`}
       onPress={onPress}

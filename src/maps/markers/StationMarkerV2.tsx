@@ -52,6 +52,8 @@ export function StationMarkerV2({
       pin={pin}
       label={isNumber(numModules) ? `${name}, units: ${numModules}` : name}
       badge={<IconBadge badge={pin.badge} type="station" />}
+      // Over free units, which would take its presses.
+      zIndex={1}
       style={styles.roomForBadge}
       onPress={
         onPress &&
