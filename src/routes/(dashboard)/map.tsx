@@ -1,1 +1,15 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+import { View } from 'react-native';
+
+import { HomeScreen } from '@/maps/map-tab/HomeScreen';
+import { UniversalBackButton } from '@/shell/back-button';
+
+export default function Map() {
+  const { showBack } = useLocalSearchParams<{ showBack?: string }>();
+  return (
+    <View style={{ flex: 1 }}>
+      {showBack === 'true' && <UniversalBackButton />}
+      <HomeScreen />
+    </View>
+  );
+}

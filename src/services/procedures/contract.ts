@@ -80,7 +80,7 @@ export type Queries = {
         longitudeDelta: number;
       };
     },
-    FreeRoamHardware[]
+    ListOf<FreeRoamHardware>
   >;
   tutorialByHardware: Procedure<Credentials & { hardware_id: string }, ListOf<TutorialSlide>>;
 

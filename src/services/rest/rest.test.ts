@@ -87,7 +87,12 @@ test.each([
     gives: undefined,
   },
   { call: () => getStations(phone, token), body: stations, gives: stations },
-  { call: () => getStations(phone, token), body: { message: 'Shut' }, status: 403, fails: 'Shut' },
+  {
+    call: () => getStations(phone, token),
+    body: { message: 'Shut' },
+    status: 403,
+    fails: 'Error: Shut',
+  },
   {
     call: () => checkReturnLocation(phone, token, 'R1', here, 'fr-FR'),
     body: { error_message: 'Too far' },

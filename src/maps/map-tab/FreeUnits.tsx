@@ -1,0 +1,50 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { MapMarkers, type Region } from '@/maps/map-view';
+import { HardwareMarkerV2, inferMarkerType } from '@/maps/markers';
+import { useAuth } from '@/services/auth';
+import { credentials, useProcedures } from '@/services/procedures';
+import type { FreeRoamHardware } from '@/services/records';
+
+import { isNumber } from './places';
+import { thinOut } from './thinOut';
+
+const FRESH_MS = 30_000;
+
+/** The units that stand free in a region. */
+export function FreeUnits({ region }: { region: Region }) {
+  const { user } = useAuth();
+  const procedures = useProcedures();
+  const { data: units } = useQuery(
+    procedures.freeRoamHardware.queryOptions(
+      { ...credentials(user), region },
+      { enabled: Boolean(user.phone && user.userToken), staleTime: FRESH_MS },
+    ),
+  );
+
+  return (
+    <MapMarkers>
+      {thinOut((units ?? []).filter(isPlaced), region).map(unit => (
+        <HardwareMarkerV2
+          key={unit.id}
+          latitude={unit.lat}
+          longitude={unit.long}
+          hardwareId={String(unit.id)}
+          markerType={inferMarkerType(
+            unit.hardware_product_name,
+            undefined,
+            unit.type_name,
+            undefined,
+          )}
+          batteryPercent={unit.battery_percent}
+        />
+      ))}
+    </MapMarkers>
+  );
+}
+
+function isPlaced(
+  unit: FreeRoamHardware,
+): unit is FreeRoamHardware & { lat: number; long: number } {
+  return isNumber(unit.lat) && isNumber(unit.long);
+}

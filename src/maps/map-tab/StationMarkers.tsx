@@ -1,0 +1,47 @@
+import { MapMarkers, type Region } from '@/maps/map-view';
+import {
+  inferDualSystemType,
+  inferMarkerType,
+  StationMarkerV2,
+  type SelectedStation,
+} from '@/maps/markers';
+import type { Station } from '@/services/records';
+
+import { groupStations, placeKey, visibleStations, type DrawnStation } from './stationsOnMap';
+import { thinOut } from './thinOut';
+
+type StationMarkersProps = {
+  stations: readonly Station[];
+  region: Region;
+  onPress: (station: SelectedStation) => void;
+};
+
+export function StationMarkers({ stations, region, onPress }: StationMarkersProps) {
+  const visible = visibleStations(groupStations(stations), region);
+  return (
+    <MapMarkers>
+      {thinOut(visible, region).map(station => (
+        <StationMarkerV2
+          key={placeKey(station)}
+          latitude={station.lat}
+          longitude={station.long}
+          markerType={markerTypeOf(station)}
+          stationId={station.gid ?? ''}
+          stationName={station.name}
+          systemName={station.systemName}
+          openTime={station.open_time}
+          closeTime={station.close_time}
+          numModules={station.numModules}
+          {...('stations' in station && { isStationGroup: true, stations: station.stations })}
+          onPress={onPress}
+        />
+      ))}
+    </MapMarkers>
+  );
+}
+
+function markerTypeOf(station: DrawnStation) {
+  if ('stations' in station) return inferDualSystemType(station.stations);
+  const { name, systemName, hardware_type_name, system_gid } = station;
+  return inferMarkerType(name, systemName, hardware_type_name, system_gid);
+}

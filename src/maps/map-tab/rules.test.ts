@@ -1,0 +1,129 @@
+import type { Rental, Station } from '@/services/records';
+
+import { formatOperatingHours } from './operatingHours';
+import { focusPoint } from './places';
+import { groupStations, visibleStations, zonesOf } from './stationsOnMap';
+import { thinOut } from './thinOut';
+import { firstView, viewAfterMove } from './view';
+
+const depot: Station = { gid: 'S1', name: 'Depot', lat: 44.4, long: -73.2, numModules: 3 };
+
+test('stations of one name and place become one group with all their units', () => {
+  const stations = [
+    depot,
+    { ...depot, gid: 'S2', name: 'Yard' },
+    { ...depot, gid: 'S3', name: 'Depot', numModules: null },
+    { ...depot, gid: 'S4', name: 'Depot', numModules: 2 },
+  ];
+  const { singles, groups } = groupStations(stations);
+  expect(singles).toEqual([stations[1]]);
+  expect(groups).toEqual([
+    expect.objectContaining({
+      id: 'Depot-44.4--73.2',
+      gid: 'S1',
+      numModules: 5,
+      stations: [stations[0], stations[2], stations[3]],
+    }),
+  ]);
+});
+
+test('stations are drawn up to 25 spans away, and never without a place', () => {
+  const region = { latitude: 44.4, longitude: -73.2, latitudeDelta: 0.1, longitudeDelta: 0.04 };
+  const at = (gid: string, lat?: number | null, long?: number | null) => ({ gid, lat, long });
+  const stations = groupStations([
+    at('24 spans north', 46.8, -73.2),
+    at('26 spans north', 47, -73.2),
+    at('24 spans west', 44.4, -74.16),
+    at('26 spans west', 44.4, -74.24),
+    at('no latitude', null, -73.2),
+    at('no longitude', 44.4),
+    { ...depot, gid: 'group' },
+    { ...depot, gid: 'its other half' },
+  ]);
+  const gids = visibleStations(stations, region).map(({ gid }) => gid);
+  expect(gids).toEqual(['24 spans north', '24 spans west', 'group']);
+
+  const wholeWorld = { latitude: 0, longitude: 0, latitudeDelta: 180, longitudeDelta: 360 };
+  const equator = groupStations([at('latitude 0', 0, -73.2), at('longitude 0', 44.4, 0)]);
+  expect(visibleStations(equator, wholeWorld)).toEqual([]);
+});
+
+test('a crowd is thinned out, and keeps its markers when the map moves', () => {
+  const shown = { latitude: 44, longitude: -73, latitudeDelta: 0.04, longitudeDelta: 0.028 };
+  const crowd = Array.from({ length: 900 }, (_, index) => ({
+    lat: 43.98 + (index % 30) / 750,
+    long: -73.014 + Math.floor(index / 30) / 1_072,
+  }));
+  const kept = thinOut(crowd, shown);
+  expect(kept.length).toBeLessThanOrEqual(200);
+  expect(thinOut(crowd, { ...shown, latitude: 44.003 })).toEqual(kept);
+  expect(thinOut(crowd.slice(0, 200), shown)).toHaveLength(200);
+});
+
+test('a zone keeps the corners that can be read, and needs three of them', () => {
+  const corner = { latitude: 44, longitude: -73 };
+  const readable = [[44, -73], { lat: 44, lng: -73 }, { latitude: 44, long: -73 }, corner];
+  const unreadable = [null, 'here', [44], { lat: 44 }, { lat: '44', lng: '-73' }, [NaN, -73]];
+  const zone = (polygon_coordinates: unknown) => ({ gid: 'S1', id: 7, polygon_coordinates });
+  const zones = zonesOf([
+    zone([...unreadable, ...readable]),
+    { ...zone(readable), gid: undefined, zone_type: 'parking' },
+    zone(readable.slice(2)),
+    zone([...unreadable, corner, corner]),
+    zone('44,-73'),
+    {},
+  ] as Station[]);
+
+  const coordinates = readable.map(() => corner);
+  expect(zones).toEqual([
+    { id: 'S1', zoneType: undefined, coordinates },
+    { id: 7, zoneType: 'parking', coordinates },
+  ]);
+});
+
+const region = { latitude: 44, longitude: -73, latitudeDelta: 0.06, longitudeDelta: 0.03 };
+
+test('a map move within a second of the last one that counted changes nothing', () => {
+  const first = viewAfterMove(firstView, region, 5_000);
+  expect(first).toMatchObject({ zoom: 0.06, stationRegion: region });
+  const farther = { ...region, latitudeDelta: 0.0601 };
+  expect(viewAfterMove(first, farther, 5_999)).toBe(first);
+  expect(viewAfterMove(first, farther, 6_000).zoom).toBe(0.0601);
+});
+
+test('free units are looked for from a height of 0.06 degrees down', () => {
+  const close = viewAfterMove(firstView, region, 5_000);
+  expect(close.freeRoamRegion).toBe(region);
+  const far = viewAfterMove(close, { ...region, latitudeDelta: 0.0601 }, 6_000);
+  expect(far.freeRoamRegion).toBeUndefined();
+});
+
+const hardware = { last_lat: 1, last_lng: 2 };
+const start = { latitude: 0, longitude: 4, station: { latitude: 5, longitude: 6 } };
+
+test.each<{ from: string; rental: Omit<Rental, 'id'>; latitude?: number }>([
+  { from: 'its unit', rental: { hardware, start }, latitude: 1 },
+  { from: 'its start', rental: { hardware: { last_lat: 1 }, start }, latitude: 0 },
+  {
+    from: 'its station',
+    rental: { hardware: null, start: { ...start, longitude: null } },
+    latitude: 5,
+  },
+  { from: 'nothing', rental: { start: { station: { latitude: 5 } } } },
+])('a rental is found by $from', ({ rental, latitude }) => {
+  expect(focusPoint({ id: 'R1', ...rental })?.latitude).toBe(latitude);
+});
+
+test('opening hours are told in the time of the phone', () => {
+  const today = new Date(2026, 5, 1, 9);
+  const utcSecondsAt = (hour: number, minute: number) => {
+    const instant = new Date(2026, 5, 1, hour, minute);
+    return instant.getUTCHours() * 3_600 + instant.getUTCMinutes() * 60;
+  };
+  const hours = (opens: [number, number], closes: [number, number]) =>
+    formatOperatingHours(utcSecondsAt(...opens), utcSecondsAt(...closes), today);
+
+  expect(hours([8, 0], [18, 30])).toBe('Daily 8 AM - 6:30 PM');
+  expect(hours([0, 5], [12, 0])).toBe('Daily 12:05 AM - 12 PM');
+  expect(formatOperatingHours(null, undefined, today)).toBe(formatOperatingHours(0, 0, today));
+});

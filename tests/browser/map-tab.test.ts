@@ -1,0 +1,118 @@
+import type { Page } from '@playwright/test';
+
+import { createWorld } from '../../sandbox/world';
+import { riderIds } from '../../sandbox/world/riders';
+import { expect, test } from './test';
+
+/** Out of the city, where no free units stand. */
+const hill = { latitude: 44.62, longitude: -73.1 };
+
+async function openMap(page: Page) {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Map' }).click();
+  await expect(page.getByRole('progressbar')).toBeHidden();
+}
+
+const freeUnits = (page: Page) => page.getByLabel(/^scooter/);
+const nearby = (page: Page) => page.getByRole('button', { name: 'Nearby' });
+
+/** To another app. The data on the screen is asked for again afterwards. */
+async function leaveAndComeBack(page: Page) {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate(value => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+}
+
+/** Spreads two fingers, or brings them together. */
+async function pinch(page: Page, scaleFactor: number) {
+  // The map takes no notice of a move right after another.
+  await page.waitForTimeout(1_000);
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Input.synthesizePinchGesture', {
+    x: 195,
+    y: 380,
+    scaleFactor,
+    gestureSourceType: 'touch',
+  });
+}
+
+test('stations at one place open one sheet, and a unit in it its own screen', async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs('Mara');
+  await openMap(page);
+  await nearby(page).click();
+  await page.getByRole('button', { name: 'Union Depot, units: 5' }).click();
+
+  await expect(page.getByRole('heading', { name: 'Union Depot' })).toHaveCount(1);
+  await expect(page.getByText('Available Units (5)')).toBeVisible();
+  await page
+    .getByRole('button', { name: /^Select/ })
+    .first()
+    .click();
+  await expect(page).toHaveURL(/\/hardware\/.+/);
+});
+
+test('zooming in asks once for the free units shown, zooming out takes them away', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Mara');
+  await openMap(page);
+  await pinch(page, 3);
+  await expect(freeUnits(page).first()).toBeVisible();
+  const asked = await sandbox.calls('freeRoamHardware');
+  expect(asked).toHaveLength(1);
+  expect(asked[0]?.region.latitude).toBeCloseTo(44.479, 2);
+
+  await pinch(page, 0.4);
+  await expect(freeUnits(page)).toHaveCount(0);
+  expect(await sandbox.calls('freeRoamHardware')).toHaveLength(1);
+});
+
+test('a running rental is flown to once', async ({ page, phone, sandbox, signInAs }) => {
+  await phone.startsWith({ positions: [hill] });
+  await signInAs('Theo');
+  await openMap(page);
+  await expect(freeUnits(page).first()).toBeVisible();
+  await nearby(page).click();
+  await expect(freeUnits(page)).toHaveCount(0);
+
+  const rental = createWorld(new Date()).rentals.find(
+    ({ riderId, endedAt }) => riderId === riderIds.theo && !endedAt,
+  );
+  const start = { latitude: 44.47, longitude: -73.2 };
+  await sandbox.change('rentals', rental?.id ?? '', { start });
+  const callsBefore = (await sandbox.calls('rental')).length;
+  await leaveAndComeBack(page);
+  await expect.poll(() => sandbox.calls('rental')).not.toHaveLength(callsBefore);
+  await page.waitForTimeout(1_500);
+  await expect(page.getByLabel('Your Location')).toBeInViewport();
+});
+
+test('without a station list the map still shows what is near', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Mara');
+  await sandbox.refuse('GET B /user/v5/station/userstations/', { times: 9 });
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Map' }).click();
+  await nearby(page).click();
+  await expect(freeUnits(page).first()).toBeVisible();
+});
+
+test('without a position the map opens at the stations', async ({ page, phone, signInAs }) => {
+  await phone.startsWith({ permissions: { location: 'blocked' } });
+  await signInAs('Mara');
+  await openMap(page);
+  await nearby(page).click();
+  await expect(page.getByRole('button', { name: 'North Pier, units: 5' })).toBeInViewport();
+  await expect(page.getByLabel('Your Location')).toHaveCount(0);
+});
