@@ -1,12 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { isNumber } from '@/maps/isNumber';
 import { MapMarkers, type Region } from '@/maps/map-view';
 import { HardwareMarkerV2, inferMarkerType } from '@/maps/markers';
 import { useAuth } from '@/services/auth';
 import { credentials, useProcedures } from '@/services/procedures';
 import type { FreeRoamHardware } from '@/services/records';
 
-import { isNumber } from './places';
 import { thinOut } from './thinOut';
 
 const FRESH_MS = 30_000;

@@ -1,3 +1,4 @@
+import { isNumber } from '@/maps/isNumber';
 import type { MapPoint, Region } from '@/maps/map-view/MapView.types';
 import type { Rental } from '@/services/records';
 
@@ -7,10 +8,6 @@ export const INITIAL_DELTAS = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
 /** A point, if both values are there and are numbers. */
 export function pointOf(latitude: unknown, longitude: unknown): MapPoint | undefined {
   return isNumber(latitude) && isNumber(longitude) ? { latitude, longitude } : undefined;
-}
-
-export function isNumber(value: unknown): value is number {
-  return typeof value === 'number' && !Number.isNaN(value);
 }
 
 /** Places that nobody has set are sent as 0, or not at all. */

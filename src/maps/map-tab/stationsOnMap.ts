@@ -1,7 +1,8 @@
+import { isNumber } from '@/maps/isNumber';
 import type { MapPoint, Region } from '@/maps/map-view/MapView.types';
 import type { Station, StationGroup, ZonePoint } from '@/services/records';
 
-import { hasPlace, isNumber, pointOf } from './places';
+import { hasPlace, pointOf } from './places';
 
 const MAX_VISIBLE_STATIONS = 50_000;
 /** How far beyond the map's middle stations are kept ready, in spans of what it shows. */

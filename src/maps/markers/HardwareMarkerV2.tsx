@@ -1,4 +1,6 @@
-import { BatteryBadge, isNumber } from './badges';
+import { isNumber } from '@/maps/isNumber';
+
+import { BatteryBadge } from './badges';
 import { getStationIconProps } from './getStationIconProps';
 import type { MarkerType } from './markerTypes';
 import { PinMarker } from './PinMarker';

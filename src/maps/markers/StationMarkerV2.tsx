@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 
+import { isNumber } from '@/maps/isNumber';
 import type { Station } from '@/services/records';
 
-import { IconBadge, isNumber } from './badges';
+import { IconBadge } from './badges';
 import { getStationIconProps } from './getStationIconProps';
 import type { MarkerType } from './markerTypes';
 import { PinMarker } from './PinMarker';

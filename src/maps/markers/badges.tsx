@@ -1,5 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { isNumber } from '@/maps/isNumber';
+
 type IconBadgeProps = { badge: { count?: number | null }; type?: 'station' | 'unit' };
 
 /** How many units stand there. */
@@ -25,10 +27,6 @@ export function BatteryBadge({ batteryPercent }: { batteryPercent: number }) {
     </View>
   );
 }
-
-/** Servers leave numbers out or send something else in their place. */
-export const isNumber = (value: unknown): value is number =>
-  typeof value === 'number' && !Number.isNaN(value);
 
 function batteryColor(percent: number) {
   if (percent >= 60) return '#059669';
