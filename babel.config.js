@@ -1,4 +1,6 @@
 module.exports = api => {
   api.cache(true);
-  return { presets: ['babel-preset-expo'] };
+  // A browser would otherwise start by running every component that `react-native` has.
+  const web = { disableImportExportTransform: false, lazyImports: () => true };
+  return { presets: [['babel-preset-expo', { web }]] };
 };

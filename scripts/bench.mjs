@@ -11,7 +11,7 @@ const executablePath = requireBrowser();
 const { chromium } = await import('@playwright/test');
 const { measureMap } = await import('./bench/map.mjs');
 
-const ROUNDS = 7;
+const ROUNDS = 15;
 const SLOWDOWN = 4;
 const sandboxPort = 4800;
 const environment = {
@@ -42,7 +42,12 @@ const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts']
   env: environment,
   stdio: 'ignore',
 });
-const browser = await chromium.launch({ executablePath });
+const browser = await chromium.launch({
+  executablePath,
+  // Else the first caught exception makes the browser read the whole script again, only because
+  // Playwright watches: a tenth of a second that no visitor waits for.
+  args: ['--js-flags=--no-enable-lazy-source-positions'],
+});
 
 /** A first visit: nothing cached, nobody signed in. */
 async function visit(port) {

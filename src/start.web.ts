@@ -1,4 +1,16 @@
 import { loadLanguage } from '@/locales/tables.web';
+import { readStoredUser } from '@/services/auth/storedUser';
 
-// The texts of the rider's language are a download of their own here; no lookup may wait for them.
-void loadLanguage().then(() => require('expo-router/entry'));
+async function start() {
+  // The texts of the rider's language are a download of their own here; no lookup may wait for them.
+  await loadLanguage();
+
+  // Someone who is not signed in starts at sign-up. Led there by the first route, they would wait
+  // while the app is drawn twice.
+  const user = await readStoredUser().catch(() => undefined);
+  if (location.pathname === '/' && !user) history.replaceState(null, '', '/sign-up');
+
+  require('expo-router/entry');
+}
+
+void start();
