@@ -55,6 +55,22 @@ test('with every server call refused, the account stays usable', async ({
   await expect(page).toHaveURL(/\/user\/.+\/edit$/);
 });
 
+test('cards that are ready late do not come over another screen', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await sandbox.delay('POST A /user/v5/billing/setupintent', 1_000);
+  await signInAs('Theo');
+  await page.goto('/profile');
+  const isReady = page.waitForResponse(/setupintent/);
+  await button(page, 'Payment Options').click();
+  await page.getByText('Legal', { exact: true }).click();
+  await isReady;
+  await page.waitForTimeout(500);
+  await expect(button(page, 'Add Card')).toHaveCount(0);
+});
+
 test('the balance is the total in US dollars, and support answers', async ({ page, signInAs }) => {
   await signInAs('Theo');
   await page.goto('/profile');

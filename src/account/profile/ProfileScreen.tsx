@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { router } from 'expo-router';
+import { router, useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -31,6 +31,7 @@ export function ProfileScreen() {
   const { top } = useSafeAreaInsets();
   const { user, logout } = useAuth();
   const payment = usePaymentMethods(user);
+  const navigation = useNavigation();
   const [isChatOpen, setChatOpen] = useState(false);
   const procedures = useProcedures();
   const signedIn = { enabled: !!user.userToken };
@@ -42,8 +43,11 @@ export function ProfileScreen() {
   );
 
   async function openCards() {
-    const isShown = await payment.initializePaymentSheet();
-    if (!isShown) showErrorToast(t('erroroccouredpleasetrylater'));
+    const isReady = await payment.preparePaymentSheet();
+    // With a slow network the rider may have gone on, perhaps to a lock.
+    if (!navigation.isFocused()) return;
+    if (isReady) payment.setCustomerSheet(true);
+    else showErrorToast(t('erroroccouredpleasetrylater'));
   }
 
   function askToLogOut() {

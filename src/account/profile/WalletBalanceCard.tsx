@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
+import { walletsByCurrency } from '@/account/wallet/walletsByCurrency';
 import { useAppTranslation } from '@/localisation';
 import { formatCurrency } from '@/services/format';
 import type { WalletBalance } from '@/services/records';
@@ -11,9 +12,7 @@ type WalletBalanceCardProps = { wallets: WalletBalance[]; onPress?: () => void }
 /** What the rider has in US dollars, in all operators' wallets together. */
 export function WalletBalanceCard({ wallets, onPress }: WalletBalanceCardProps) {
   const { t } = useAppTranslation();
-  const cents = wallets
-    .filter(({ currency }) => currency?.toLowerCase() === 'usd')
-    .reduce((total, { balance }) => total + (balance ?? 0), 0);
+  const dollars = walletsByCurrency(wallets).find(({ currency }) => currency === 'USD');
 
   return (
     <Pressable
@@ -30,7 +29,7 @@ export function WalletBalanceCard({ wallets, onPress }: WalletBalanceCardProps) 
         {t('currentBalance')}
       </Text>
       <Text color="#16233E" fontFamily="MontserratBold" fontSize={getResponsiveFontSize('h1')}>
-        {formatCurrency(cents / 100, 'USD')}
+        {formatCurrency((dollars?.totalCents ?? 0) / 100, 'USD')}
       </Text>
       <Text color="$color11" textAlign="center" fontSize={getResponsiveFontSize('small')}>
         {t('walletDescription')}
