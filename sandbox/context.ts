@@ -1,6 +1,6 @@
 import type { TRPC_ERROR_CODE_KEY } from '@trpc/server';
 
-import type { Mutations, Queries } from '@/services/procedures/contract';
+import type { Mutations, openProcedures, Queries } from '@/services/procedures/contract';
 
 import type { Rider, World } from './world';
 
@@ -51,18 +51,6 @@ export type Context = {
 
 /** The same for a call whose phone and token were checked. */
 export type RiderContext = Context & { user: Rider };
-
-/** Procedures that carry no phone and token, or no token yet. */
-export const openProcedures = [
-  'login',
-  'smsVerify',
-  'setUserInfo',
-  'stripeCards',
-  'ephemeralKeys',
-  'getPaymentMethods',
-  'partnerPrivacy',
-  'partnerTos',
-] as const;
 
 type OpenProcedure = (typeof openProcedures)[number];
 

@@ -2,7 +2,9 @@ import { initTRPC, TRPCError } from '@trpc/server';
 import { fetchRequestHandler } from '@trpc/server/adapters/fetch';
 
 import { procedures } from './answers/procedures';
-import { type Context, openProcedures, SandboxError } from './context';
+import { openProcedures } from '@/services/procedures/contract';
+
+import { type Context, SandboxError } from './context';
 import type { ReceivedRequest } from './control';
 import { signedInRider } from './world';
 import type { RunningWorld } from './worlds';

@@ -2,12 +2,14 @@
 import { createTRPCClient, httpBatchLink } from '@trpc/client';
 
 import type { AppRouter } from '@/services/procedures/contract';
+import { asRider } from '@/services/procedures/asRider';
 
 import { Sandbox } from './control';
 import { startSandbox } from './server';
 import { gid } from './world/ids';
 import { riderIds } from './world/riders';
 
+const jonah = { phone: '8025550104', token: 'token-8025550104' };
 const mara = { phone: '8025550101', token: 'token-8025550101' };
 let running: Awaited<ReturnType<typeof startSandbox>>;
 
@@ -17,13 +19,13 @@ beforeAll(async () => {
 afterAll(() => running.close());
 
 /** A world of its own, and the app's way to call procedures there. */
-function enter(world: string) {
+function enter(world: string, rider = mara) {
   const url = running.origins.API;
   const headers = { 'sandbox-world': world };
   const link = httpBatchLink({ url: `${url}/api/trpc`, headers });
   return {
     sandbox: new Sandbox({ url, world }),
-    app: createTRPCClient<AppRouter>({ links: [link] }),
+    app: createTRPCClient<AppRouter>({ links: [asRider(rider), link] }),
   };
 }
 
@@ -31,10 +33,10 @@ test('a change in one world is not seen in another', async () => {
   const [one, other] = [enter('one'), enter('other')];
   await one.sandbox.change('riders', riderIds.mara, { lastName: 'Moss' });
 
-  expect(await one.app.userInfo.query(mara)).toMatchObject({ fullName: 'Mara Moss' });
-  expect(await other.app.userInfo.query(mara)).toMatchObject({ fullName: 'Mara Ellison' });
+  expect(await one.app.userInfo.query()).toMatchObject({ fullName: 'Mara Moss' });
+  expect(await other.app.userInfo.query()).toMatchObject({ fullName: 'Mara Ellison' });
   await one.sandbox.reset();
-  expect(await one.app.userInfo.query(mara)).toMatchObject({ fullName: 'Mara Ellison' });
+  expect(await one.app.userInfo.query()).toMatchObject({ fullName: 'Mara Ellison' });
 });
 
 test('a planned failure meets the next call alone, and all calls can be read', async () => {
@@ -42,14 +44,14 @@ test('a planned failure meets the next call alone, and all calls can be read', a
   await sandbox.refuse('userInfo', { message: 'Not now', code: 'CONFLICT', status: 409 });
 
   const [refused, wallet] = await Promise.allSettled([
-    app.userInfo.query(mara),
-    app.userWalletRoute.query(mara),
+    app.userInfo.query(),
+    app.userWalletRoute.query(),
   ]);
   expect(refused).toMatchObject({
     reason: { message: 'Not now', data: { code: 'CONFLICT', cause: { statusCode: 409 } } },
   });
   expect(wallet.status).toBe('fulfilled');
-  await app.userInfo.query(mara);
+  await app.userInfo.query();
 
   expect(await sandbox.calls('userInfo')).toEqual([mara, mara]);
   expect((await sandbox.requests()).map(({ calls }) => calls.length)).toEqual([2, 1]);
@@ -59,7 +61,6 @@ test('a start that arrives twice starts one rental, and the rider hears of a con
   const { sandbox, app } = enter('twice');
   await sandbox.answerTwice('startRental');
   const start = app.startRental.mutate({
-    ...mara,
     language: 'en',
     body: {
       hardware_id: gid('unit', 1),
@@ -71,15 +72,13 @@ test('a start that arrives twice starts one rental, and the rider hears of a con
   await expect(start).rejects.toMatchObject({ data: { code: 'CONFLICT' } });
 
   const query = { status: 'active', limit: 100 } as const;
-  expect((await app.rental.query({ ...mara, query })).data).toHaveLength(1);
+  expect((await app.rental.query({ query })).data).toHaveLength(1);
 });
 
 test('storage takes a file only as it was signed', async () => {
-  const { sandbox, app } = enter('storage');
-  const jonah = { phone: '8025550104', token: 'token-8025550104' };
-  const rentals = await app.rental.query({ ...jonah, query: { status: 'active', limit: 1 } });
+  const { sandbox, app } = enter('storage', jonah);
+  const rentals = await app.rental.query({ query: { status: 'active', limit: 1 } });
   const address = await app.getEndRentalImageUploadUrlV2.mutate({
-    ...jonah,
     language: 'en',
     rental_id: rentals.data?.[0]?.id ?? '',
   });

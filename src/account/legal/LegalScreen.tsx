@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 
 import { useAppTranslation } from '@/localisation';
 import { useAuth } from '@/services/auth';
-import { credentials, useProcedures } from '@/services/procedures';
+import { useProcedures } from '@/services/procedures';
 import { useBackButton } from '@/shell/back-button';
 
 import { LegalPage } from './LegalPage';
@@ -16,7 +16,7 @@ export function LegalScreen() {
   const { setCustomBackAction } = useBackButton();
   const procedures = useProcedures();
   const { data, isPending } = useQuery(
-    procedures.getLegal.queryOptions(credentials(user), { enabled: !!user.userToken }),
+    procedures.getLegal.queryOptions(undefined, { enabled: !!user.userToken }),
   );
 
   useEffect(() => setCustomBackAction(() => router.dismissTo('/profile')), [setCustomBackAction]);

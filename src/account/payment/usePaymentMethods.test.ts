@@ -9,6 +9,7 @@ import { retrievePaymentOptionSelection } from './card-sheet/CardSheet';
 import { usePaymentMethods } from './usePaymentMethods';
 
 jest.mock('./card-sheet/CardSheet', () => ({ retrievePaymentOptionSelection: jest.fn() }));
+jest.mock('@/services/auth', () => ({ useAuth: () => ({ user: mockRider }) }));
 jest.mock('@react-native-community/netinfo', () => ({
   configure: jest.fn(),
   addEventListener: jest.fn(),
@@ -17,6 +18,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
+const mockRider = { phone: '5550100', userToken: 'T' };
 const user = { phone: '5550100', userToken: 'T', metadata: { stripeCustomerId: 'cus_1' } };
 const track = jest.spyOn(Analytics, 'track').mockResolvedValue();
 const events = () => track.mock.calls.map(([name]) => name);

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { useAuth } from '@/services/auth';
-import { credentials, useProcedures } from '@/services/procedures';
+import { useProcedures } from '@/services/procedures';
 import { getResponsiveFontSize } from '@/services/textScaling';
 import { CloseButton } from '@/shell/components/CloseButton';
 import { SlidingSheet } from '@/shell/components/SlidingSheet';
@@ -16,13 +16,13 @@ const SIGN_OUT_AFTER_MS = 2_000;
 
 export function DeleteAccountSheet({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
   const { t, i18n } = useAppTranslation();
-  const { user, logout } = useAuth();
+  const { logout } = useAuth();
   const procedures = useProcedures();
   const deleteUser = useMutation(procedures.deleteUser.mutationOptions());
 
   const { submit: handleDeleteAccount, isSubmitting: isDeleting } = useSubmit(async () => {
     try {
-      await deleteUser.mutateAsync({ ...credentials(user), language: i18n.language });
+      await deleteUser.mutateAsync({ language: i18n.language });
     } catch (error) {
       onClose();
       throw error;

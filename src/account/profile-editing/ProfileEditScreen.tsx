@@ -5,7 +5,7 @@ import { Keyboard, Switch } from 'react-native';
 import { useAppTranslation } from '@/localisation';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
-import { credentials, readProfileError, useProcedures } from '@/services/procedures';
+import { readProfileError, useProcedures } from '@/services/procedures';
 import { getResponsiveFontSize } from '@/services/textScaling';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
 import { PageContainer } from '@/shell/components/PageContainer';
@@ -25,7 +25,7 @@ export function ProfileEditScreen() {
   const { user } = useAuth();
   const procedures = useProcedures();
   const userInfo = useQuery(
-    procedures.userInfo.queryOptions(credentials(user), { enabled: !!user.userToken }),
+    procedures.userInfo.queryOptions(undefined, { enabled: !!user.userToken }),
   );
   const updateUserInfo = useMutation(procedures.updateUserInfo.mutationOptions());
   const [edits, setEdits] = useState<Partial<Profile>>({});
@@ -51,7 +51,7 @@ export function ProfileEditScreen() {
     Keyboard.dismiss();
     try {
       const { language } = i18n;
-      await updateUserInfo.mutateAsync({ ...credentials(user), body: profile, language });
+      await updateUserInfo.mutateAsync({ body: profile, language });
     } catch (error) {
       void Analytics.track('User Settings Update Error', failureDetails(error));
       throw new Error(readProfileError(error), { cause: error });

@@ -13,7 +13,7 @@ import { Analytics } from '@/services/analytics';
 import { failureDetails } from '@/services/analytics/failureDetails';
 import { useAuth } from '@/services/auth';
 import { device } from '@/services/device/device';
-import { credentials, useProcedures } from '@/services/procedures';
+import { useProcedures } from '@/services/procedures';
 import { storedKeys } from '@/services/storage/storedKeys';
 import { getResponsiveFontSize } from '@/services/textScaling';
 import { LinkText } from '@/shell/components/LinkText';
@@ -35,12 +35,8 @@ export function ProfileScreen() {
   const [isChatOpen, setChatOpen] = useState(false);
   const procedures = useProcedures();
   const signedIn = { enabled: !!user.userToken };
-  const { data: info, isLoading } = useQuery(
-    procedures.userInfo.queryOptions(credentials(user), signedIn),
-  );
-  const { data: wallets } = useQuery(
-    procedures.userWalletRoute.queryOptions(credentials(user), signedIn),
-  );
+  const { data: info, isLoading } = useQuery(procedures.userInfo.queryOptions(undefined, signedIn));
+  const { data: wallets } = useQuery(procedures.userWalletRoute.queryOptions(undefined, signedIn));
 
   async function openCards() {
     const isReady = await payment.preparePaymentSheet();

@@ -5,7 +5,7 @@ import { WalletBalanceCard } from '@/account/profile/WalletBalanceCard';
 import { useAppTranslation } from '@/localisation';
 import { useAuth } from '@/services/auth';
 import { formatCurrency } from '@/services/format';
-import { credentials, useProcedures } from '@/services/procedures';
+import { useProcedures } from '@/services/procedures';
 import { BelowBackButton, UniversalBackButton, useShownBackButton } from '@/shell/back-button';
 import { AdaptiveSafeAreaView } from '@/shell/components/AdaptiveSafeAreaView';
 import { PageContainer } from '@/shell/components/PageContainer';
@@ -19,7 +19,7 @@ export function WalletScreen() {
   useShownBackButton();
   const procedures = useProcedures();
   const { data, isPending } = useQuery(
-    procedures.userWalletRoute.queryOptions(credentials(user), { enabled: !!user.userToken }),
+    procedures.userWalletRoute.queryOptions(undefined, { enabled: !!user.userToken }),
   );
   const wallets = data ?? [];
 

@@ -4,7 +4,7 @@ import { isNumber } from '@/maps/isNumber';
 import { MapMarkers, type Region } from '@/maps/map-view';
 import { HardwareMarkerV2, inferMarkerType } from '@/maps/markers';
 import { useAuth } from '@/services/auth';
-import { credentials, useProcedures } from '@/services/procedures';
+import { useProcedures } from '@/services/procedures';
 import type { FreeRoamHardware } from '@/services/records';
 
 import { thinOut } from './thinOut';
@@ -17,7 +17,7 @@ export function FreeUnits({ region }: { region: Region }) {
   const procedures = useProcedures();
   const { data: units } = useQuery(
     procedures.freeRoamHardware.queryOptions(
-      { ...credentials(user), region },
+      { region },
       { enabled: Boolean(user.phone && user.userToken), staleTime: FRESH_MS },
     ),
   );

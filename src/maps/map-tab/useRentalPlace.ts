@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import type { MapPoint } from '@/maps/map-view';
 import { useAuth } from '@/services/auth';
-import { credentials, useProcedures } from '@/services/procedures';
+import { useProcedures } from '@/services/procedures';
 
 import { focusPoint } from './places';
 
@@ -13,7 +13,7 @@ export function useRentalPlace() {
   const procedures = useProcedures();
   const { data, isFetchedAfterMount } = useQuery(
     procedures.rental.queryOptions(
-      { ...credentials(user), query: { limit: 10, status: 'active', order: 'desc' } },
+      { query: { limit: 10, status: 'active', order: 'desc' } },
       { enabled: Boolean(user.phone && user.userToken) },
     ),
   );

@@ -4,9 +4,8 @@ import { useCallback, useRef } from 'react';
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
-import { useAuth } from '@/services/auth';
 import { inTime } from '@/services/inTime';
-import { credentials, useProcedures } from '@/services/procedures';
+import { useProcedures } from '@/services/procedures';
 import type { QrCodeResult } from '@/services/records';
 import { settings } from '@/services/settings';
 
@@ -22,7 +21,6 @@ export type CheckCode = (code: string) => Promise<'opened' | 'refused' | 'failed
 /** Asks which unit a code belongs to, one code at a time, and opens that unit or says why not. */
 export function useCodeCheck() {
   const { t, i18n } = useAppTranslation();
-  const { user } = useAuth();
   const procedures = useProcedures();
   const { mutateAsync, isIdle, reset } = useMutation(procedures.processQrCode.mutationOptions());
   const showToast = useScanToast();
@@ -46,7 +44,6 @@ export function useCodeCheck() {
     try {
       reply = await inTime(
         mutateAsync({
-          ...credentials(user),
           qrCodeId: code,
           whiteLabelId: settings.PARTNER_ID,
           language: i18n.language,

@@ -2,8 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import type { MapPoint } from '@/maps/map-view';
 import { getPolygonBounds } from '@/maps/zones';
-import { useAuth } from '@/services/auth';
-import { credentials, useProcedures } from '@/services/procedures';
+import { useProcedures } from '@/services/procedures';
 import type { LocationGpsList, ReturnLocation, SystemZone } from '@/services/records';
 
 export type DrawnZone = SystemZone & { coordinates: [MapPoint, ...MapPoint[]] };
@@ -12,12 +11,8 @@ export type DrawnStation = ReturnLocation & MapPoint;
 /** The zones and stations of a system, as far as a map can draw them. */
 export function useSystemPlaces(system_id: string) {
   const procedures = useProcedures();
-  const { user } = useAuth();
   const { data, isLoading } = useQuery(
-    procedures.locationGpsList.queryOptions(
-      { ...credentials(user), system_id },
-      { select: placesToDraw },
-    ),
+    procedures.locationGpsList.queryOptions({ system_id }, { select: placesToDraw }),
   );
   return { zones: data?.zones ?? [], stations: data?.stations ?? [], isLoading };
 }

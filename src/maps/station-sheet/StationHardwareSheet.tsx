@@ -3,8 +3,7 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { useAuth } from '@/services/auth';
-import { credentials, useProcedures } from '@/services/procedures';
+import { useProcedures } from '@/services/procedures';
 import type { HardwareUnit } from '@/services/records';
 import { ClearableInput } from '@/shell/components/ClearableInput';
 import { Button, Column, Icon, Row, Text } from '@/theme';
@@ -115,13 +114,11 @@ function NoUnits({ onScan }: { onScan: () => void }) {
 
 /** The units of all stations, in the order of the stations. */
 function useAvailableUnits(stationIds: readonly string[]) {
-  const { user } = useAuth();
   const procedures = useProcedures();
   return useQueries({
     queries: stationIds.map(stationId =>
       procedures.allHardware.queryOptions(
         {
-          ...credentials(user),
           params: {
             state: 'active',
             location_id: stationId,

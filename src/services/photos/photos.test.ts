@@ -47,8 +47,6 @@ test('a stored photo is confirmed', async () => {
     signal: expect.anything(),
   });
   expect(confirm).toHaveBeenCalledWith({
-    phone: '+15550100',
-    token: 'T',
     body: { rental_id: 'R1', category: 'hull', image_id: 'I1', note: '' },
     language: 'de-AT',
   });

@@ -36,8 +36,6 @@ export async function uploadReportPhoto({
   try {
     await uploadPhoto(uploadURL, compressedPhotoURL);
     await confirmUploadMutation.mutateAsync({
-      phone: user.phone,
-      token: user.userToken,
       body: { rental_id: rentalId, category, image_id: imageId, note },
       language,
     });

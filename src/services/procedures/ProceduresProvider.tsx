@@ -6,16 +6,24 @@ import {
   QueryClientProvider,
 } from '@tanstack/react-query';
 import { createTRPCContext } from '@trpc/tanstack-react-query';
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useMemo, useState, type ReactNode } from 'react';
 import { AppState } from 'react-native';
+
+import { useAuth } from '@/services/auth';
 
 import type { AppRouter } from './contract';
 import { getProcedureClient } from './getProcedureClient';
 
-const { TRPCProvider, useTRPC } = createTRPCContext<AppRouter>();
+const { TRPCProvider, useTRPC, useTRPCClient } = createTRPCContext<
+  AppRouter,
+  { keyPrefix: true }
+>();
 
 /** The server's procedures, as options for `useQuery`, `useInfiniteQuery` and `useMutation`. */
 export const useProcedures = useTRPC;
+
+/** The same procedures as plain functions, for what outlives a screen. */
+export const useProcedureClient = useTRPCClient;
 
 // Only the phone's own word counts here. Left alone, the package also asks a search engine's server
 // once a minute, and every five seconds where that is blocked.
@@ -26,7 +34,8 @@ onlineManager.setEventListener(setOnline =>
 
 /** Each provider has a cache of its own. */
 export function ProceduresProvider({ children }: { children: ReactNode }) {
-  const [client] = useState(getProcedureClient);
+  const { phone, userToken: token } = useAuth().user;
+  const client = useMemo(() => getProcedureClient({ phone, token }), [phone, token]);
   const [cache] = useState(createCache);
 
   useEffect(() => {
@@ -37,7 +46,7 @@ export function ProceduresProvider({ children }: { children: ReactNode }) {
   }, []);
 
   return (
-    <TRPCProvider trpcClient={client} queryClient={cache}>
+    <TRPCProvider trpcClient={client} queryClient={cache} keyPrefix={phone}>
       <QueryClientProvider client={cache}>{children}</QueryClientProvider>
     </TRPCProvider>
   );

@@ -36,8 +36,20 @@ import type {
 
 export type Procedure<Input, Output> = { input: Input; output: Output };
 
-/** The signed-in rider. Calls carry these two in their input, never in a header. */
+/** The signed-in rider. The client adds these two to the input of every call but the open ones. */
 export type Credentials = { phone: string; token: string };
+
+/** Procedures that carry no phone and token, or no token yet. */
+export const openProcedures = [
+  'login',
+  'smsVerify',
+  'setUserInfo',
+  'stripeCards',
+  'ephemeralKeys',
+  'getPaymentMethods',
+  'partnerPrivacy',
+  'partnerTos',
+] as const;
 
 type WithLanguage = { language: string };
 type Listed<Item> = Sent<{ data: Item[] }>;
@@ -47,18 +59,18 @@ type ListOf<Item> = Item[] | null;
 /** Reads. Their answers are cached. */
 export type Queries = {
   rental: Procedure<
-    Credentials & { query: RentalFilter; cursor?: string | null },
+    { query: RentalFilter; cursor?: string | null },
     /** `nextCursor` is empty on the last page. */
     RentalPage
   >;
-  getRentalStats: Procedure<Credentials & WithLanguage & { partner_id?: string }, RentalStats>;
+  getRentalStats: Procedure<WithLanguage & { partner_id?: string }, RentalStats>;
   /** A single track may come without its list. */
-  rentalRoute: Procedure<Credentials & { rental_id: string }, RentalRoute[] | RentalRoute | null>;
+  rentalRoute: Procedure<{ rental_id: string }, RentalRoute[] | RentalRoute | null>;
 
   /** The list of ids holds one gid. */
-  hardware: Procedure<Credentials & { params: { hardware_id: string[] } }, Listed<Hardware>>;
+  hardware: Procedure<{ params: { hardware_id: string[] } }, Listed<Hardware>>;
   allHardware: Procedure<
-    Credentials & {
+    {
       params: {
         state: 'active';
         /** The station's gid. */
@@ -71,7 +83,7 @@ export type Queries = {
     Listed<HardwareUnit>
   >;
   freeRoamHardware: Procedure<
-    Credentials & {
+    {
       /** The part of the map in view. */
       region: {
         latitude: number;
@@ -82,47 +94,44 @@ export type Queries = {
     },
     ListOf<FreeRoamHardware>
   >;
-  tutorialByHardware: Procedure<Credentials & { hardware_id: string }, ListOf<TutorialSlide>>;
+  tutorialByHardware: Procedure<{ hardware_id: string }, ListOf<TutorialSlide>>;
 
-  stationIcon: Procedure<Credentials & { stationId: string }, StationImage>;
-  stationGallery: Procedure<Credentials & { stationId: string }, ListOf<StationImage>>;
-  stationBanner: Procedure<Credentials & { stationId: string }, unknown>;
-  stationImages: Procedure<Credentials & { stationId: string }, unknown>;
-  locationGpsList: Procedure<Credentials & { system_id: string }, LocationGpsList>;
+  stationIcon: Procedure<{ stationId: string }, StationImage>;
+  stationGallery: Procedure<{ stationId: string }, ListOf<StationImage>>;
+  stationBanner: Procedure<{ stationId: string }, unknown>;
+  stationImages: Procedure<{ stationId: string }, unknown>;
+  locationGpsList: Procedure<{ system_id: string }, LocationGpsList>;
 
-  getSystem: Procedure<Credentials & { system_id: string }, RentalSystem>;
-  getSystemRates: Procedure<Credentials & { system_id: string }, ListOf<Rate>>;
-  systemVexoStatus: Procedure<Credentials & { system_gid: string }, boolean>;
+  getSystem: Procedure<{ system_id: string }, RentalSystem>;
+  getSystemRates: Procedure<{ system_id: string }, ListOf<Rate>>;
+  systemVexoStatus: Procedure<{ system_gid: string }, boolean>;
   /** Takes the system's legacy id and answers with HTML. */
-  systemTos: Procedure<Credentials & { system_id: LegacyId }, string>;
+  systemTos: Procedure<{ system_id: LegacyId }, string>;
 
-  userInfo: Procedure<Credentials, UserInfo>;
-  userWalletRoute: Procedure<Credentials, ListOf<WalletBalance>>;
+  userInfo: Procedure<void, UserInfo>;
+  userWalletRoute: Procedure<void, ListOf<WalletBalance>>;
 
   stripeCards: Procedure<{ customerId: string }, Listed<PaymentCard>>;
   getPaymentMethods: Procedure<{ paymentMethodId: string }, PaymentCard>;
-  userCards: Procedure<Credentials, Sent<{ stripe: PaymentCard[] }>>;
-  userCoupons: Procedure<Credentials, ListOf<UserCoupon>>;
+  userCards: Procedure<void, Sent<{ stripe: PaymentCard[] }>>;
+  userCoupons: Procedure<void, ListOf<UserCoupon>>;
 
-  membership: Procedure<Credentials & { query: MembershipFilter }, Listed<Membership>>;
-  userMembership: Procedure<Credentials & { query: UserMembershipFilter }, Listed<UserMembership>>;
+  membership: Procedure<{ query: MembershipFilter }, Listed<Membership>>;
+  userMembership: Procedure<{ query: UserMembershipFilter }, Listed<UserMembership>>;
 
-  checkVersion: Procedure<
-    Credentials & { partnerId: number; os: 'android'; version: string },
-    VersionCheck
-  >;
+  checkVersion: Procedure<{ partnerId: number; os: 'android'; version: string }, VersionCheck>;
   /** HTML, as the partner's two texts. */
-  getLegal: Procedure<Credentials, string>;
+  getLegal: Procedure<void, string>;
   partnerPrivacy: Procedure<{ partner_old_id: number }, string>;
   partnerTos: Procedure<{ partner_old_id: number }, string>;
 };
 
 /** Changes. They are sent once and never cached; `unknown` answers are not read. */
 export type Mutations = {
-  startRental: Procedure<Credentials & WithLanguage & { body: StartRentalBody }, Rental>;
-  endRental: Procedure<Credentials & { rental_id: string; body: EndRentalBody }, unknown>;
+  startRental: Procedure<WithLanguage & { body: StartRentalBody }, Rental>;
+  endRental: Procedure<{ rental_id: string; body: EndRentalBody }, unknown>;
   rentalRating: Procedure<
-    Credentials & {
+    {
       body: {
         rental_id: string;
         /** 1 to 5. */
@@ -132,57 +141,51 @@ export type Mutations = {
     unknown
   >;
   /** `coupon_id` is the voucher's gid. */
-  applyCouponMidRental: Procedure<Credentials & { coupon_id: string; rental_id: string }, unknown>;
+  applyCouponMidRental: Procedure<{ coupon_id: string; rental_id: string }, unknown>;
 
   /** Without `url` and `category` it is the photo of the return. */
   getEndRentalImageUploadUrlV2: Procedure<
-    Credentials &
-      WithLanguage & {
-        rental_id: string;
-        note?: string;
-        url?: '/image/data/upload-url';
-        category?: string;
-      },
+    WithLanguage & {
+      rental_id: string;
+      note?: string;
+      url?: '/image/data/upload-url';
+      category?: string;
+    },
     Sent<{ data: Sent<{ upload_url: string; image_id: string }> }>
   >;
   confirmEndRentalImageUpload: Procedure<
-    Credentials & WithLanguage & { rental_id: string; erp_tag?: string; erp_note?: string },
+    WithLanguage & { rental_id: string; erp_tag?: string; erp_note?: string },
     Sent<{ data: Sent<{ image_url: string }> }>
   >;
   /** The first answer's `link` is where the photo is kept. */
   confirmDataImage: Procedure<
-    Credentials &
-      WithLanguage & {
-        body: { rental_id: string; category: string; image_id: string; note?: string };
-      },
+    WithLanguage & {
+      body: { rental_id: string; category: string; image_id: string; note?: string };
+    },
     Listed<Sent<{ link: string }>>
   >;
 
   processQrCode: Procedure<
-    Credentials & WithLanguage & { qrCodeId: string; whiteLabelId: number },
+    WithLanguage & { qrCodeId: string; whiteLabelId: number },
     QrCodeResult | null
   >;
   unlockBluetooth: Procedure<
-    Credentials &
-      WithLanguage & {
-        /** The unit's gid and its lock's id at the maker. */
-        body: { hardware_id?: string; vendor_id: string };
-        hardware_type: string;
-      },
+    WithLanguage & {
+      /** The unit's gid and its lock's id at the maker. */
+      body: { hardware_id?: string; vendor_id: string };
+      hardware_type: string;
+    },
     BluetoothKeys | null
   >;
   /** Takes the unit's legacy id. */
-  unlockHardware: Procedure<Credentials & { body: { hardware_id: LegacyId } }, unknown>;
+  unlockHardware: Procedure<{ body: { hardware_id: LegacyId } }, unknown>;
   /** Takes either the rental's legacy id and the rider's position, or the unit's legacy id. */
   unlockOldHardware: Procedure<
-    Credentials &
-      (
-        | { rental_id: LegacyId; body: { latitude?: number; longitude?: number } }
-        | { rental_id?: undefined; body: { hardware_id: LegacyId } }
-      ),
+    | { rental_id: LegacyId; body: { latitude?: number; longitude?: number } }
+    | { rental_id?: undefined; body: { hardware_id: LegacyId } },
     unknown
   >;
-  acceptTerms: Procedure<Credentials & { body: { system_gid: string } }, unknown>;
+  acceptTerms: Procedure<{ body: { system_gid: string } }, unknown>;
 
   login: Procedure<
     SignInDeviceRecord,
@@ -201,38 +204,31 @@ export type Mutations = {
   >;
   setUserInfo: Procedure<NewUserDeviceRecord, unknown>;
   updateUserInfo: Procedure<
-    Credentials &
-      WithLanguage & {
-        body: { firstName: string; lastName: string; email: string; sendEmails: boolean };
-      },
+    WithLanguage & {
+      body: { firstName: string; lastName: string; email: string; sendEmails: boolean };
+    },
     unknown
   >;
-  deleteUser: Procedure<Credentials & WithLanguage, unknown>;
+  deleteUser: Procedure<WithLanguage, unknown>;
 
   ephemeralKeys: Procedure<{ customerId: string }, Sent<{ ephemeralKey: string }>>;
-  applyUserCoupon: Procedure<
-    Credentials & { body: { couponCode: string; system_gid: string } },
-    unknown
-  >;
+  applyUserCoupon: Procedure<{ body: { couponCode: string; system_gid: string } }, unknown>;
 
   /** The new user membership's id stands in `data` or at the top. */
   addUserMembership: Procedure<
-    Credentials & { body: AddUserMembershipBody; documents?: AttachedDocument[] },
+    { body: AddUserMembershipBody; documents?: AttachedDocument[] },
     Sent<{ id: string; data: Sent<{ id: string }> }>
   >;
   /** Buys a membership. Refused when `id` is missing, or with the `error_type` "duplicate". */
   membershipActions: Procedure<
-    Credentials & {
+    {
       body: { user_id: string; membership_id: string; membership_price_id: string };
     },
     Sent<{ id: string; error_type: string }>
   >;
-  userMembershipActions: Procedure<
-    Credentials & { membershipId: string; action: 'cancel' | 'renew' },
-    unknown
-  >;
+  userMembershipActions: Procedure<{ membershipId: string; action: 'cancel' | 'renew' }, unknown>;
   verifyMembershipEmailCode: Procedure<
-    Credentials & {
+    {
       userMembershipId: string;
       body: {
         /** The four digits. */

@@ -13,9 +13,9 @@ test('calls travel together, but in no address that servers refuse as too long',
   }) as unknown as typeof fetch;
 
   const stations = Array.from({ length: 100 }, (_, index) => `station-${index}`);
-  const client = getProcedureClient();
+  const client = getProcedureClient(credentials);
   const icons = await Promise.all(
-    stations.map(stationId => client.stationIcon.query({ ...credentials, stationId })),
+    stations.map(stationId => client.stationIcon.query({ stationId })),
   );
 
   expect(icons.map(({ url }) => url)).toEqual(stations);
@@ -30,8 +30,8 @@ test.each([
 ])('when the network $network, a call fails with a message for the rider', async ({ answer }) => {
   jest.useFakeTimers();
   global.fetch = jest.fn(answer);
-  const failure = getProcedureClient()
-    .getLegal.query(credentials)
+  const failure = getProcedureClient(credentials)
+    .getLegal.query()
     .catch((error: Error) => error.message);
 
   await jest.advanceTimersByTimeAsync(30_000);

@@ -3,7 +3,8 @@ import { createTRPCClient, httpBatchLink } from '@trpc/client';
 import { request } from '@/services/request';
 import { settings } from '@/services/settings';
 
-import type { AppRouter } from './contract';
+import { asRider } from './asRider';
+import type { AppRouter, Credentials } from './contract';
 
 /**
  * Queries travel in the address, and servers commonly refuse one above 8 KB. A long history asks
@@ -15,9 +16,10 @@ const LONGEST_ADDRESS = 8_000;
 const LONGEST_CHANGE_MS = 60_000;
 
 /** Calls made in one turn travel in one request, or in a few when they are very many. */
-export function getProcedureClient() {
+export function getProcedureClient(rider: Credentials) {
   return createTRPCClient<AppRouter>({
     links: [
+      asRider(rider),
       httpBatchLink({
         url: `${settings.API_URL}/api/trpc`,
         maxURLLength: LONGEST_ADDRESS,

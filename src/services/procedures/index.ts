@@ -1,13 +1,7 @@
 export type * from './contract';
 export { getProcedureClient } from './getProcedureClient';
-export {
-  activeRentalsInput,
-  completedRentalsInput,
-  credentials,
-  rentalStatsInput,
-  withPartner,
-} from './inputs';
-export { ProceduresProvider, useProcedures } from './ProceduresProvider';
+export { activeRentalsInput, completedRentalsInput, rentalStatsInput, withPartner } from './inputs';
+export { ProceduresProvider, useProcedureClient, useProcedures } from './ProceduresProvider';
 export {
   isConflict,
   isWrongEmailCode,

@@ -1,13 +1,6 @@
-import type { SessionUser } from '@/services/auth/SessionUser';
 import { settings } from '@/services/settings';
 
-import type { Credentials, Queries } from './contract';
-
-type Rider = Pick<SessionUser, 'phone' | 'userToken'>;
-
-export function credentials({ phone, userToken }: Rider): Credentials {
-  return { phone, token: userToken };
-}
+import type { Queries } from './contract';
 
 /** Narrows a filter to this app's partner, if the app belongs to one. */
 export function withPartner<Filter extends object>(
@@ -19,24 +12,15 @@ export function withPartner<Filter extends object>(
 // An answer is found in the cache only by exactly the input that asked for it, so the dashboard and
 // the edits of its lists both take their inputs from here.
 
-export function activeRentalsInput(user: Rider): Queries['rental']['input'] {
-  return {
-    ...credentials(user),
-    query: withPartner({ limit: 100, status: 'active', order: 'desc' }),
-  };
+export function activeRentalsInput(): Queries['rental']['input'] {
+  return { query: withPartner({ limit: 100, status: 'active', order: 'desc' }) };
 }
 
 /** For the paged list. */
-export function completedRentalsInput(user: Rider): Queries['rental']['input'] {
-  return {
-    ...credentials(user),
-    query: withPartner({ limit: 20, status: 'completed', order: 'desc' }),
-  };
+export function completedRentalsInput(): Queries['rental']['input'] {
+  return { query: withPartner({ limit: 20, status: 'completed', order: 'desc' }) };
 }
 
-export function rentalStatsInput(
-  user: Rider,
-  language: string,
-): Queries['getRentalStats']['input'] {
-  return withPartner({ ...credentials(user), language });
+export function rentalStatsInput(language: string): Queries['getRentalStats']['input'] {
+  return withPartner({ language });
 }

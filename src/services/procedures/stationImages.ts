@@ -11,7 +11,7 @@ const FRESH_MS = 300_000;
 
 function queryOf(...[phone, token, stationId, { enabled = true } = {}]: Arguments) {
   return [
-    { phone: phone ?? '', token: token ?? '', stationId: stationId ?? '' },
+    { stationId: stationId ?? '' },
     { enabled: Boolean(enabled && phone && token && stationId), staleTime: FRESH_MS },
   ] as const;
 }

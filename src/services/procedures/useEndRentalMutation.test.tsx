@@ -60,11 +60,11 @@ async function openDashboard() {
       const procedures = useProcedures();
       return {
         cache: useQueryClient(),
-        active: useQuery(procedures.rental.queryOptions(activeRentalsInput(user))).data?.data,
+        active: useQuery(procedures.rental.queryOptions(activeRentalsInput())).data?.data,
         start: useStartRentalMutation(),
         end: useEndRentalMutation(kayak),
-        historyKey: procedures.rental.infiniteQueryKey(completedRentalsInput(user)),
-        statsKey: procedures.getRentalStats.queryKey(rentalStatsInput(user, 'de-AT')),
+        historyKey: procedures.rental.infiniteQueryKey(completedRentalsInput()),
+        statsKey: procedures.getRentalStats.queryKey(rentalStatsInput('de-AT')),
       };
     },
     { wrapper: ProceduresProvider },
@@ -77,7 +77,7 @@ async function openDashboard() {
 type Dashboard = Awaited<ReturnType<typeof openDashboard>>;
 
 function endKayak(dashboard: Dashboard) {
-  const input = { phone: '', token: '', rental_id: 'kayak', body: { type: 'user' } } as const;
+  const input = { rental_id: 'kayak', body: { type: 'user' } } as const;
   return act(() => dashboard.current.end.mutateAsync(input).catch((error: Error) => error.message));
 }
 
@@ -148,9 +148,7 @@ test('a started rental comes first', async () => {
     retry_pending_charges: true,
   } as const;
 
-  await act(() =>
-    dashboard.current.start.mutateAsync({ phone: '', token: '', language: 'de-AT', body }),
-  );
+  await act(() => dashboard.current.start.mutateAsync({ language: 'de-AT', body }));
 
   await waitFor(() => expect(dashboard.current.active).toEqual([scooter, kayak, bike]));
 });

@@ -1,7 +1,6 @@
 import { useMutation, useQueryClient, type Query } from '@tanstack/react-query';
 
 import { i18n } from '@/localisation';
-import { useAuth } from '@/services/auth';
 import type { Rental } from '@/services/records';
 
 import { activeRentalsInput, completedRentalsInput, rentalStatsInput } from './inputs';
@@ -21,11 +20,10 @@ type Options = {
 export function useEndRentalMutation(rental: Rental | undefined, { onEditError }: Options = {}) {
   const procedures = useProcedures();
   const cache = useQueryClient();
-  const { user } = useAuth();
 
-  const activeKey = procedures.rental.queryKey(activeRentalsInput(user));
-  const historyKey = procedures.rental.infiniteQueryKey(completedRentalsInput(user));
-  const statsKey = procedures.getRentalStats.queryKey(rentalStatsInput(user, i18n.language));
+  const activeKey = procedures.rental.queryKey(activeRentalsInput());
+  const historyKey = procedures.rental.infiniteQueryKey(completedRentalsInput());
+  const statsKey = procedures.getRentalStats.queryKey(rentalStatsInput(i18n.language));
   const allRentals = procedures.rental.pathFilter();
   const allStats = procedures.getRentalStats.pathFilter();
 

@@ -1,7 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 
-import { useAuth } from '@/services/auth';
-
 import { activeRentalsInput } from './inputs';
 import { useProcedures } from './ProceduresProvider';
 import { withRental } from './rentalEdits';
@@ -10,8 +8,7 @@ import { withRental } from './rentalEdits';
 export function useStartRentalMutation() {
   const procedures = useProcedures();
   const cache = useQueryClient();
-  const { user } = useAuth();
-  const queryKey = procedures.rental.queryKey(activeRentalsInput(user));
+  const queryKey = procedures.rental.queryKey(activeRentalsInput());
 
   return useMutation(
     procedures.startRental.mutationOptions({

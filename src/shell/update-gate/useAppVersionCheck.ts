@@ -24,8 +24,6 @@ export function useAppVersionCheck() {
     procedures.checkVersion.queryOptions(
       {
         partnerId: settings.VELKARO_VEXO_PARTNER_ID,
-        phone: user.phone,
-        token: user.userToken,
         os: 'android',
         version,
       },

@@ -6,7 +6,7 @@ import { Button, Text, View } from 'react-native';
 import { i18n } from '@/localisation';
 import { useAuth } from '@/services/auth';
 import { compressImage, uploadReportPhoto } from '@/services/photos';
-import { credentials, useProcedures } from '@/services/procedures';
+import { useProcedures } from '@/services/procedures';
 
 const category = 'early_end_photo';
 
@@ -22,7 +22,6 @@ export default function Photo() {
 
   async function upload() {
     const { data } = await askForAddress.mutateAsync({
-      ...credentials(user),
       rental_id: rentalId,
       language: i18n.language,
       url: '/image/data/upload-url',

@@ -6,7 +6,6 @@ import { useAuth } from '@/services/auth';
 import {
   activeRentalsInput,
   completedRentalsInput,
-  credentials,
   rentalStatsInput,
   useEndRentalMutation,
   useProcedures,
@@ -20,12 +19,9 @@ export default function Rentals() {
 
 function RentalsOf() {
   const procedures = useProcedures();
-  const { user } = useAuth();
-  const active = useQuery(procedures.rental.queryOptions(activeRentalsInput(user)));
-  const stats = useQuery(
-    procedures.getRentalStats.queryOptions(rentalStatsInput(user, i18n.language)),
-  );
-  const history = useRentalPages(completedRentalsInput(user));
+  const active = useQuery(procedures.rental.queryOptions(activeRentalsInput()));
+  const stats = useQuery(procedures.getRentalStats.queryOptions(rentalStatsInput(i18n.language)));
+  const history = useRentalPages(completedRentalsInput());
   const rental = active.data?.data?.[0];
   const end = useEndRentalMutation(rental);
   const pages = history.data?.pages.map(({ data }) => data?.length ?? 0) ?? [];
@@ -38,10 +34,7 @@ function RentalsOf() {
       <Text>{end.error ? `Refused: ${end.error.message}` : end.status}</Text>
       <Button
         title="End"
-        onPress={() =>
-          rental?.id &&
-          end.mutate({ ...credentials(user), rental_id: rental.id, body: { type: 'user' } })
-        }
+        onPress={() => rental?.id && end.mutate({ rental_id: rental.id, body: { type: 'user' } })}
       />
     </View>
   );
