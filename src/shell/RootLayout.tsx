@@ -3,7 +3,7 @@ import './phone-frame/phoneFrame';
 import { Stack } from 'expo-router';
 import * as SplashScreen from 'expo-splash-screen';
 import { StatusBar } from 'expo-status-bar';
-import { Suspense, useEffect, useState } from 'react';
+import { Suspense, useEffect } from 'react';
 
 import { CrashBoundary } from './crash-reporter/CrashBoundary';
 import { crashReporter } from './crash-reporter/crashReporter';
@@ -12,25 +12,22 @@ import { InitialIntentHandler } from './links/useInitialIntent';
 import { Provider } from './Provider';
 import { installUpdate } from './start/installUpdate';
 import { updateService } from './start/updateService';
-import { useAppFonts } from './start/useAppFonts';
+import { loadAppFonts, useAppFonts } from './start/useAppFonts';
 import { ForceUpdateBlocker } from './update-gate/ForceUpdateBlocker';
 
 const ToastHost = lazyPart(() => import('./ToastHost'));
 
 crashReporter.start();
 void SplashScreen.preventAutoHideAsync();
+loadAppFonts();
+const updated = installUpdate(updateService);
 
 export function RootLayout() {
   const hasFonts = useAppFonts();
-  const [isUpdated, setUpdated] = useState(false);
 
   useEffect(() => {
-    void installUpdate(updateService).then(() => setUpdated(true));
-  }, []);
-
-  useEffect(() => {
-    if (hasFonts && isUpdated) SplashScreen.hide();
-  }, [hasFonts, isUpdated]);
+    if (hasFonts) void updated.then(SplashScreen.hide);
+  }, [hasFonts]);
 
   if (!hasFonts) return null;
 

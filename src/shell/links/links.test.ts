@@ -1,5 +1,12 @@
+import { storeUser } from '@/services/auth/storedUser';
+
 import { openFromOutside } from './openFromOutside';
 import { rentalInLink } from './rentalInLink';
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('@/services/analytics');
 
 test.each([
   { url: 'velkaro://rentalDetails/active/abc?from=mail', rental: 'abc' },
@@ -20,7 +27,12 @@ test.each([
   { url: 'velkaro://endRental/5?next=/hardware/12', opens: null },
   { url: 'velkaro://rentalDetails/active/abc', opens: null },
   { url: 'velkaro://vexo?next=rentalDetails/active/abc', opens: null },
-])('$url from outside opens $opens', ({ url, opens }) => {
+])('$url from outside opens $opens', async ({ url, opens }) => {
   expect(openFromOutside({ path: url, initial: false })).toBe(opens);
-  expect(openFromOutside({ path: url, initial: true })).toBe(opens ?? '/');
+  expect(await openFromOutside({ path: url, initial: true })).toBe(opens ?? '/(auth)/sign-up');
+});
+
+test('a signed-in rider starts on the dashboard', async () => {
+  await storeUser({ userToken: 'T', phone: '8025550104', metadata: {} });
+  expect(await openFromOutside({ path: 'velkaro://', initial: true })).toBe('/(dashboard)');
 });

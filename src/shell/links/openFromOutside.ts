@@ -1,5 +1,9 @@
 import type { NativeIntent } from 'expo-router';
 
+import { Analytics } from '@/services/analytics';
+import { signedOutUser } from '@/services/auth/SessionUser';
+import { readStoredUser } from '@/services/auth/storedUser';
+
 import { rentalInLink } from './rentalInLink';
 
 /**
@@ -15,5 +19,13 @@ export const openFromOutside: NonNullable<NativeIntent['redirectSystemPath']> = 
   const [, entry, query = ''] = /^(vexo|hardware\/[^/?#]+)\/?(\?[^#]*)?(#|$)/.exec(path) ?? [];
 
   if (entry && !rentalInLink(url)) return `/${entry}${query}`;
-  return initial ? '/' : null;
+  return initial ? firstScreen() : null;
 };
+
+/** The launch route would draw the app once more to lead the rider to the same screens. */
+async function firstScreen() {
+  const user = (await readStoredUser().catch(() => undefined)) || signedOutUser;
+  if (!user.userToken) return '/(auth)/sign-up';
+  void Analytics.identify(user.phone);
+  return '/(dashboard)';
+}
