@@ -1,0 +1,58 @@
+import { type EarlyEnd, earlyEndForms } from './endRental';
+import { flag, id, longRoute, number, text } from './longRoute';
+
+/** The hull check and damage report of a rental. */
+export type ReportIssueParams = EarlyEnd & {
+  rental_id: string;
+  /** "startRental", "endRental", or the flow that leads here. */
+  source?: string;
+  /** Opens the camera for the hull at once. */
+  user_reported_no_damage?: boolean;
+  /** Opens the damage report at once. */
+  user_report_damage?: boolean;
+  /** The rider was led back here, since the check was still owed. */
+  recovery?: boolean;
+};
+
+export const reportIssueRoute = longRoute<ReportIssueParams>('/reportIssue/[rental_id]', {
+  rental_id: id,
+  source: text,
+  user_reported_no_damage: flag,
+  user_report_damage: flag,
+  recovery: flag,
+  ...earlyEndForms,
+});
+
+export type IssueReportingParams = {
+  rental_id: string;
+  scenario?: string;
+  /** The key of the unit's end configuration, or its product's name. */
+  hardwareType?: string;
+  hardwareId?: string;
+  source?: string;
+  /** Whole seconds since the rental started. */
+  rentalDuration?: number;
+};
+
+export const issueReportingRoute = longRoute<IssueReportingParams>('/issueReporting/[rental_id]', {
+  rental_id: id,
+  scenario: text,
+  hardwareType: text,
+  hardwareId: text,
+  source: text,
+  rentalDuration: number,
+});
+
+/** The check of a unit that was just unlocked. */
+export const startRentalCheckRoute = longRoute<{
+  rental_id: string;
+  /** The key of the unit's start configuration. */
+  hardware_type?: string;
+}>('/startRentalCheck/[rental_id]', { rental_id: id, hardware_type: text });
+
+export const rentalReceiptRoute = longRoute<{
+  /** The rental's gid. */
+  id: string;
+  /** The rental ended through an early-end report. */
+  earlyEndCompleted?: boolean;
+}>('/rentalReceipt/[id]', { id, earlyEndCompleted: flag });

@@ -1,0 +1,31 @@
+import { endRentalRoute, startRentalRoute } from '.';
+
+test('what one flow sends, the next one reads', () => {
+  const params = {
+    id: 'R1',
+    earlyEndReported: true,
+    earlyEndTags: ['short_trip', 'weather'],
+    earlyEndNote: 'Too windy, sadly',
+    earlyEndDuration: 0,
+  };
+  const { params: texts } = endRentalRoute.address(params) as { params: Record<string, string> };
+
+  expect(texts).toEqual({
+    id: 'R1',
+    earlyEndReported: 'true',
+    earlyEndTags: 'short_trip,weather',
+    earlyEndNote: 'Too windy, sadly',
+    earlyEndDuration: '0',
+  });
+  expect(endRentalRoute.read(texts)).toMatchObject({ ...params, noCharge: false });
+});
+
+test('a position that is no number counts as none', () => {
+  const texts = { hardware_id: 'H1', latitude: 'NaN', longitude: '', eKeyOptional: 'false' };
+  expect(startRentalRoute.read(texts)).toMatchObject({
+    hardware_id: 'H1',
+    latitude: undefined,
+    longitude: undefined,
+    eKeyOptional: false,
+  });
+});

@@ -1,0 +1,51 @@
+import { flag, id, longRoute, number, text } from './longRoute';
+
+/** What a rider has chosen on a unit's screen, and what the phone needs to open its lock. */
+export type StartRentalParams = {
+  user_id?: string;
+  hardware_id: string;
+  hardware_old_id?: string;
+  /** The phone's position, where the system asks for it. */
+  latitude?: number;
+  longitude?: number;
+  /** The key of the unit's start configuration, not the product's own name. */
+  hardware_product_name: string;
+  hardware_number?: string;
+  coupon_id?: string;
+  membership_id?: string;
+  payment_method_id?: string;
+  /** The system's gid. */
+  system_id?: string;
+  rate_id?: string;
+  /** The instant by which the rider returns the unit, in ISO 8601. */
+  end_by?: string;
+  eKey?: string;
+  passKey?: string;
+  eKeyOptional?: boolean;
+  vendorId?: string;
+  macAddress?: string;
+  /** Missing for units that the server unlocks. */
+  bleHandler?: string;
+};
+
+export const startRentalRoute = longRoute<StartRentalParams>('/startRental', {
+  user_id: text,
+  hardware_id: id,
+  hardware_old_id: text,
+  latitude: number,
+  longitude: number,
+  hardware_product_name: id,
+  hardware_number: text,
+  coupon_id: text,
+  membership_id: text,
+  payment_method_id: text,
+  system_id: text,
+  rate_id: text,
+  end_by: text,
+  eKey: text,
+  passKey: text,
+  eKeyOptional: flag,
+  vendorId: text,
+  macAddress: text,
+  bleHandler: text,
+});
