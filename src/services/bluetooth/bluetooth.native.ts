@@ -1,6 +1,8 @@
 import { Platform } from 'react-native';
 import type * as Library from 'react-native-bluetooth-state-manager';
 
+import { afterOtherPrompts } from '@/services/app-state';
+
 import type { Bluetooth, BluetoothState } from './bluetooth.types';
 
 /**
@@ -16,8 +18,8 @@ export const bluetooth: Bluetooth = {
   async switchOn() {
     // iOS shows its own prompt as soon as an app uses Bluetooth.
     if (Platform.OS === 'ios') return;
-    // Android's request covers the app for a moment, as if the rider had left and come back.
-    if ((await adapter().getState()) !== 'PoweredOn') await adapter().requestToEnable();
+    if ((await adapter().getState()) === 'PoweredOn') return;
+    await afterOtherPrompts(() => adapter().requestToEnable());
   },
 };
 

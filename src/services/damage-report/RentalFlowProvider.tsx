@@ -8,9 +8,9 @@ import {
   useState,
   type ReactNode,
 } from 'react';
-import { AppState } from 'react-native';
 
 import { Analytics, failureDetails } from '@/services/analytics';
+import { onReturnToApp } from '@/services/app-state';
 import { useAuth } from '@/services/auth';
 import { storedKeys, type PendingDamageReport } from '@/services/storage/storedKeys';
 
@@ -117,18 +117,13 @@ export function RentalFlowProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     let timer = setTimeout(() => void check(), CHECK_DELAY_MS);
-    let lastState = AppState.currentState;
-
-    const subscription = AppState.addEventListener('change', state => {
-      if (state === 'active' && lastState !== 'active') {
-        clearTimeout(timer);
-        timer = setTimeout(() => void check().then(found => leadBack(found)), CHECK_DELAY_MS);
-      }
-      lastState = state;
+    const stopListening = onReturnToApp(() => {
+      clearTimeout(timer);
+      timer = setTimeout(() => void check().then(found => leadBack(found)), CHECK_DELAY_MS);
     });
     return () => {
       clearTimeout(timer);
-      subscription.remove();
+      stopListening();
     };
   }, []);
 

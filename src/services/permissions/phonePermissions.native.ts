@@ -2,7 +2,8 @@ import { Platform } from 'react-native';
 import type * as ExpoLocation from 'expo-location';
 import type * as SystemPermissions from 'react-native-permissions';
 
-import { afterOtherPrompts } from './afterOtherPrompts';
+import { afterOtherPrompts } from '@/services/app-state';
+
 import type {
   Permission,
   PermissionAnswer,
@@ -45,7 +46,7 @@ export const phonePermissions: PhonePermissions = {
     const { enableNetworkProviderAsync, hasServicesEnabledAsync } = expoLocation();
     if (await hasServicesEnabledAsync()) return;
     if (Platform.OS !== 'android') throw new Error('Location services are off');
-    await enableNetworkProviderAsync();
+    await afterOtherPrompts(enableNetworkProviderAsync);
   },
 };
 

@@ -82,6 +82,7 @@ export type PhoneEvents = Record<LockEvent, { value: string }> & {
   pushReceived: PushMessage;
   notificationTapped: PushMessage;
   moved: Position;
+  returnedToApp: void;
 };
 
 declare global {
@@ -188,6 +189,11 @@ export const simulatedPhone = {
     const here = { accuracy: 5, ...position };
     simulatedPhone.script({ positions: [here], lastKnownPosition: here });
     simulatedPhone.emit('moved', here);
+  },
+
+  /** The rider has been in another app, or in the system settings, and comes back. */
+  returnToApp() {
+    simulatedPhone.emit('returnedToApp', undefined);
   },
 
   /** A push message that arrives while the app is open. */

@@ -1,6 +1,6 @@
 import type * as ExpoLocation from 'expo-location';
 
-import { afterOtherPrompts } from '@/services/permissions/afterOtherPrompts';
+import { afterOtherPrompts } from '@/services/app-state';
 
 import type { Position, PositionService } from './position.types';
 

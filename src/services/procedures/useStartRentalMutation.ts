@@ -4,7 +4,10 @@ import { activeRentalsInput } from './inputs';
 import { useProcedures } from './ProceduresProvider';
 import { withRental } from './rentalEdits';
 
-/** Starts a rental and puts it on the dashboard. */
+/**
+ * Starts a rental and puts it on the dashboard. The list is asked for again whatever came of it: a
+ * start that looks failed, its answer lost, may have left a rental running that costs money.
+ */
 export function useStartRentalMutation() {
   const procedures = useProcedures();
   const cache = useQueryClient();
@@ -12,12 +15,9 @@ export function useStartRentalMutation() {
 
   return useMutation(
     procedures.startRental.mutationOptions({
-      onSuccess(rental) {
-        // A list that is being fetched right now was asked for before this rental existed.
-        const isOutdated = cache.isFetching({ queryKey, exact: true }) > 0;
-        cache.setQueryData(queryKey, list => withRental(list, rental));
-        if (isOutdated) void cache.invalidateQueries({ queryKey, exact: true });
-      },
+      onSuccess: rental => void cache.setQueryData(queryKey, list => withRental(list, rental)),
+      // Not awaited: the rider need not wait for the list.
+      onSettled: () => void cache.invalidateQueries(procedures.rental.pathFilter()),
     }),
   );
 }

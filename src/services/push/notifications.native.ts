@@ -1,6 +1,6 @@
 import type * as ExpoNotifications from 'expo-notifications';
 
-import { afterOtherPrompts } from '@/services/permissions/afterOtherPrompts';
+import { afterOtherPrompts } from '@/services/app-state';
 
 import type { Notifications, PushMessage } from './notifications.types';
 

@@ -133,6 +133,8 @@ test('a refused permission leads to the settings, and from there back to the cam
   expect(openSystemSettings).toHaveBeenCalled();
 
   permission = { granted: true, canAskAgain: true };
-  await act(async () => listen.mock.calls.forEach(([, onChange]) => onChange('active')));
+  for (const state of ['background', 'active'] as const) {
+    await act(async () => listen.mock.calls.forEach(([, onChange]) => onChange(state)));
+  }
   expect(screen.getByRole('button', { name: 'Take photo' })).toBeEnabled();
 });

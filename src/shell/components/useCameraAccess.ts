@@ -1,23 +1,18 @@
 import { useCameraPermissions } from 'expo-camera';
 import { useEffect } from 'react';
-import { AppState } from 'react-native';
 
 import { Analytics, failureDetails } from '@/services/analytics';
+import { afterOtherPrompts, onReturnToApp } from '@/services/app-state';
 
 /** The camera permission, read again when the rider comes back from the system settings. */
 export function useCameraAccess() {
   const [permission, requestPermission, readPermission] = useCameraPermissions();
 
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', state => {
-      if (state === 'active') readPermission().catch(() => {});
-    });
-    return () => subscription.remove();
-  }, [readPermission]);
+  useEffect(() => onReturnToApp(() => void readPermission().catch(() => {})), [readPermission]);
 
   async function askPermission() {
     try {
-      await requestPermission();
+      await afterOtherPrompts(requestPermission);
     } catch (error) {
       void Analytics.track('Camera Permission Request Error', failureDetails(error));
     }

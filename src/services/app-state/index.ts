@@ -1,0 +1,2 @@
+export { afterOtherPrompts } from './afterOtherPrompts';
+export { onReturnToApp } from './onReturnToApp';

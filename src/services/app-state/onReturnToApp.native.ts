@@ -1,0 +1,17 @@
+import { AppState, type AppStateStatus } from 'react-native';
+
+import { isPromptOpen } from './afterOtherPrompts';
+import type { OnReturnToApp } from './onReturnToApp.types';
+
+export const onReturnToApp: OnReturnToApp = listener => {
+  let wasAway = isAway(AppState.currentState);
+
+  const subscription = AppState.addEventListener('change', state => {
+    if (state === 'active' && wasAway) listener();
+    wasAway = isAway(state);
+  });
+  return () => subscription.remove();
+};
+
+/** Behind a system prompt, Android calls the app "background" as well; an iPhone, "inactive". */
+const isAway = (state: AppStateStatus) => state === 'background' && !isPromptOpen();
