@@ -32,17 +32,19 @@ const endedKayak = { id: 'kayak', status: 'completed', endTime: expect.any(Strin
 
 type Answer = { result: { data: unknown } } | { error: object };
 let endAnswer: Answer | 'no network';
+let startAnswer: Answer | 'no network';
+let running: Rental[];
 let cache: QueryClient;
 
 beforeAll(() => notifyManager.setNotifyFunction(act));
 beforeEach(() => {
+  running = [kayak, bike];
   global.fetch = jest.fn((address: string) => {
     const procedure = new URL(address).pathname.split('/').pop();
-    if (procedure === 'rental') return reply({ result: { data: { data: [kayak, bike] } } });
-    if (procedure === 'startRental') return reply({ result: { data: scooter } });
-    return endAnswer === 'no network'
-      ? Promise.reject(new Error('Network request failed'))
-      : reply(endAnswer);
+    if (procedure === 'rental') return reply({ result: { data: { data: running } } });
+    if (procedure !== 'startRental') return reply(endAnswer);
+    running = [scooter, ...running];
+    return reply(startAnswer);
   }) as unknown as typeof fetch;
 });
 afterEach(() => {
@@ -51,7 +53,10 @@ afterEach(() => {
   onlineManager.setOnline(true);
 });
 
-const reply = (answer: Answer) => Promise.resolve(new Response(JSON.stringify([answer])));
+const reply = async (answer: Answer | 'no network') => {
+  if (answer === 'no network') throw new Error('Network request failed');
+  return new Response(JSON.stringify([answer]));
+};
 
 /** The dashboard with its active rentals on screen, and the rider's two actions. */
 async function openDashboard() {
@@ -139,7 +144,15 @@ test.each([
   expect(cache.getQueryData(historyKey)).toEqual(history);
 });
 
-test('a started rental comes first', async () => {
+test.each<{ when: string; answer: typeof startAnswer }>([
+  { when: 'the server answers', answer: { result: { data: scooter } } },
+  { when: 'the answer is lost', answer: 'no network' },
+  {
+    when: 'a second try is refused as a conflict',
+    answer: { error: { message: 'already being started', code: -32009, data: {} } },
+  },
+])('a started rental comes first when $when', async ({ answer }) => {
+  startAnswer = answer;
   const dashboard = await openDashboard();
   const body = {
     hardware_id: '',
@@ -148,7 +161,7 @@ test('a started rental comes first', async () => {
     retry_pending_charges: true,
   } as const;
 
-  await act(() => dashboard.current.start.mutateAsync({ language: 'de-AT', body }));
+  await act(() => dashboard.current.start.mutateAsync({ language: 'de-AT', body }).catch(() => {}));
 
   await waitFor(() => expect(dashboard.current.active).toEqual([scooter, kayak, bike]));
 });

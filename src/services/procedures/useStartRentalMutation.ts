@@ -17,7 +17,7 @@ export function useStartRentalMutation() {
     procedures.startRental.mutationOptions({
       onSuccess: rental => void cache.setQueryData(queryKey, list => withRental(list, rental)),
       // Not awaited: the rider need not wait for the list.
-      onSettled: () => void cache.invalidateQueries(procedures.rental.pathFilter()),
+      onSettled: () => void cache.invalidateQueries({ queryKey, exact: true }),
     }),
   );
 }
