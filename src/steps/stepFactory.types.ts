@@ -1,0 +1,59 @@
+import type { EndRentalStepConfig, StepId } from '@/catalogue/endRental.types';
+import type { Mutations } from '@/services/procedures/contract';
+import type { Rental, UserCoupon } from '@/services/records';
+
+import type { EndRentalStepState, StepErrorKind, Ticks } from './stepFlow';
+
+/** What `useStepFlow` gives each step. */
+export type StepFlowProps = {
+  step: EndRentalStepConfig;
+  state: EndRentalStepState;
+  isCurrentStep: boolean;
+  locationContinued: boolean;
+  newCheckListConfig?: boolean;
+  items: Ticks;
+  setItems: (change: (items: Ticks) => Ticks) => void;
+  onStepComplete: (stepId: StepId, completed: boolean) => void;
+  onStepExpand: (stepId: StepId, expanded: boolean) => void;
+  onStepError: (stepId: StepId, isError: boolean, message: string, kind: StepErrorKind) => void;
+  onStepRetry: (stepId: StepId) => void;
+  onCameraClick?: () => void;
+};
+
+/** What the screen adds. Each card is drawn again only when one of these has another value. */
+export type EndRentalStepFactoryProps = StepFlowProps & {
+  rental: Rental;
+  /** The hardware's name as the rider knows it. */
+  hardwareProduct?: string;
+  /** The address of a controller board that the screen found itself. */
+  resolvedMacAddress?: string;
+  /** The system wants to know where the rider is before it opens a locker. */
+  systemRequiresGPS?: boolean;
+  /** The photo that was taken. */
+  photo?: string;
+  unlockMutation?: UnlockMutation;
+  voucher?: StepVoucher;
+  /** Opens the service area. */
+  onMapClick?: () => void;
+  /** Where the server believes the rider to be. Told before the step completes. */
+  onLocationResolved?: (point: { lat: number; lng: number }) => void;
+};
+
+/** The screen's `unlockOldHardware`, with its toasts. */
+export type UnlockMutation = {
+  mutate: (input: Mutations['unlockOldHardware']['input']) => void;
+  isLoading: boolean;
+};
+
+/** The voucher of a running rental. */
+export type StepVoucher = {
+  /** The code typed so far. */
+  voucher: string;
+  setVoucher: (code: string) => void;
+  voucherError?: string;
+  /** The code that the server has taken on this screen; empty before. */
+  voucherCodeApplied: string;
+  /** Both resolve to whether the server took the voucher. */
+  applyVoucher: (code: string) => Promise<boolean>;
+  midRentalCoupon: (coupon: UserCoupon) => Promise<boolean>;
+};

@@ -1,0 +1,155 @@
+import type { EndRentalConfig, EndRentalStepConfig, StepId } from '@/catalogue/endRental.types';
+import { endRentalConfigs } from '@/catalogue/endRentalConfigs';
+import * as unlocking from '@/catalogue/unlocking';
+
+import {
+  isCurrentStep,
+  startStepFlow,
+  stateOf,
+  stepFlowReducer,
+  withoutPhotoStep,
+  type StepFlowAction,
+} from './stepFlow';
+
+const done = (stepId: StepId): StepFlowAction => ({ type: 'complete', stepId, completed: true });
+const undone = (stepId: StepId): StepFlowAction => ({ type: 'complete', stepId, completed: false });
+const failed = (stepId: StepId): StepFlowAction => ({
+  type: 'fail',
+  stepId,
+  message: 'Out of reach',
+  kind: 'info',
+});
+const tick = (...icons: string[]): StepFlowAction => ({
+  type: 'tick',
+  change: items => ({ ...items, ...Object.fromEntries(icons.map(icon => [icon, true])) }),
+});
+
+function walk(config: EndRentalConfig, ...actions: StepFlowAction[]) {
+  return actions.reduce(stepFlowReducer, startStepFlow(config));
+}
+
+/** "returned✓ doorIsLock*" reads: the first is done, the second is the one to do now. */
+function summary(flow: ReturnType<typeof walk>) {
+  return (flow.config?.steps ?? [])
+    .map(step => {
+      const { completed, expanded, disabled, error } = stateOf(flow, step.id);
+      const marks = [
+        completed && '✓',
+        isCurrentStep(flow, step) && '*',
+        expanded && '+',
+        disabled && '-',
+        error && '!',
+      ];
+      return step.id + marks.filter(Boolean).join('');
+    })
+    .join(' ');
+}
+
+const { kayak, volleyball, 'axa lock v2': axa, 'noke hd padlock': noke } = endRentalConfigs;
+
+test.each([
+  [kayak, [], 'damageReport*+ returned- doorIsLock- photo-'],
+  [kayak, [done('damageReport')], 'damageReport✓ returned* doorIsLock- photo-'],
+  [
+    kayak,
+    [done('damageReport'), done('returned'), done('doorIsLock')],
+    'damageReport✓ returned✓ doorIsLock✓ photo*',
+  ],
+  [axa, [done('location')], 'location✓ ringLock*+ cableLock- photo-'],
+  [
+    axa,
+    [done('location'), done('ringLock'), undone('location')],
+    'location*+ ringLock- cableLock- photo-',
+  ],
+  [
+    noke,
+    [done('padlock'), done('returnedBikeRoom')],
+    'padlock✓ returnedBikeRoom✓ lockPadlock* photo-',
+  ],
+  [unlocking.nokePadLockStart, [done('padlock')], 'padlock✓ lockPadlock* photo-'],
+  [unlocking.tHandleStart, [done('swingLock')], 'swingLock✓*'],
+])('steps of a shipped list %#', (config, actions: StepFlowAction[], expected) => {
+  expect(summary(walk(config, ...actions))).toBe(expected);
+});
+
+test('a checklist follows its ticks, and undoing it takes them all away', () => {
+  const ticked = walk(volleyball, tick('volleyball'));
+  expect(summary(ticked)).toBe('returned✓ doorIsLock* photo-');
+
+  const closed = stepFlowReducer(ticked, done('doorIsLock'));
+  expect(summary(stepFlowReducer(closed, undone('returned')))).toBe(
+    'returned*+ doorIsLock- photo-',
+  );
+  expect(stepFlowReducer(closed, undone('returned')).items.volleyball).toBe(false);
+});
+
+describe('errors', () => {
+  test('a failed step can be tried again, once for each press', () => {
+    const flow = walk(axa, done('location'), failed('ringLock'));
+    expect(summary(flow)).toBe('location✓ ringLock*! cableLock- photo-');
+    expect(flow.failure).toEqual({ stepId: 'ringLock', kind: 'info' });
+
+    const again = stepFlowReducer(flow, { type: 'retry', stepId: 'ringLock' });
+    expect(summary(again)).toBe('location✓ ringLock* cableLock- photo-');
+    expect(again.failure).toBeUndefined();
+    expect(stateOf(again, 'ringLock').attempt).toBe(stateOf(flow, 'ringLock').attempt + 1);
+    expect(stateOf(again, 'location').attempt).toBe(stateOf(flow, 'location').attempt);
+  });
+
+  test('a lock that closed stays closed, whatever fails afterwards; success ends the error', () => {
+    const closed = walk(axa, done('location'), failed('ringLock'), done('ringLock'));
+    expect(closed.failure).toBeUndefined();
+    expect(summary(stepFlowReducer(closed, failed('ringLock')))).toBe(
+      'location✓ ringLock✓ cableLock*+ photo-',
+    );
+  });
+
+  test('going on despite the location keeps its error in sight', () => {
+    const flow = walk(axa, failed('location'), { type: 'continue despite location' });
+    expect(summary(flow)).toBe('location✓! ringLock*+ cableLock- photo-');
+    expect(flow).toMatchObject({ locationContinued: true, failure: undefined });
+  });
+});
+
+test('a system without photos loses nothing that was done', () => {
+  const flow = stepFlowReducer(walk(axa, done('location'), done('ringLock')), {
+    type: 'change list',
+    config: withoutPhotoStep(axa),
+  });
+  expect(summary(flow)).toBe('location✓ ringLock✓ cableLock*+');
+  expect(stepFlowReducer(flow, done('cableLock')).currentStep).toBe('voucher');
+});
+
+describe('lists that are not simply one after another', () => {
+  const step = (id: StepId, more: Partial<EndRentalStepConfig>): EndRentalStepConfig => ({
+    id,
+    title: id,
+    componentType: 'toggle',
+    triggerNextStep: true,
+    ...more,
+  });
+  const config: EndRentalConfig = {
+    initialState: 'locking',
+    steps: [
+      step('returned', { nextStepState: 'returned' }),
+      step('ringLock', { dependsOn: ['returned'], preExpanded: true, nextStepState: 'locking2' }),
+      step('rackLock', { dependsOn: ['returned'], preExpanded: true }),
+      step('photo', { dependsOn: ['voucher'] }),
+      step('tHandleLock', {}),
+      step('location', { preCompleted: true, dependsOn: ['photo'] }),
+    ],
+  };
+
+  test('of the steps that open together the last stays open', () => {
+    expect(summary(walk(config, done('returned')))).toBe(
+      'returned✓* ringLock* rackLock*+ photo- tHandleLock- location✓',
+    );
+  });
+
+  test('progress is that of the last step in the list, not of the last one done', () => {
+    expect(walk(config).currentStep).toBe('locking');
+    expect(walk(config, done('ringLock'), done('returned')).currentStep).toBe('locking2');
+    expect(walk(config, done('returned'), undone('returned')).currentStep).toBe('locking');
+    expect(walk(config, undone('location'))).toEqual(walk(config));
+  });
+});

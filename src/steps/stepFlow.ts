@@ -1,0 +1,273 @@
+import type {
+  EndRentalConfig,
+  EndRentalStepConfig,
+  StepIcon,
+  StepId,
+  StepProgress,
+} from '@/catalogue/endRental.types';
+
+export type EndRentalStepState = {
+  completed: boolean;
+  /** The card is open. */
+  expanded: boolean;
+  /** The step cannot be done yet. */
+  disabled: boolean;
+  error: boolean;
+  errorMessage: string;
+  /** Grows whenever the step's own work, such as a lock command, is to start afresh. */
+  attempt: number;
+};
+
+export type StepErrorKind = EndRentalStepConfig['componentType'] | 'bluethooth';
+
+export type Ticks = Partial<Record<StepIcon, boolean>>;
+
+/** How far a rider is in a list of steps. */
+export type StepFlowState = {
+  /** The list as the rider sees it; missing until the hardware is known. */
+  config?: EndRentalConfig;
+  steps: Partial<Record<StepId, EndRentalStepState>>;
+  /** What the progress header shows. */
+  currentStep: StepProgress | '';
+  /** The step that the rider works on, or worked on last. */
+  stepConfig?: EndRentalStepConfig;
+  /** The ticked things of checklists. */
+  items: Ticks;
+  /** The failed step that the error bar speaks of. */
+  failure?: { stepId: StepId; kind: StepErrorKind };
+  /** The rider went on although their location was refused. */
+  locationContinued: boolean;
+};
+
+export type StepFlowAction =
+  | { type: 'start'; config?: EndRentalConfig }
+  /** The same list with or without its photo. Nothing that was done is lost. */
+  | { type: 'change list'; config: EndRentalConfig }
+  | { type: 'complete'; stepId: StepId; completed: boolean }
+  | { type: 'expand'; stepId: StepId; expanded: boolean }
+  | { type: 'fail'; stepId: StepId; message: string; kind: StepErrorKind }
+  | { type: 'clear error'; stepId: StepId }
+  | { type: 'retry'; stepId: StepId }
+  | { type: 'continue despite location' }
+  | { type: 'tick'; change: (items: Ticks) => Ticks };
+
+export const untouched: EndRentalStepState = {
+  completed: false,
+  expanded: false,
+  disabled: true,
+  error: false,
+  errorMessage: '',
+  attempt: 0,
+};
+
+const nothingYet: StepFlowState = {
+  steps: {},
+  currentStep: '',
+  items: {},
+  locationContinued: false,
+};
+
+export function startStepFlow(config?: EndRentalConfig) {
+  return stepFlowReducer(nothingYet, { type: 'start', config });
+}
+
+export function stepFlowReducer(flow: StepFlowState, action: StepFlowAction): StepFlowState {
+  return settle(change(flow, action));
+}
+
+function change(flow: StepFlowState, action: StepFlowAction): StepFlowState {
+  switch (action.type) {
+    case 'start':
+      return start(flow, action.config);
+    case 'change list':
+      return { ...flow, config: action.config };
+    case 'complete':
+      return action.completed ? complete(flow, action.stepId) : undo(flow, action.stepId);
+    case 'expand':
+      return edit(flow, action.stepId, { expanded: action.expanded });
+    case 'fail':
+      return fail(flow, action);
+    case 'clear error':
+      return clearError(flow, action.stepId);
+    case 'retry':
+      return retry(flow, action.stepId);
+    case 'continue despite location':
+      // The card keeps its error: it tells the rider about the extra fee.
+      return {
+        ...edit(flow, 'location', { completed: true, expanded: false }),
+        failure: undefined,
+        locationContinued: true,
+      };
+    case 'tick':
+      return { ...flow, items: action.change(flow.items) };
+  }
+}
+
+function start(flow: StepFlowState, config?: EndRentalConfig): StepFlowState {
+  const steps: StepFlowState['steps'] = {};
+  config?.steps.forEach(({ id, preCompleted = false, notExpanded, dependsOn }, index) => {
+    steps[id] = {
+      ...untouched,
+      completed: preCompleted,
+      expanded: index === 0 && !preCompleted && !notExpanded,
+      disabled: !preCompleted && (index > 0 || Boolean(dependsOn?.length)),
+      attempt: stateOf(flow, id).attempt + 1,
+    };
+  });
+  return {
+    ...flow,
+    config,
+    steps,
+    stepConfig: undefined,
+    failure: undefined,
+    locationContinued: false,
+  };
+}
+
+function complete(flow: StepFlowState, stepId: StepId) {
+  return edit(clearError(flow, stepId), stepId, { completed: true, expanded: false });
+}
+
+function undo(flow: StepFlowState, stepId: StepId) {
+  const steps = flow.config?.steps ?? [];
+  const step = steps.find(({ id }) => id === stepId);
+  if (step?.preCompleted) return flow;
+
+  const unticked = step?.props?.checkboxes?.map(({ id }) => [id, false]) ?? [];
+  let next = edit({ ...flow, items: { ...flow.items, ...Object.fromEntries(unticked) } }, stepId, {
+    completed: false,
+    expanded: true,
+  });
+  for (const dependent of findAllDependentSteps(steps, stepId)) {
+    next = edit(next, dependent, { completed: false, expanded: false, disabled: true });
+  }
+  return next;
+}
+
+/** A step that is done stays done: a lock that has closed is closed, whatever fails afterwards. */
+function fail(
+  flow: StepFlowState,
+  { stepId, message, kind }: Extract<StepFlowAction, { type: 'fail' }>,
+): StepFlowState {
+  if (stateOf(flow, stepId).completed) return flow;
+  return {
+    ...edit(flow, stepId, { expanded: false, error: true, errorMessage: message }),
+    failure: { stepId, kind },
+  };
+}
+
+function clearError(flow: StepFlowState, stepId: StepId): StepFlowState {
+  return {
+    ...edit(flow, stepId, { error: false, errorMessage: '' }),
+    failure: flow.failure?.stepId === stepId ? undefined : flow.failure,
+  };
+}
+
+function retry(flow: StepFlowState, stepId: StepId): StepFlowState {
+  const { completed, attempt } = stateOf(flow, stepId);
+  const next = clearError(completed ? undo(flow, stepId) : flow, stepId);
+  return { ...edit(next, stepId, { attempt: attempt + 1 }), locationContinued: false };
+}
+
+/** Draws the consequences of a change: what is done by its ticks, what can be done now, how far the rider is. */
+function settle(flow: StepFlowState): StepFlowState {
+  if (!flow.config) return flow;
+  const { steps: configs, initialState } = flow.config;
+
+  let next = flow;
+  for (const config of configs) {
+    const completed = isDone(next, config);
+    if (completed !== stateOf(next, config.id).completed) {
+      next = edit(next, config.id, { completed, expanded: !completed });
+    }
+  }
+
+  for (const { id, dependsOn, preCompleted, preExpanded } of configs) {
+    if (!dependsOn?.length) continue;
+    const { disabled, completed } = stateOf(next, id);
+    const isBlocked = !preCompleted && !dependsOn.every(other => stateOf(next, other).completed);
+    if (isBlocked !== disabled) next = edit(next, id, { disabled: isBlocked });
+    if (disabled && !isBlocked && preExpanded && !completed) next = openAlone(next, id, dependsOn);
+  }
+
+  const last = configs.findLast(
+    ({ id, triggerNextStep, nextStepState }) =>
+      triggerNextStep && nextStepState && stateOf(next, id).completed,
+  );
+  next = { ...next, currentStep: last?.nextStepState ?? initialState };
+  return {
+    ...next,
+    stepConfig: configs.findLast(config => isCurrentStep(next, config)) ?? next.stepConfig,
+  };
+}
+
+function isDone(
+  flow: StepFlowState,
+  { id, preCompleted, componentType, props }: EndRentalStepConfig,
+) {
+  if (preCompleted) return true;
+  const checkboxes = componentType === 'checkbox' ? props?.checkboxes : undefined;
+  return checkboxes?.length
+    ? checkboxes.every(box => flow.items[box.id])
+    : stateOf(flow, id).completed;
+}
+
+/** Opens a step and closes those that can be done at the same time. */
+function openAlone(flow: StepFlowState, stepId: StepId, dependsOn: StepId[]) {
+  let next = edit(flow, stepId, { expanded: true });
+  for (const other of flow.config?.steps ?? []) {
+    const isBeside = other.id !== stepId && other.dependsOn?.join() === dependsOn.join();
+    if (isBeside) next = edit(next, other.id, { expanded: false });
+  }
+  return next;
+}
+
+/** The step that is worked on at a stage which is not named after it. */
+const stepAt: Partial<Record<StepProgress, StepId>> = {
+  locking: 'doorIsLock',
+  locking2: 'lockPadlock',
+  returnedPadlock: 'lockPadlock',
+  takingPhoto: 'photo',
+};
+
+export function isCurrentStep(flow: StepFlowState, step: EndRentalStepConfig) {
+  const { completed, disabled } = stateOf(flow, step.id);
+  if (step.preExpanded && !completed && !disabled) return true;
+  return flow.currentStep === ''
+    ? step.id === flow.config?.steps[0]?.id
+    : step.id === flow.currentStep || (step.id === stepAt[flow.currentStep] && !disabled);
+}
+
+/** The steps that need the given one, directly or through others. */
+export function findAllDependentSteps(steps: readonly EndRentalStepConfig[], stepId: StepId) {
+  const found = new Set<StepId>([stepId]);
+  for (const needed of found) {
+    for (const { id, dependsOn } of steps) if (dependsOn?.includes(needed)) found.add(id);
+  }
+  found.delete(stepId);
+  return [...found];
+}
+
+/** The list of a system that wants no photo of the returned hardware. */
+export function withoutPhotoStep(config: EndRentalConfig): EndRentalConfig {
+  return {
+    ...config,
+    steps: config.steps
+      .filter(({ id }) => id !== 'photo')
+      .map(step =>
+        step.nextStepState === 'takingPhoto' ? { ...step, nextStepState: 'voucher' } : step,
+      ),
+  };
+}
+
+export function stateOf(flow: StepFlowState, stepId: StepId) {
+  return flow.steps[stepId] ?? untouched;
+}
+
+function edit(
+  flow: StepFlowState,
+  stepId: StepId,
+  changes: Partial<EndRentalStepState>,
+): StepFlowState {
+  return { ...flow, steps: { ...flow.steps, [stepId]: { ...stateOf(flow, stepId), ...changes } } };
+}

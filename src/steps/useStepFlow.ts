@@ -1,0 +1,157 @@
+import { useInsertionEffect, useReducer, useRef, useState } from 'react';
+
+import type { EndRentalConfig, EndRentalStepConfig, StepId } from '@/catalogue/endRental.types';
+import { useAppTranslation } from '@/localisation';
+
+import {
+  isCurrentStep,
+  startStepFlow,
+  stateOf,
+  stepFlowReducer,
+  withoutPhotoStep,
+  type StepErrorKind,
+  type Ticks,
+} from './stepFlow';
+
+export type StepFlowOptions = {
+  /** The system wants no photo: the list is shown without that step. */
+  withoutPhoto?: boolean;
+  /**
+   * Hears of every completion before it is recorded. True means that the screen has taken care of
+   * it and the step stays as it is.
+   */
+  onComplete?: (stepId: StepId, completed: boolean) => boolean | void;
+  /** Opens the camera. Left out while the system wants no photo. */
+  onCameraClick?: () => void;
+  /** The rider pressed "Retry" in the error bar. The step starts afresh without the screen. */
+  onRetry?: (stepId: StepId) => void;
+  /** The rider goes on although their location was refused. */
+  onContinue?: () => void;
+  /** "Cancel" in the error bar. Without it the bar offers "Retry" alone. */
+  onCancel?: () => void;
+};
+
+/**
+ * Keeps the steps of a screen. The list starts over only when `config` holds other steps than
+ * before, so it may be worked out anew on every drawing.
+ */
+export function useStepFlow(config: EndRentalConfig | undefined, options: StepFlowOptions = {}) {
+  const { tc } = useAppTranslation();
+  const { withoutPhoto = false, onCameraClick } = options;
+  const shown = config && withoutPhoto ? withoutPhotoStep(config) : config;
+
+  const [flow, dispatch] = useReducer(stepFlowReducer, shown, startStepFlow);
+  const [given, setGiven] = useState({ config, withoutPhoto });
+
+  if (given.config !== config || given.withoutPhoto !== withoutPhoto) {
+    setGiven({ config, withoutPhoto });
+    const isSameList = JSON.stringify(given.config) === JSON.stringify(config);
+    if (!isSameList) dispatch({ type: 'start', config: shown });
+    else if (shown) dispatch({ type: 'change list', config: shown });
+  }
+
+  // Cards keep the operations they were given, so that they are drawn again only for their own step.
+  const latest = useRef(options);
+  useInsertionEffect(() => {
+    latest.current = options;
+  });
+
+  const [operations] = useState(() => {
+    function handleStepComplete(stepId: StepId, completed: boolean) {
+      if (!latest.current.onComplete?.(stepId, completed)) {
+        dispatch({ type: 'complete', stepId, completed });
+      }
+    }
+    function handleStepExpand(stepId: StepId, expanded: boolean) {
+      dispatch({ type: 'expand', stepId, expanded });
+    }
+    function handleStepError(
+      stepId: StepId,
+      isError: boolean,
+      message: string,
+      kind: StepErrorKind,
+    ) {
+      dispatch(isError ? { type: 'fail', stepId, message, kind } : { type: 'clear error', stepId });
+    }
+    /** Starts the step's own work afresh: its location check or its lock command. */
+    function handleStepRetry(stepId: StepId) {
+      dispatch({ type: 'retry', stepId });
+    }
+    function setItems(change: (items: Ticks) => Ticks) {
+      dispatch({ type: 'tick', change });
+    }
+    function openCamera() {
+      latest.current.onCameraClick?.();
+    }
+    /** The wide button under the list confirms the current step. */
+    function onNextStep(stepId: StepId, opensCamera: boolean) {
+      handleStepComplete(stepId, stepId !== 'photo');
+      if (opensCamera && (stepId === 'doorIsLock' || stepId === 'photo')) openCamera();
+    }
+    return {
+      handleStepComplete,
+      handleStepExpand,
+      handleStepError,
+      handleStepRetry,
+      setItems,
+      openCamera,
+      onNextStep,
+    };
+  });
+
+  const { failure, stepConfig } = flow;
+  const mayContinue = failure?.kind === 'location' && !stepConfig?.locationRequired;
+
+  function retry() {
+    if (!failure) return;
+    options.onRetry?.(failure.stepId);
+    operations.handleStepRetry(failure.stepId);
+  }
+
+  function continueDespiteLocation() {
+    dispatch({ type: 'continue despite location' });
+    options.onContinue?.();
+  }
+
+  return {
+    ...operations,
+    /** For the screen's own rules. */
+    flow,
+    /** What a step's `EndRentalStepFactory` needs to know from here. */
+    stepProps: (step: EndRentalStepConfig) => ({
+      step,
+      state: stateOf(flow, step.id),
+      isCurrentStep: isCurrentStep(flow, step),
+      locationContinued: flow.locationContinued,
+      newCheckListConfig: flow.config?.newConfigKayak,
+      items: flow.items,
+      setItems: operations.setItems,
+      onStepComplete: operations.handleStepComplete,
+      onStepExpand: operations.handleStepExpand,
+      onStepError: operations.handleStepError,
+      onStepRetry: operations.handleStepRetry,
+      onCameraClick: onCameraClick && operations.openCamera,
+    }),
+    /** What `RentalDetailsLayout` needs to know from here. */
+    layoutProps: {
+      config: flow.config,
+      currentStep: flow.currentStep,
+      stepConfig,
+      showConfirmEndRental: flow.config?.newConfigKayak,
+      onNextStep: operations.onNextStep,
+      showDualButton: failure !== undefined,
+      ...(mayContinue
+        ? {
+            dualPrimaryButtonText: tc('rentalDetailsLayout.continue'),
+            onDualPrimaryButtonPress: continueDespiteLocation,
+            dualSecondaryButtonText: tc('rentalDetailsLayout.retry'),
+            onDualSecondaryButtonPress: retry,
+          }
+        : {
+            onDualPrimaryButtonPress: retry,
+            onDualSecondaryButtonPress: options.onCancel,
+            showOnlyPrimaryButton: failure?.kind === 'location' || !options.onCancel,
+          }),
+    },
+  };
+}
