@@ -1,4 +1,5 @@
 import {
+  formatCents,
   formatCurrency,
   formatDiscounts,
   formatRate,
@@ -84,6 +85,7 @@ test.each<[text: unknown, expected: unknown]>([
   [formatCurrency(1_234.5, 'USD'), '$1,234.50'],
   [formatCurrency(undefined, undefined), '$0.00'],
   [formatCurrency(3, 'credits'), '3.00 credits'],
+  [formatCents(1_260, 'EUR'), '€12.60'],
   [formatRateOld(1, 0.5, 900, 'USD'), '$1.00 + $0.50 / 15 minutes'],
   [formatRateOld(0, 0.5, 900, 'EUR'), '€0.50 / 15 minutes'],
   [formatRateOld(0, 0, 900, 'USD'), ''],

@@ -1,5 +1,5 @@
 export { getIntervalInfo, secondsToTimeString, timeForHumans } from './durations';
-export { formatCurrency } from './formatCurrency';
+export { formatCents, formatCurrency } from './formatCurrency';
 export { formatReturnDateAndTime } from './formatReturnDateAndTime';
 export { getVoucherDescription } from './getVoucherDescription';
 export {

@@ -1,2 +1,3 @@
 export { compressImage } from './compressImage';
-export { uploadReportPhoto } from './uploadReportPhoto';
+export type { PhotoOutcome, PhotoStore, PreparedPhoto, RentalPhoto } from './photoStore';
+export { usePhotos } from './usePhotos';

@@ -1,84 +1,102 @@
 import { Analytics } from '@/services/analytics';
 
-import { compressImage, uploadReportPhoto } from '.';
+import { compressImage } from './compressImage';
+import { photoStore } from './photoStore';
 
 const track = jest.spyOn(Analytics, 'track').mockResolvedValue();
 const fetchMock = jest.spyOn(globalThis, 'fetch');
 
-const photo = new Uint8Array([137, 80, 78, 71]);
+const address = 'https://storage.example.com/signed';
+const signed = { upload_url: address, image_id: 'I1' };
+const hull = { rentalId: 'R1', uri: 'file:///photo.png', category: 'hull_photo_start' };
 
-beforeEach(() => track.mockClear());
-
-/** The phone's files and the storage answer as told. */
-function answer(storageStatus: number) {
-  fetchMock.mockImplementation(async address =>
-    address === 'https://storage.example.com/signed'
-      ? new Response(null, { status: storageStatus })
-      : new Response(photo),
+/** The server's three answers, and the storage that answers with this status. */
+function storeWith({ place = signed as object, status = 200, confirmation = Promise.resolve({}) }) {
+  track.mockClear();
+  fetchMock.mockImplementation(async file =>
+    file === address ? new Response(null, { status }) : new Response(new Uint8Array([137, 80])),
   );
+  const answering = (answer: unknown) => ({ mutate: jest.fn().mockReturnValue(answer) });
+  const procedures = {
+    getEndRentalImageUploadUrlV2: answering(Promise.resolve({ data: place })),
+    confirmDataImage: answering(confirmation),
+    confirmEndRentalImageUpload: answering(Promise.resolve({ data: { image_url: 'kept' } })),
+  };
+  return { photos: photoStore(procedures, '+15550100'), procedures };
 }
 
-function upload() {
-  const confirmUploadMutation = { mutateAsync: jest.fn().mockResolvedValue({}) };
-  const onError = jest.fn();
-  const done = uploadReportPhoto({
-    compressedPhotoURL: 'file:///photo.png',
-    uploadURL: 'https://storage.example.com/signed',
-    rentalId: 'R1',
-    imageId: 'I1',
-    category: 'hull',
-    user: { phone: '+15550100', userToken: 'T' },
-    language: 'de-AT',
-    confirmUploadMutation,
-    onError,
+test('a report photo is stored, confirmed and found again', async () => {
+  const confirmation = Promise.resolve({ data: [{ link: 'kept' }] });
+  const { photos, procedures } = storeWith({ confirmation });
+
+  expect(await photos.store({ ...hull, note: 'A scratch' })).toEqual({
+    arrived: true,
+    link: 'kept',
   });
-  return { done, confirm: confirmUploadMutation.mutateAsync, onError };
-}
-
-test('a stored photo is confirmed', async () => {
-  answer(200);
-  const { done, confirm, onError } = upload();
-  await done;
-
-  expect(fetchMock).toHaveBeenLastCalledWith('https://storage.example.com/signed', {
+  expect(fetchMock).toHaveBeenLastCalledWith(address, {
     method: 'PUT',
     headers: { 'Content-Type': 'image/png' },
     body: expect.any(ArrayBuffer),
     signal: expect.anything(),
   });
-  expect(confirm).toHaveBeenCalledWith({
-    body: { rental_id: 'R1', category: 'hull', image_id: 'I1', note: '' },
-    language: 'de-AT',
+  expect(procedures.confirmDataImage.mutate).toHaveBeenCalledWith({
+    body: {
+      rental_id: 'R1',
+      category: 'hull_photo_start',
+      image_id: 'I1',
+      note: 'A scratch',
+    },
+    language: 'en-US',
   });
-  expect(onError).not.toHaveBeenCalled();
-  expect(track).not.toHaveBeenCalled();
 });
 
-test('a photo that storage refuses is reported once and not confirmed', async () => {
-  answer(403);
-  const { done, confirm, onError } = upload();
-  await done;
+test('the photo of a return carries how the unit looks', async () => {
+  const { photos, procedures } = storeWith({});
+  const condition = { tag: 'cosmetic_damage', note: '' };
+  const photo = await photos.store({ rentalId: 'R1', uri: hull.uri, condition });
 
-  expect(confirm).not.toHaveBeenCalled();
-  expect(onError).toHaveBeenCalledTimes(1);
-  expect(track.mock.calls).toEqual([
-    [
-      'Report Photo Upload Error',
-      { phone: '+15550100', rentalId: 'R1', error: expect.stringContaining('403') },
-    ],
+  expect(photo).toEqual({ arrived: true, link: 'kept' });
+  expect(procedures.getEndRentalImageUploadUrlV2.mutate).toHaveBeenCalledWith({
+    rental_id: 'R1',
+    language: 'en-US',
+  });
+  expect(procedures.confirmEndRentalImageUpload.mutate).toHaveBeenCalledWith({
+    rental_id: 'R1',
+    erp_tag: 'cosmetic_damage',
+    language: 'en-US',
+  });
+});
+
+test.each([
+  { when: 'there is no address', answers: { place: {} }, why: 'no address', reports: 0 },
+  { when: 'storage refuses', answers: { status: 403 }, why: 'not sent', reports: 1 },
+])('when $when, nothing is confirmed', async ({ answers, why, reports }) => {
+  const { photos, procedures } = storeWith(answers);
+  expect(await photos.store(hull)).toMatchObject({ arrived: false, why });
+  expect(procedures.confirmDataImage.mutate).not.toHaveBeenCalled();
+  expect(lostPhotos()).toHaveLength(reports);
+});
+
+test('a refused confirmation is no stored photo', async () => {
+  const { photos } = storeWith({ confirmation: Promise.reject(new Error('Too late')) });
+  expect(await photos.store(hull)).toMatchObject({ arrived: false, why: 'not confirmed' });
+  expect(lostPhotos()).toEqual([
+    ['Report Photo Upload Error', { phone: '+15550100', rentalId: 'R1', error: 'Too late' }],
   ]);
 });
 
 test('a photo that cannot be made smaller is used as it is', async () => {
-  answer(200);
+  storeWith({});
   expect(await compressImage('file:///photo.jpg', 'R1')).toBe('file:///photo.jpg');
   expect(track).toHaveBeenCalledWith(
     'End Rental Photo Compression',
     expect.objectContaining({
       rental_id: 'R1',
-      original_size: 4,
+      original_size: 2,
       compressed_size: 0,
       result: expect.stringMatching(/^Error: ./),
     }),
   );
 });
+
+const lostPhotos = () => track.mock.calls.filter(([name]) => name === 'Report Photo Upload Error');

@@ -1,43 +1,18 @@
-import { useMutation } from '@tanstack/react-query';
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { Button, Text, View } from 'react-native';
 
-import { i18n } from '@/localisation';
-import { useAuth } from '@/services/auth';
-import { compressImage, uploadReportPhoto } from '@/services/photos';
-import { useProcedures } from '@/services/procedures';
-
-const category = 'early_end_photo';
+import { usePhotos } from '@/services/photos';
 
 export default function Photo() {
   const { rentalId } = useLocalSearchParams<{ rentalId: string }>();
-  const procedures = useProcedures();
-  const { user } = useAuth();
+  const photos = usePhotos();
   const [outcome, setOutcome] = useState('nothing');
-  const askForAddress = useMutation(procedures.getEndRentalImageUploadUrlV2.mutationOptions());
-  const confirmUploadMutation = useMutation(
-    procedures.confirmDataImage.mutationOptions({ onSuccess: () => setOutcome('stored') }),
-  );
 
   async function upload() {
-    const { data } = await askForAddress.mutateAsync({
-      rental_id: rentalId,
-      language: i18n.language,
-      url: '/image/data/upload-url',
-      category,
-    });
-    await uploadReportPhoto({
-      compressedPhotoURL: await compressImage(drawPhoto(), rentalId),
-      uploadURL: data?.upload_url ?? '',
-      imageId: data?.image_id ?? '',
-      rentalId,
-      category,
-      user,
-      language: i18n.language,
-      confirmUploadMutation,
-      onError: () => setOutcome('failed'),
-    });
+    const photo = { rentalId, uri: drawPhoto(), category: 'early_end_photo' };
+    const { arrived } = await photos.store(photo);
+    setOutcome(arrived ? 'stored' : 'failed');
   }
 
   return (

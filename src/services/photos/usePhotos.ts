@@ -1,0 +1,15 @@
+import { useAuth } from '@/services/auth';
+import { useProcedureClient } from '@/services/procedures';
+
+import { photoStore } from './photoStore';
+
+/**
+ * Stores the photos of rentals. One under way goes on when its screen is left.
+ *
+ *     const photos = usePhotos();
+ *     const photo = await photos.store({ rentalId, uri, category: 'hull_photo_start', note });
+ *     if (photo.arrived) show(photo.link);
+ */
+export function usePhotos() {
+  return photoStore(useProcedureClient(), useAuth().user.phone);
+}
