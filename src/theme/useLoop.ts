@@ -4,7 +4,7 @@ import { Animated, Easing } from 'react-native';
 import { nativeDriver } from './nativeDriver';
 
 /** Runs from 0 to 1 again and again, without any work for the app's own thread. */
-export function useLoop(durationMs: number, isRunning = true) {
+export function useLoop(durationMs: number, { isRunning = true, delayMs = 0 } = {}) {
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -17,9 +17,12 @@ export function useLoop(durationMs: number, isRunning = true) {
         ...nativeDriver,
       }),
     );
-    loop.start();
-    return () => loop.reset();
-  }, [progress, durationMs, isRunning]);
+    const start = setTimeout(() => loop.start(), delayMs);
+    return () => {
+      clearTimeout(start);
+      loop.reset();
+    };
+  }, [progress, durationMs, isRunning, delayMs]);
 
   return progress;
 }

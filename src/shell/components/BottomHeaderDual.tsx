@@ -1,4 +1,3 @@
-import { useLayoutEffect, useRef, useState } from 'react';
 import {
   ActivityIndicator,
   Animated,
@@ -11,9 +10,10 @@ import {
 } from 'react-native';
 
 import { getResponsiveFontSize } from '@/services/textScaling';
-import { nativeDriver, Row, Text, type StackProps } from '@/theme';
+import { Row, Text, type StackProps } from '@/theme';
 
 import { buttonWidthIn, headerLines, STRIP_HEIGHT, titleShare } from './bottomHeaderLayout';
+import { useSpringIn } from './useSpringIn';
 
 type BottomHeaderDualProps = {
   headerText?: string;
@@ -149,35 +149,6 @@ export function BottomHeaderDual({
     </View>
   );
 }
-
-/** A style in which a label springs into place whenever its text changes. */
-function useSpringIn(text: string) {
-  const [progress] = useState(() => new Animated.Value(1));
-  const shownText = useRef(text);
-
-  useLayoutEffect(() => {
-    if (shownText.current === text) return;
-    shownText.current = text;
-    progress.setValue(0);
-    Animated.spring(progress, { toValue: 1, ...springIn, ...nativeDriver }).start();
-  }, [text, progress]);
-
-  return {
-    opacity: progress,
-    transform: [
-      { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [20, 0] }) },
-      {
-        scale: progress.interpolate({
-          inputRange: [0, 0.5, 1],
-          outputRange: [0.8, 1.1, 1],
-          extrapolate: 'clamp',
-        }),
-      },
-    ],
-  };
-}
-
-const springIn = { damping: 12, stiffness: 100, mass: 1, velocity: 0.4 };
 
 const labelProps = {
   allowFontScaling: false,

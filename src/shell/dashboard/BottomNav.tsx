@@ -38,7 +38,7 @@ function TabButton({ name, isShaking }: { name: TabName; isShaking: boolean }) {
   const { path, Icon } = tabs[name];
   const isActive = usePathname() === path;
   const color = isActive ? '#00B7BD' : '#FFFFFF';
-  const translateX = useLoop(SHAKE_MS, isShaking).interpolate(shake);
+  const translateX = useLoop(SHAKE_MS, { isRunning: isShaking }).interpolate(shake);
 
   return (
     <Pressable

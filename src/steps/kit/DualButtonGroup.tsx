@@ -1,0 +1,168 @@
+import {
+  Animated,
+  Pressable,
+  StyleSheet,
+  type PressableStateCallbackType,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { ACCESSIBILITY_CONFIG, getResponsiveFontSize } from '@/services/textScaling';
+import { useSpringIn } from '@/shell/components/useSpringIn';
+import { config, Row, Spinner, type Color } from '@/theme';
+
+import { BouncingDots } from './BouncingDots';
+
+type ButtonRecord = {
+  text: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  /** Busy: takes no press. */
+  isLoading?: boolean;
+  backgroundColor?: Color;
+  /** Of the second button's dots, too. */
+  textColor?: Color;
+  fontSize?: number;
+};
+
+export type PrimaryButton = ButtonRecord & { loadingColor?: Color };
+export type SecondaryButton = ButtonRecord & { borderColor?: Color; borderWidth?: number };
+
+type DualButtonGroupProps = {
+  /** Filled, and twice as wide as the second one. */
+  primaryButton: PrimaryButton;
+  /** Outlined, on the left. */
+  secondaryButton?: SecondaryButton;
+  onlyPrimaryButton?: boolean;
+  buttonHeight?: number;
+  buttonSpacing?: number;
+  borderRadius?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  primaryButtonStyle?: StyleProp<ViewStyle>;
+  secondaryButtonStyle?: StyleProp<ViewStyle>;
+  primaryTextStyle?: StyleProp<TextStyle>;
+  secondaryTextStyle?: StyleProp<TextStyle>;
+};
+
+/** The large buttons at the foot of a step. */
+export function DualButtonGroup({
+  primaryButton,
+  secondaryButton,
+  onlyPrimaryButton = false,
+  buttonHeight = 55,
+  buttonSpacing = 8,
+  borderRadius = 12,
+  containerStyle,
+  primaryButtonStyle,
+  secondaryButtonStyle,
+  primaryTextStyle,
+  secondaryTextStyle,
+}: DualButtonGroupProps) {
+  const shape = { minHeight: buttonHeight, borderRadius };
+  const {
+    backgroundColor = '#3EB6BC',
+    textColor = 'white',
+    loadingColor = 'white',
+  } = primaryButton;
+
+  return (
+    <Row width="100%" alignItems="center" gap={buttonSpacing} style={containerStyle}>
+      {secondaryButton && !onlyPrimaryButton && (
+        <LargeButton
+          {...secondaryButton}
+          busyLook={<CustomDotLoader color={secondaryButton.textColor} />}
+          pressedOpacity={0.8}
+          textStyle={[{ color: secondaryButton.textColor ?? blue }, secondaryTextStyle]}
+          style={[
+            shape,
+            {
+              flex: 1,
+              backgroundColor: secondaryButton.backgroundColor ?? 'transparent',
+              borderColor: secondaryButton.borderColor ?? '#4587C7',
+              borderWidth: secondaryButton.borderWidth ?? 2,
+            },
+            secondaryButtonStyle,
+          ]}
+        />
+      )}
+      <LargeButton
+        {...primaryButton}
+        busyLook={<Spinner size="small" color={loadingColor} />}
+        pressedOpacity={0.9}
+        textStyle={[{ color: textColor }, primaryTextStyle]}
+        style={[shape, { flex: 2, backgroundColor }, primaryButtonStyle]}
+      />
+    </Row>
+  );
+}
+
+const blue = '#3EB6BC';
+
+export function CustomDotLoader({ color = blue }: { color?: Color }) {
+  const { $1: space } = config.tokens.space;
+  return <BouncingDots color={color} gap={space} padding={space} />;
+}
+
+type LargeButtonProps = ButtonRecord & {
+  busyLook: React.ReactNode;
+  pressedOpacity: number;
+  style: StyleProp<ViewStyle>;
+  textStyle: StyleProp<TextStyle>;
+};
+
+function LargeButton({
+  text,
+  onPress,
+  disabled = false,
+  isLoading = false,
+  fontSize = getResponsiveFontSize('button'),
+  busyLook,
+  pressedOpacity,
+  style,
+  textStyle,
+}: LargeButtonProps) {
+  const springIn = useSpringIn(text);
+  const isInert = disabled || isLoading;
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={text}
+      aria-busy={isLoading}
+      disabled={isInert}
+      onPress={onPress}
+      style={({ pressed, focused }: PressableStateCallbackType & { focused?: boolean }) => [
+        styles.button,
+        style,
+        focused && { transform: [{ scale: 1.02 }] },
+        pressed && { transform: [{ scale: 0.97 }], opacity: pressedOpacity },
+        isInert && { opacity: 0.7 },
+      ]}
+    >
+      {isLoading ? (
+        busyLook
+      ) : (
+        <Animated.Text
+          {...ACCESSIBILITY_CONFIG}
+          numberOfLines={2}
+          adjustsFontSizeToFit
+          minimumFontScale={0.65}
+          style={[styles.label, { fontSize }, textStyle, springIn]}
+        >
+          {text}
+        </Animated.Text>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: config.tokens.space['$2.5'],
+    paddingHorizontal: 8,
+  },
+  label: { fontFamily: 'MontserratSemiBold', textAlign: 'center' },
+});

@@ -1,0 +1,119 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { useAppTranslation } from '@/localisation';
+import { getVoucherDescription } from '@/services/format';
+import { useProcedures } from '@/services/procedures';
+import type { UserCoupon } from '@/services/records';
+import { Button, Column, Input, Row, Text } from '@/theme';
+
+import { ToggleIcon } from './toggles';
+
+type VoucherInputProps = {
+  value: string;
+  onChangeText: (text: string) => void;
+  /** Gets the code as it was typed. */
+  onApply?: (code: string) => void;
+  error?: string;
+  /** The code of the voucher that is applied now. */
+  appliedCoupon?: string | null;
+  /** Gets the voucher that was chosen; an empty one when the applied voucher was pressed. */
+  handleExistingVoucher: (voucher: Partial<UserCoupon>, description: string) => void;
+  /** Only vouchers of this system are shown. */
+  system_id: string | null | undefined;
+};
+
+export function VoucherInputComponent({
+  value,
+  onChangeText,
+  onApply,
+  error,
+  appliedCoupon,
+  handleExistingVoucher,
+  system_id,
+}: VoucherInputProps) {
+  const { tc } = useAppTranslation();
+  const procedures = useProcedures();
+  const { data: vouchers, refetch } = useQuery(procedures.userCoupons.queryOptions());
+
+  function apply() {
+    onApply?.(value);
+    void refetch();
+  }
+
+  return (
+    <Column>
+      <Row gap={8} alignItems="center">
+        <Input
+          flex={1}
+          height={44}
+          paddingHorizontal={12}
+          borderRadius={8}
+          borderColor={error ? '#FF3B30' : '#DDD'}
+          backgroundColor="white"
+          fontSize={14}
+          accessibilityLabel={tc('voucher.enterVoucherCode')}
+          aria-invalid={Boolean(error)}
+          autoCapitalize="characters"
+          autoCorrect={false}
+          placeholder={tc('voucher.enterVoucherCode')}
+          placeholderTextColor="#999"
+          value={value}
+          onChangeText={onChangeText}
+        />
+        <Button
+          backgroundColor="#4A7DCB"
+          borderWidth={0}
+          borderRadius={8}
+          paddingHorizontal={16}
+          paddingVertical={12}
+          color="white"
+          fontFamily="MontserratSemiBold"
+          fontSize={14}
+          disabled={!value.trim()}
+          onPress={apply}
+        >
+          {tc('voucher.apply')}
+        </Button>
+      </Row>
+      {Boolean(error) && (
+        <Text role="alert" marginTop={8} color="#FF3B30" fontSize={14}>
+          {error}
+        </Text>
+      )}
+      {vouchers
+        ?.filter(({ system_gid }) => system_gid === system_id)
+        .map(voucher => {
+          const description = getVoucherDescription(voucher);
+          const isApplied = Boolean(appliedCoupon) && voucher.code === appliedCoupon;
+          return (
+            <Row
+              key={voucher.gid}
+              marginTop={16}
+              alignItems="center"
+              justifyContent="space-between"
+            >
+              <Column flex={1}>
+                <Text fontFamily="MontserratBold" fontSize={16}>
+                  {voucher.code}
+                </Text>
+                <Text fontFamily="Montserrat" fontSize={14} color="#555">
+                  {description}
+                </Text>
+              </Column>
+              <Row marginRight="$4">
+                <ToggleIcon
+                  accessibilityLabel={voucher.code ?? description}
+                  selected={isApplied}
+                  onPress={() =>
+                    isApplied
+                      ? handleExistingVoucher({}, '')
+                      : handleExistingVoucher(voucher, description)
+                  }
+                />
+              </Row>
+            </Row>
+          );
+        })}
+    </Column>
+  );
+}

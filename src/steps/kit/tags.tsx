@@ -1,0 +1,113 @@
+import { ImpactFeedbackStyle } from 'expo-haptics';
+import { useState } from 'react';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+
+import { tapFeedback } from '@/shell/components/tapFeedback';
+import { nativeDriver, Row, Text } from '@/theme';
+
+export type Tag<LabelKey extends string = string> = {
+  id: string;
+  labelKey: LabelKey;
+  category: string;
+};
+
+type TagGroupProps<LabelKey extends string> = {
+  tags: readonly Tag<LabelKey>[];
+  selectedTags: readonly string[];
+  onTagToggle: (id: string) => void;
+  disabled?: boolean;
+  /** Turns a `labelKey` into the label. */
+  t: (labelKey: LabelKey) => string;
+};
+
+/** Shows tags; which of them may be chosen together is its caller's rule. */
+export function TagGroup<LabelKey extends string>({
+  tags,
+  selectedTags,
+  onTagToggle,
+  disabled = false,
+  t,
+}: TagGroupProps<LabelKey>) {
+  return (
+    <Row flexWrap="wrap" gap={10}>
+      {tags.map(({ id, labelKey }) => (
+        <SelectableTag
+          key={id}
+          label={t(labelKey)}
+          isSelected={selectedTags.includes(id)}
+          disabled={disabled}
+          testID={`tag-${id}`}
+          onPress={() => onTagToggle(id)}
+        />
+      ))}
+    </Row>
+  );
+}
+
+type SelectableTagProps = {
+  label: string;
+  isSelected: boolean;
+  onPress: () => void;
+  disabled?: boolean;
+  testID?: string;
+};
+
+export function SelectableTag({
+  label,
+  isSelected,
+  onPress,
+  disabled = false,
+  testID,
+}: SelectableTagProps) {
+  const [scale] = useState(() => new Animated.Value(1));
+  const springTo = (toValue: number) =>
+    Animated.spring(scale, { toValue, damping: 15, stiffness: 400, ...nativeDriver }).start();
+
+  function handlePress() {
+    tapFeedback(ImpactFeedbackStyle.Light);
+    onPress();
+  }
+
+  return (
+    <Animated.View style={[{ transform: [{ scale }] }, disabled && { opacity: 0.5 }]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        accessibilityState={{ selected: isSelected, disabled }}
+        aria-pressed={isSelected}
+        disabled={disabled}
+        testID={testID}
+        onPressIn={() => springTo(0.96)}
+        onPressOut={() => springTo(1)}
+        onPress={handlePress}
+        style={[styles.chip, isSelected && styles.selected]}
+      >
+        <Text
+          fontFamily={isSelected ? 'MontserratSemiBold' : 'MontserratMedium'}
+          fontSize={13}
+          textAlign="center"
+          numberOfLines={2}
+          color={isSelected ? 'white' : disabled ? 'rgba(0, 0, 0, 0.4)' : 'black'}
+        >
+          {label}
+        </Text>
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    width: 150,
+    minHeight: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 6,
+    paddingHorizontal: 10,
+    borderWidth: 1.5,
+    borderRadius: 20,
+    borderColor: 'white',
+    backgroundColor: 'white',
+  },
+  selected: { borderColor: '#182F59', backgroundColor: '#182F59' },
+});

@@ -1,0 +1,189 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+import Svg, { Path, Rect } from 'react-native-svg';
+
+import { nativeDriver } from '@/theme';
+
+type ToggleProps = {
+  selected?: boolean;
+  onPress?: () => void;
+  /** What is switched; the toggle itself shows no text. */
+  accessibilityLabel?: string;
+};
+
+const amber = '#FEC65C';
+const green = '#7EBB5C';
+const coral = '#F57E75';
+
+/** A plus that turns into a tick. */
+export function ToggleIcon({ selected = false, ...props }: ToggleProps) {
+  const outline = selected ? green : amber;
+  return (
+    <Toggle
+      {...props}
+      selected={selected}
+      turns
+      off={<PlusSquare outline={outline} />}
+      on={
+        <Svg width={17} height={17} viewBox="0 0 17 17">
+          <Square outline={outline} fill={ground} />
+          <Tick color={green} />
+        </Svg>
+      }
+    />
+  );
+}
+
+/** A plus that turns into a minus, for what a press folds away again. */
+export function ToggleMinusIcon({ selected = false, ...props }: ToggleProps) {
+  return (
+    <Toggle
+      {...props}
+      selected={selected}
+      turns
+      off={<PlusSquare outline={selected ? coral : amber} />}
+      on={
+        <Svg width={17} height={17} viewBox="0 0 17 17">
+          <Square outline={coral} fill={coral} />
+          <Path d="M5.15 8.15h6" stroke="white" strokeWidth={2} strokeLinecap="round" />
+        </Svg>
+      }
+    />
+  );
+}
+
+/** A box to tick. */
+export function EmptyToggleIcon({
+  selected = false,
+  disabled = false,
+  ...props
+}: ToggleProps & { disabled?: boolean }) {
+  const look = selected ? green : '#A6A6A6';
+  const color = disabled ? '#CCCCCC' : look;
+  return (
+    <Toggle
+      {...props}
+      selected={selected}
+      disabled={disabled}
+      off={
+        <Svg width={17} height={17} viewBox="0 0 17 17">
+          <Square outline={color} />
+        </Svg>
+      }
+      on={
+        <Svg width={17} height={17} viewBox="0 0 17 17">
+          <Square outline={color} />
+          <Tick color={disabled ? color : green} />
+        </Svg>
+      }
+    />
+  );
+}
+
+type ToggleLayers = ToggleProps & {
+  selected: boolean;
+  disabled?: boolean;
+  turns?: boolean;
+  off: React.ReactNode;
+  on: React.ReactNode;
+};
+
+function Toggle({ selected, disabled, turns, off, on, onPress, accessibilityLabel }: ToggleLayers) {
+  const progress = useSpringTo(selected ? 1 : 0);
+
+  return (
+    <Pressable
+      accessibilityRole="checkbox"
+      accessibilityLabel={accessibilityLabel}
+      aria-checked={selected}
+      disabled={disabled}
+      hitSlop={14}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.box,
+        pressed && { opacity: 0.8 },
+        disabled && { opacity: 0.6 },
+      ]}
+    >
+      <Animated.View
+        style={[
+          styles.layer,
+          {
+            opacity: progress.interpolate(fadeOut),
+            transform: turns ? [{ rotate: progress.interpolate(quarterTurn) }] : [],
+          },
+        ]}
+      >
+        {off}
+      </Animated.View>
+      <Animated.View style={[styles.layer, { opacity: progress.interpolate(fadeIn) }]}>
+        {on}
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+/** Springs to each new value, from wherever it is; the first one stands at once. */
+function useSpringTo(target: number) {
+  const [progress] = useState(() => new Animated.Value(target));
+  const lastTarget = useRef(target);
+
+  useEffect(() => {
+    if (lastTarget.current === target) return;
+    lastTarget.current = target;
+    Animated.spring(progress, {
+      toValue: target,
+      damping: 10,
+      stiffness: 100,
+      ...nativeDriver,
+    }).start();
+  }, [progress, target]);
+
+  return progress;
+}
+
+const fadeOut = { inputRange: [0, 0.5], outputRange: [1, 0], extrapolate: 'clamp' as const };
+const fadeIn = { inputRange: [0.5, 1], outputRange: [0, 1], extrapolate: 'clamp' as const };
+const quarterTurn = { inputRange: [0, 1], outputRange: ['0deg', '90deg'] };
+
+const ground = '#FFFAFA';
+
+function Square({ outline, fill = 'none' }: { outline: string; fill?: string }) {
+  return (
+    <Rect
+      x={0.75}
+      y={0.75}
+      width={14.8}
+      height={14.8}
+      rx={3.6}
+      stroke={outline}
+      strokeWidth={1.5}
+      fill={fill}
+    />
+  );
+}
+
+function PlusSquare({ outline }: { outline: string }) {
+  return (
+    <Svg width={16} height={18} viewBox="0 0 16 18">
+      <Square outline={outline} fill={ground} />
+      <Path d="M8.15 4.9v6.5M4.9 8.15h6.5" stroke={amber} strokeWidth={2} strokeLinecap="round" />
+    </Svg>
+  );
+}
+
+function Tick({ color }: { color: string }) {
+  return (
+    <Path
+      d="M4.2 8.9l1.3-1.3 1.8 1.8 4.4-4.6 1.3 1.3-5.7 5.9Z"
+      fill={color}
+      stroke="white"
+      strokeWidth={0.5}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: 17, height: 17 },
+  layer: { position: 'absolute', top: 0, left: 0 },
+});

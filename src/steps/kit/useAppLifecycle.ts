@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+
+import { Analytics } from '@/services/analytics';
+import type { Id } from '@/services/analytics/events';
+
+type Screen = 'end_rental' | 'active_rental' | 'start_rental';
+type Details = { rental_id?: Id; hardware_id?: Id };
+
+/** Reports when the app leaves and comes back while the screen is shown. */
+export function useAppLifecycle(screen: Screen, details: Details = {}) {
+  const [first] = useState({ screen, details });
+
+  useEffect(() => {
+    let leftAt: number | undefined;
+    const subscription = AppState.addEventListener('change', state => {
+      if (state === 'background' || state === 'inactive') {
+        leftAt = Date.now();
+        void Analytics.track('App Backgrounded', { screen: first.screen, ...first.details });
+      } else if (state === 'active' && leftAt !== undefined) {
+        const secondsAway = Math.round((Date.now() - leftAt) / 1_000);
+        leftAt = undefined;
+        void Analytics.track('App Foregrounded', {
+          screen: first.screen,
+          time_in_background_seconds: secondsAway,
+          ...first.details,
+        });
+      }
+    });
+    return () => subscription.remove();
+  }, [first]);
+}
