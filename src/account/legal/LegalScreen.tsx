@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
-import { router } from 'expo-router';
 import { useEffect } from 'react';
 
 import { useAppTranslation } from '@/localisation';
 import { useAuth } from '@/services/auth';
 import { useProcedures } from '@/services/procedures';
 import { useBackButton } from '@/shell/back-button';
+import { goHome } from '@/shell/goHome';
 
 import { LegalPage } from './LegalPage';
 
@@ -19,7 +19,7 @@ export function LegalScreen() {
     procedures.getLegal.queryOptions(undefined, { enabled: !!user.userToken }),
   );
 
-  useEffect(() => setCustomBackAction(() => router.dismissTo('/profile')), [setCustomBackAction]);
+  useEffect(() => setCustomBackAction(() => goHome('/profile')), [setCustomBackAction]);
 
   return <LegalPage title={ts('profile.legal')} html={data} loading={isPending} />;
 }

@@ -1,11 +1,9 @@
 import { router } from 'expo-router';
 
-/**
- * Puts a unit's screen in place of the scan tab. Below it stays the dashboard alone, also when a
- * link had opened the scan tab over other screens: back leads home from there.
- */
+import { goHome } from '@/shell/goHome';
+
+/** Opens a unit's screen in place of the scan tab: back leads home from there. */
 export function openHardware(id: string) {
-  if (router.canDismiss()) router.dismissAll();
-  router.dismissTo('/(dashboard)');
+  goHome();
   router.push({ pathname: '/hardware/[id]', params: { id } });
 }

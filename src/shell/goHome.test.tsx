@@ -1,0 +1,70 @@
+import { act } from '@testing-library/react-native';
+import { router, Stack, type Href, useGlobalSearchParams, usePathname } from 'expo-router';
+import { renderRouter } from 'expo-router/testing-library';
+import { useEffect } from 'react';
+
+import { goHome } from './goHome';
+
+let path: string;
+let params: object;
+const dashboards = new Set<symbol | undefined>();
+
+function Layout() {
+  const currentPath = usePathname();
+  const currentParams = useGlobalSearchParams();
+  useEffect(() => {
+    path = currentPath;
+    params = currentParams;
+  }, [currentPath, currentParams]);
+  return <Stack />;
+}
+
+function Dashboard() {
+  useEffect(() => {
+    const mounted = Symbol();
+    dashboards.add(mounted);
+    return () => {
+      dashboards.delete(mounted);
+    };
+  }, []);
+  return <Stack />;
+}
+
+const Page = () => null;
+const routes = {
+  _layout: Layout,
+  '(dashboard)/_layout': Dashboard,
+  '(dashboard)/index': Page,
+  '(dashboard)/map': Page,
+  '(dashboard)/scan': Page,
+  'ride/_layout': () => <Stack />,
+  'ride/[id]': Page,
+  'ride/locks': Page,
+  'receipt/[id]': Page,
+};
+
+test.each([
+  { from: 'another tab', open: ['/', '/map'] },
+  { from: 'a flow over the dashboard', open: ['/', '/ride/1', '/ride/locks', '/receipt/1'] },
+  { from: 'a nested stack that a link opened', open: ['/ride/1', '/ride/locks'] },
+  { from: 'a single screen that a link opened', open: ['/receipt/1'] },
+  { from: 'a second dashboard', open: ['/', '/ride/1', '/(dashboard)/map', '/(dashboard)/scan'] },
+])('from $from the way home leaves one dashboard, and then out', ({ open: [first, ...others] }) => {
+  renderRouter(routes, { initialUrl: first });
+  for (const address of others) act(() => router.push(address as Href));
+  const hadDashboard = dashboards.size > 0;
+  const [oldest] = dashboards;
+
+  act(() => goHome());
+  expect(path).toBe('/');
+  expect(dashboards.size).toBe(1);
+  expect(dashboards.has(oldest)).toBe(hadDashboard);
+  expect(router.canGoBack()).toBe(false);
+
+  act(() => goHome('/scan', { hardwareName: 'Kayak' }));
+  expect(path).toBe('/scan');
+  expect(params).toEqual({ hardwareName: 'Kayak' });
+  act(() => router.back());
+  expect(path).toBe('/');
+  expect(router.canGoBack()).toBe(false);
+});
