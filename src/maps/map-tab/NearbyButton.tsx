@@ -2,19 +2,18 @@ import { useState } from 'react';
 
 import type { MapPoint } from '@/maps/map-view';
 import { inTime } from '@/services/inTime';
-import { usePermissions } from '@/services/permissions';
+import { requestLocationPermission } from '@/services/permissions';
 import { position } from '@/services/position';
 import { Button, Spinner } from '@/theme';
 
 /** Asks the phone where the rider is. Without an answer nothing happens. */
 export function NearbyButton({ onFound }: { onFound: (place: MapPoint) => void }) {
-  const { requestLocationPermission } = usePermissions();
   const [isLooking, setLooking] = useState(false);
 
   async function handlePress() {
     setLooking(true);
     try {
-      await requestLocationPermission(false);
+      await requestLocationPermission();
       if (await position.isAllowed()) onFound(await inTime(position.current()));
     } catch {
       // The map stays where it is.

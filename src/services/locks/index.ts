@@ -1,3 +1,19 @@
+/**
+ * Everything that talks to locks. A return, the start of a rental and a ride share it:
+ *
+ * - a machine says what to do with one lock, as a pure rule (`openLock`, `performWithRetry`, …);
+ * - `runLockMachine` runs it: it owns the timers and listens to the phone;
+ * - a screen starts it through `useLock`, a step of a step list through `useLockStep`
+ *   (src/steps/locks). Both end with their screen.
+ */
+export { fetchLockKeys, type KeyedHardware } from './fetchLockKeys';
+export { boardCall, keyCall, serverLockCall, type LockRider } from './lockCalls';
+export type { LockCall, LockMachine, LockNews, LockOrder, LockTurn } from './lockMachine';
 export { LockModule } from './LockModule';
 export type { LockCommand, LockEvent, LockReport } from './LockModule.types';
+export { parseLockState, type LockState } from './lockState';
+export { openLock, type Opening, type OpeningOutcome } from './machines/openLock';
+export { requestBluetoothPermission } from './requestBluetoothPermission';
+export { runLockMachine } from './runLockMachine';
+export { useLock } from './useLock';
 export { useLockEvent } from './useLockEvent';

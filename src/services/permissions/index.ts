@@ -6,4 +6,3 @@ export {
   requestLocationPermission,
 } from './locationPermission';
 export { LocationPermissionModal } from './LocationPermissionModal';
-export { usePermissions } from './usePermissions';
