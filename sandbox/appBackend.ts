@@ -3,7 +3,8 @@ import { join } from 'node:path';
 
 import { giveCaptchaToken } from './captcha';
 import { FileAnswer, SandboxError } from './context';
-import { type FrameAnswers, riderOf } from './endpoints';
+import type { FrameAnswers } from './endpoints';
+import { riderOf } from './riderOf';
 import { signedInRider } from './world';
 
 const tutorialVideo = readFileSync(join(__dirname, 'pages/tutorial.mp4'));

@@ -1,10 +1,10 @@
 import { images, rest } from './answers/rest';
 import { appBackend } from './appBackend';
 import { cards } from './cards';
-import { type Context, type RestRequest, SandboxError } from './context';
+import type { Context, RestRequest } from './context';
 import type { HostName, RestName } from './control';
+import { riderOf } from './riderOf';
 import { storage } from './storage';
-import { signedInRider } from './world';
 import type { RunningWorld } from './worlds';
 
 /** What an endpoint of the sandbox's own frame gets besides the usual. */
@@ -54,13 +54,4 @@ function decodeValues(values: Record<string, string> = {}) {
   return Object.fromEntries(
     Object.entries(values).map(([name, value]) => [name, decodeURIComponent(value)]),
   );
-}
-
-/** The rider whom the Authorization header names: `Basic` and the Base64 of `phone:token`. */
-export function riderOf({ headers: { authorization = '' } }: RestRequest, { world }: Context) {
-  const [scheme, credentials = ''] = authorization.split(' ');
-  const [phone = '', token = ''] = Buffer.from(credentials, 'base64').toString().split(':');
-  const rider = scheme === 'Basic' ? signedInRider(world, phone, token) : undefined;
-  if (!rider) throw new SandboxError('Please sign in again', 'UNAUTHORIZED');
-  return rider;
 }

@@ -10,7 +10,10 @@ const browserBuild = 'expo export --platform web --output-dir';
 const checks = [
   { name: 'Format', command: 'oxfmt --check' },
   { name: 'Route types', command: 'expo customize tsconfig.json' },
-  { name: 'Types and lint', command: 'oxlint --type-aware --type-check --deny-warnings' },
+  {
+    name: 'Types and lint',
+    command: 'oxlint -c oxlint.config.mjs --type-aware --type-check --deny-warnings',
+  },
   { name: 'Unit tests', command: 'jest' },
   { name: 'Browser build', command: `${browserBuild} dist/web` },
   {

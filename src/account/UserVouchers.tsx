@@ -1,4 +1,4 @@
-import { getResponsiveFontSize } from '@/services/textScaling';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 import { BelowBackButton, useShownBackButton } from '@/shell/back-button';
 import { Text } from '@/theme';
 

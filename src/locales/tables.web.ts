@@ -1,8 +1,9 @@
 // Without it, import() finds no scripts to fetch.
 import 'expo';
-import { languageOf } from '@/localisation/createI18n';
-import { deviceTag } from '@/localisation/deviceTag';
+
+import { deviceTag } from './deviceTag';
 import { en } from './en';
+import { languageOf } from './languageOf';
 import type { Tables, Texts } from './schema';
 
 const untranslated = () => ({});

@@ -1,4 +1,5 @@
 import type { en } from '@/locales/en';
+import { languageOf } from '@/locales/languageOf';
 import type { PathIn, Tables, TextAt, Texts } from '@/locales/schema';
 
 type English = typeof en;
@@ -63,11 +64,6 @@ export function createI18n(deviceTag: string, tables: Tables): I18n {
     ts: (key, ...values) => translate(`screens.${key}`, ...values),
     ter: (key, ...values) => translate(`endRental.${key}`, ...values),
   };
-}
-
-/** "zh" for "zh-Hant-TW": there is one table per language, none per script or region. */
-export function languageOf(tag: string) {
-  return tag.toLowerCase().replace(/-.*/, '');
 }
 
 // Intl would also rename languages, "tl-PH" to "fil-PH" for one.

@@ -1,6 +1,7 @@
+import { deviceTag } from '@/locales/deviceTag';
 import { tables } from '@/locales/tables';
+
 import { createI18n } from './createI18n';
-import { deviceTag } from './deviceTag';
 
 export const i18n = createI18n(deviceTag, tables);
 

@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Analytics } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
+import { brand } from '@/theme/brand';
 
 /** The first route: it knows where the rider belongs as soon as the phone has said who it is. */
 export function LaunchRedirect() {
@@ -15,7 +16,7 @@ export function LaunchRedirect() {
 
   return (
     <View style={styles.page}>
-      <ActivityIndicator size="large" color="#182F59" />
+      <ActivityIndicator size="large" color={brand.navy} />
       {!loading && <Redirect href={user.userToken ? '/(dashboard)' : '/(auth)/sign-up'} />}
     </View>
   );

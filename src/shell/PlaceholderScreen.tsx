@@ -1,6 +1,8 @@
 import { router, useSegments } from 'expo-router';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { brand } from '@/theme/brand';
+
 /** Stands in for a screen that is still to come: its name, and a way back. */
 export function PlaceholderScreen() {
   const name = useSegments().join(' / ') || 'home';
@@ -28,12 +30,12 @@ const styles = StyleSheet.create({
     padding: 24,
     backgroundColor: 'white',
   },
-  name: { fontFamily: 'MontserratSemiBold', fontSize: 20, color: '#182F59', textAlign: 'center' },
+  name: { fontFamily: 'MontserratSemiBold', fontSize: 20, color: brand.navy, textAlign: 'center' },
   button: {
     borderRadius: 10,
     paddingVertical: 12,
     paddingHorizontal: 32,
-    backgroundColor: '#00B7BE',
+    backgroundColor: brand.teal,
   },
   label: { fontFamily: 'MontserratBold', fontSize: 16, color: 'white' },
 });

@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { ACCESSIBILITY_CONFIG } from '@/services/textScaling';
+import { ACCESSIBILITY_CONFIG } from '@/theme/textScaling';
 
 import { splitStyle } from './splitStyle';
 import { resolveColor, type BoxProps, type Color, type LetterProps } from './styleProps';

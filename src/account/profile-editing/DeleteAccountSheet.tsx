@@ -4,13 +4,14 @@ import { StyleSheet } from 'react-native';
 import { useAppTranslation } from '@/localisation';
 import { useAuth } from '@/services/auth';
 import { useProcedures } from '@/services/procedures';
-import { getResponsiveFontSize } from '@/services/textScaling';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 import { CloseButton } from '@/shell/components/CloseButton';
 import { SlidingSheet } from '@/shell/components/SlidingSheet';
 import { Row, Text } from '@/theme';
 
-import { SubmitButton } from '../SubmitButton';
-import { useSubmit } from '../useSubmit';
+import { SubmitButton } from '@/shell/components/SubmitButton';
+import { useSubmit } from '@/shell/components/useSubmit';
+import { brand } from '@/theme/brand';
 
 const SIGN_OUT_AFTER_MS = 2_000;
 
@@ -50,7 +51,7 @@ export function DeleteAccountSheet({ isOpen, onClose }: { isOpen: boolean; onClo
       </Row>
       <Text fontSize={getResponsiveFontSize('regular')}>{t('deleteaccountmodaldescription')}</Text>
       <SubmitButton
-        backgroundColor="#D92D20"
+        backgroundColor={brand.darkRed}
         isBusy={isDeleting}
         busyText={t('user.deleting')}
         onPress={handleDeleteAccount}

@@ -6,7 +6,7 @@ import { useAppTranslation } from '@/localisation';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import { readProfileError, useProcedures } from '@/services/procedures';
-import { getResponsiveFontSize } from '@/services/textScaling';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
 import { PageContainer } from '@/shell/components/PageContainer';
 import { showToast } from '@/shell/toast';
@@ -14,8 +14,9 @@ import { Button, Row, Text } from '@/theme';
 
 import { DetailsForm } from '../rider-details/DetailsForm';
 import { detailNames, firstWrong } from '../rider-details/riderDetails';
-import { SubmitButton } from '../SubmitButton';
-import { useSubmit } from '../useSubmit';
+import { SubmitButton } from '@/shell/components/SubmitButton';
+import { useSubmit } from '@/shell/components/useSubmit';
+import { brand } from '@/theme/brand';
 import { DeleteAccountSheet } from './DeleteAccountSheet';
 
 type Profile = { firstName: string; lastName: string; email: string; sendEmails: boolean };
@@ -116,7 +117,7 @@ export function ProfileEditScreen() {
           <Button
             backgroundColor="transparent"
             borderWidth={0}
-            color="#D92D20"
+            color={brand.darkRed}
             disabled={isSaving}
             onPress={askToDelete}
           >

@@ -15,12 +15,13 @@ import { useAuth } from '@/services/auth';
 import { device } from '@/services/device/device';
 import { useProcedures } from '@/services/procedures';
 import { storedKeys } from '@/services/storage/storedKeys';
-import { getResponsiveFontSize } from '@/services/textScaling';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 import { LinkText } from '@/shell/components/LinkText';
 import { PageContainer } from '@/shell/components/PageContainer';
 import { showAlert } from '@/shell/platform/alert';
 import { showErrorToast } from '@/shell/toast';
 import { Column, Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { UserInfoItem } from './UserInfoItem';
 import { UserProfile } from './UserProfile';
@@ -106,7 +107,7 @@ function rememberChoice({ paymentOption, error }: CardChoice) {
 }
 
 const lastLine = {
-  color: '#16233E',
+  color: brand.ink,
   fontFamily: 'MontserratMediumItalic',
   fontSize: getResponsiveFontSize('medium'),
 } as const;

@@ -1,6 +1,6 @@
 import { Image } from 'react-native';
 
-import { getResponsiveFontSize } from '@/services/textScaling';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Column, Icon, Spinner, Text } from '@/theme';
 
 import { LineSeparator } from './LineSeparator';

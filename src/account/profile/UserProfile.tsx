@@ -1,4 +1,4 @@
-import { getResponsiveFontSize } from '@/services/textScaling';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Shimmer } from '@/shell/components/Shimmer';
 import { Column, Icon, Text } from '@/theme';
 

@@ -4,8 +4,9 @@ import { walletsByCurrency } from '@/account/wallet/walletsByCurrency';
 import { useAppTranslation } from '@/localisation';
 import { formatCurrency } from '@/services/format';
 import type { WalletBalance } from '@/services/records';
-import { getResponsiveFontSize } from '@/services/textScaling';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 type WalletBalanceCardProps = { wallets: WalletBalance[]; onPress?: () => void };
 
@@ -22,13 +23,13 @@ export function WalletBalanceCard({ wallets, onPress }: WalletBalanceCardProps) 
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <Text
-        color="#16233E"
+        color={brand.ink}
         fontFamily="MontserratSemiBold"
         fontSize={getResponsiveFontSize('regular')}
       >
         {t('currentBalance')}
       </Text>
-      <Text color="#16233E" fontFamily="MontserratBold" fontSize={getResponsiveFontSize('h1')}>
+      <Text color={brand.ink} fontFamily="MontserratBold" fontSize={getResponsiveFontSize('h1')}>
         {formatCurrency((dollars?.totalCents ?? 0) / 100, 'USD')}
       </Text>
       <Text color="$color11" textAlign="center" fontSize={getResponsiveFontSize('small')}>
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
     paddingVertical: 16,
     paddingHorizontal: 20,
     borderWidth: 1.5,
-    borderColor: '#00B7BE',
+    borderColor: brand.teal,
     borderRadius: 16,
     backgroundColor: 'white',
   },

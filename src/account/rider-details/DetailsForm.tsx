@@ -3,8 +3,9 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, type TextInput } from 're
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppTranslation } from '@/localisation';
-import { getResponsiveFontSize } from '@/services/textScaling';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Column, Icon, Input, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { detailNames, problemIn, type DetailName, type RiderDetails } from './riderDetails';
 
@@ -71,14 +72,14 @@ export function DetailsForm({
                 onSubmitEditing={() => drawn.current[index + 1]?.focus()}
                 minHeight="$4.5"
                 style={styles.field}
-                borderColor={problem ? '#D92D20' : '#C7CDD3'}
+                borderColor={problem ? brand.darkRed : '#C7CDD3'}
                 value={values[name]}
                 onChangeText={text => onEdit(name, text)}
               />
               {problem && explained.includes(name) && (
                 <Text
                   role="alert"
-                  color="#D92D20"
+                  color={brand.darkRed}
                   fontSize={getResponsiveFontSize('small')}
                   numberOfLines={2}
                 >
@@ -114,5 +115,5 @@ const styles = StyleSheet.create({
     borderRadius: 65,
     backgroundColor: '#C7CDD3',
   },
-  field: { outlineColor: '#00B7BE' },
+  field: { outlineColor: brand.teal },
 });

@@ -3,9 +3,10 @@ import { useEffect, useState } from 'react';
 
 import { useAppTranslation } from '@/localisation';
 import { useProcedures } from '@/services/procedures';
-import { getResponsiveFontSize } from '@/services/textScaling';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 import { LinkText } from '@/shell/components/LinkText';
 import { Column, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { signInDevice } from './signInDevice';
 
@@ -29,7 +30,7 @@ export function ResendCode({ phone, countryCode }: { phone: string; countryCode:
       {isWaiting && (
         <Text color="$color11" fontSize={getResponsiveFontSize('regular')}>
           {tc('auth.signIn.smsCodeReSendIn')}{' '}
-          <Text color="#D92D20" fontSize={getResponsiveFontSize('regular')}>
+          <Text color={brand.darkRed} fontSize={getResponsiveFontSize('regular')}>
             00:{String(secondsLeft).padStart(2, '0')}
           </Text>
         </Text>

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import { getResponsiveFontSize } from '@/services/textScaling';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Column, Row, Text } from '@/theme';
 
 import { editCode } from './smsCode';

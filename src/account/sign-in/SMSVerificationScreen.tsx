@@ -6,11 +6,11 @@ import { replaceRoute, useAuth } from '@/services/auth';
 import { inTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 import { getUserInfo } from '@/services/rest';
-import { getResponsiveFontSize } from '@/services/textScaling';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 import { AdaptiveSafeAreaView } from '@/shell/components/AdaptiveSafeAreaView';
 import { Column, Spinner, Text } from '@/theme';
 
-import { useSubmit } from '../useSubmit';
+import { useSubmit } from '@/shell/components/useSubmit';
 import { BackToPhone } from './BackToPhone';
 import { ResendCode } from './ResendCode';
 import { SMSCodeInput } from './SMSCodeInput';

@@ -11,8 +11,8 @@ import { useProcedures } from '@/services/procedures';
 
 import { DetailsForm } from '../rider-details/DetailsForm';
 import { firstWrong, type DetailName, type RiderDetails } from '../rider-details/riderDetails';
-import { SubmitButton } from '../SubmitButton';
-import { useSubmit } from '../useSubmit';
+import { SubmitButton } from '@/shell/components/SubmitButton';
+import { useSubmit } from '@/shell/components/useSubmit';
 import { BackToPhone } from './BackToPhone';
 import { CaptchaGate, type CaptchaGateHandle } from './captcha/CaptchaGate';
 import { signInDevice } from './signInDevice';

@@ -21,8 +21,8 @@ import { storedKeys } from '@/services/storage/storedKeys';
 import { useBackButton } from '@/shell/back-button';
 import { lazyPart } from '@/shell/lazyPart';
 
-import { SubmitButton } from '../SubmitButton';
-import { useSubmit } from '../useSubmit';
+import { SubmitButton } from '@/shell/components/SubmitButton';
+import { useSubmit } from '@/shell/components/useSubmit';
 import { CaptchaGate, type CaptchaGateHandle } from './captcha/CaptchaGate';
 import { numberToSend, type PhoneEntry } from './phone/phoneEntry';
 import { signInDevice } from './signInDevice';

@@ -1,6 +1,6 @@
 import { router, type Href } from 'expo-router';
 
-import { getResponsiveFontSize } from '@/services/textScaling';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 import { LinkText } from '@/shell/components/LinkText';
 import { Row, Text } from '@/theme';
 

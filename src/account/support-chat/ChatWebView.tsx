@@ -7,6 +7,7 @@ import { useAppTranslation } from '@/localisation';
 import { CloseButton } from '@/shell/components/CloseButton';
 import { SlidingSheet } from '@/shell/components/SlidingSheet';
 import { Icon } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { SupportChat } from './SupportChat';
 
@@ -63,7 +64,7 @@ const styles = StyleSheet.create({
     borderRadius: 30,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#00B7BE',
+    backgroundColor: brand.teal,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.25)',
   },
   pressed: { opacity: 0.7 },

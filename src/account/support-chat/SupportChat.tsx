@@ -6,6 +6,7 @@ import { Analytics } from '@/services/analytics';
 import { LONGEST_WAIT_MS } from '@/services/inTime';
 import { settings } from '@/services/settings';
 import { Spinner, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { openChatScript } from './openChatScript';
 import { SupportPage } from './SupportPage';
@@ -59,7 +60,7 @@ export function SupportChat({ onEnd }: { onEnd: () => void }) {
             </Text>
           ) : (
             <>
-              <Spinner size="large" color="#00B7BE" />
+              <Spinner size="large" color={brand.teal} />
               <Text>Loading support chat...</Text>
             </>
           )}

@@ -10,6 +10,7 @@ import { BelowBackButton, UniversalBackButton, useShownBackButton } from '@/shel
 import { AdaptiveSafeAreaView } from '@/shell/components/AdaptiveSafeAreaView';
 import { PageContainer } from '@/shell/components/PageContainer';
 import { Column, Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { walletsByCurrency } from './walletsByCurrency';
 
@@ -30,7 +31,7 @@ export function WalletScreen() {
         <BelowBackButton>
           <ScrollView contentContainerStyle={styles.content}>
             <WalletBalanceCard wallets={wallets} />
-            <Text color="#16233E" fontFamily="MontserratSemiBold" fontSize="$5">
+            <Text color={brand.ink} fontFamily="MontserratSemiBold" fontSize="$5">
               {t('quickActions')}
             </Text>
             {walletsByCurrency(wallets).map(group => (
@@ -59,7 +60,7 @@ function CurrencyCard({
       paddingVertical={8}
     >
       <Row alignItems="center" justifyContent="space-between" gap={12} paddingVertical={8}>
-        <Text flexShrink={1} color="#16233E" fontFamily="MontserratSemiBold" fontSize="$4">
+        <Text flexShrink={1} color={brand.ink} fontFamily="MontserratSemiBold" fontSize="$4">
           {currency} {t('wallets')}
         </Text>
         <Text color="#32A89C" fontFamily="MontserratBold" fontSize="$5">
@@ -76,10 +77,10 @@ function CurrencyCard({
           borderColor="$borderColor"
           borderTopWidth={index > 0 ? 1 : 0}
         >
-          <Text flexShrink={1} color="#16233E" fontFamily="MontserratMedium" fontSize="$3">
+          <Text flexShrink={1} color={brand.ink} fontFamily="MontserratMedium" fontSize="$3">
             {partner_name || t('generalWallet')}
           </Text>
-          <Text color="#16233E" fontFamily="MontserratSemiBold" fontSize="$4">
+          <Text color={brand.ink} fontFamily="MontserratSemiBold" fontSize="$4">
             {formatCurrency((balance ?? 0) / 100, currency)}
           </Text>
         </Row>

@@ -3,11 +3,13 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 
 import { MapMarker, MapView, type MapHandle, type MapPoint, type Region } from '@/maps/map-view';
 import type { SelectedStation } from '@/maps/markers';
-import { StableBottomSheet, StationHardwareSheet } from '@/maps/station-sheet';
+import { StationHardwareSheet } from '@/maps/station-sheet';
+import { StableBottomSheet } from '@/shell/components/StableBottomSheet';
 import { useStations } from '@/maps/useStations';
 import { useAuth } from '@/services/auth';
 import { position } from '@/services/position';
 import { Icon, Spinner } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { FreeUnits } from './FreeUnits';
 import { NearbyButton } from './NearbyButton';
@@ -91,7 +93,7 @@ export function HomeScreen() {
       />
       {isFetching && (
         <View style={styles.loading}>
-          <Spinner size="large" color="#182F59" />
+          <Spinner size="large" color={brand.navy} />
         </View>
       )}
 

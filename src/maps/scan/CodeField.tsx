@@ -1,5 +1,5 @@
 import { useAppTranslation } from '@/localisation';
-import { getResponsiveFontSize } from '@/services/textScaling';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 import { ClearableInput } from '@/shell/components/ClearableInput';
 import { Text } from '@/theme';
 

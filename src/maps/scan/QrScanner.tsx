@@ -5,6 +5,7 @@ import { useAppTranslation } from '@/localisation';
 import { Analytics } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import { Column, Spinner, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { ScanView } from './ScanView';
 import { useCodeCheck, type CheckCode } from './useCodeCheck';
@@ -50,7 +51,7 @@ export function QrScanner({
       <Column flex={1} alignItems="center" justifyContent="center" gap={16} backgroundColor="white">
         <StatusBar style="dark" />
         <Text fontSize={18}>{tc('cameraScanner.processingCode')}</Text>
-        <Spinner color="#00B7BD" />
+        <Spinner color={brand.teal} />
       </Column>
     );
   }

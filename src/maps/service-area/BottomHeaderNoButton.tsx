@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 type BottomHeaderNoButtonProps = {
   headerText?: string;
@@ -16,10 +17,10 @@ type BottomHeaderNoButtonProps = {
 export function BottomHeaderNoButton({
   headerText = 'Rental Details',
   headerHeight = 50,
-  backgroundColor = '#182F59',
+  backgroundColor = brand.navy,
   headerTextColor = '#FFFFFF',
   lineColor1 = '#F57E75',
-  lineColor2 = '#00B7BD',
+  lineColor2 = brand.teal,
   headerFontSize = 18,
 }: BottomHeaderNoButtonProps) {
   const upper = { top: 0.4 * headerHeight, backgroundColor: lineColor1 };

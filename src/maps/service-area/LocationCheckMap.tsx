@@ -5,6 +5,7 @@ import Svg, { Path } from 'react-native-svg';
 import { MapView, type MapHandle, type MapPoint } from '@/maps/map-view';
 import { position } from '@/services/position';
 import { Spinner } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { squaredDegrees, nearestTo } from './nearest';
 import { StationsOnMap } from './StationsOnMap';
@@ -55,7 +56,7 @@ export function LocationCheckMap({
   if (isLoading) {
     return (
       <View style={[styles.frame, styles.loading]}>
-        <Spinner size="small" color="#00B7BD" />
+        <Spinner size="small" color={brand.teal} />
       </View>
     );
   }

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import type { HardwareUnit } from '@/services/records';
 import { Button, Icon, Row, Text, useLoop } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { getHardwareIconProps, hasBattery } from './hardwareLook';
 
@@ -44,7 +45,7 @@ export function HardwareRow({ hardware, onRent }: HardwareRowProps) {
   );
 }
 
-const labelLook = { numberOfLines: 1, fontSize: 15, fontWeight: 600, color: '#182F59' } as const;
+const labelLook = { numberOfLines: 1, fontSize: 15, fontWeight: 600, color: brand.navy } as const;
 
 export function HardwareIcon({ typeName }: { typeName: string | null | undefined }) {
   const { iconName, bg } = getHardwareIconProps(typeName);

@@ -10,7 +10,7 @@ import { Button, Column, Icon, Row, Text } from '@/theme';
 
 import { findUnits, toSearchText } from './findUnits';
 import { HardwareRow, SkeletonRow } from './HardwareRow';
-import { SHEET_MARGIN } from './StableBottomSheet';
+import { SHEET_MARGIN } from '@/shell/components/StableBottomSheet';
 import { StationHeader } from './StationHeader';
 
 type StationHardwareSheetProps = {

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { useAuth } from '@/services/auth';
 import { useStationIcon } from '@/services/procedures';
 import { Column, Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 type StationHeaderProps = {
   stationId: string | undefined;
@@ -41,7 +42,7 @@ export function StationHeader({
           fontWeight={700}
           fontSize={17}
           lineHeight={22}
-          color="#182F59"
+          color={brand.navy}
           numberOfLines={2}
         >
           {locationName}

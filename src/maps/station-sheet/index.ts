@@ -1,2 +1,1 @@
-export { StableBottomSheet } from './StableBottomSheet';
 export { StationHardwareSheet } from './StationHardwareSheet';

@@ -1,6 +1,5 @@
 import { Analytics, failureDetails } from '@/services/analytics';
 import { device } from '@/services/device/device';
-import { openSystemSettings } from '@/shell/platform/systemSettings';
 
 import { isEnoughToRide, locationAccess, mayPrompt, type PermissionResult } from './locationAccess';
 import { phonePermissions } from './phonePermissions';
@@ -62,12 +61,4 @@ export async function ensureRentalPermissions() {
   const known = await checkLocationPermission(true);
   const result = mayPrompt(known) ? await requestLocationPermission(true) : known;
   return { success: isEnoughToRide(result), result };
-}
-
-export async function openLocationSettings() {
-  try {
-    await openSystemSettings();
-  } catch (error) {
-    void Analytics.track('Location Settings Open Error', failureDetails(error));
-  }
 }

@@ -1,6 +1,7 @@
 import type * as ExpoNotifications from 'expo-notifications';
 
 import { afterOtherPrompts } from '@/services/app-state';
+import { brand } from '@/theme/brand';
 
 import type { Notifications, PushMessage } from './notifications.types';
 
@@ -42,7 +43,7 @@ export const notifications: Notifications = {
             // Plays the default sound. By its name the library would look for a file and complain.
             importance: AndroidImportance.HIGH,
             vibrationPattern: [0, 250, 250, 250],
-            lightColor: '#182F59',
+            lightColor: brand.navy,
           }),
     });
   },

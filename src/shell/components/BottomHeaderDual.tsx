@@ -9,8 +9,9 @@ import {
   type ColorValue,
 } from 'react-native';
 
-import { getResponsiveFontSize } from '@/services/textScaling';
 import { Row, Text, type StackProps } from '@/theme';
+import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { buttonWidthIn, headerLines, STRIP_HEIGHT, titleShare } from './bottomHeaderLayout';
 import { useSpringIn } from './useSpringIn';
@@ -158,7 +159,7 @@ const labelProps = {
 };
 
 const styles = StyleSheet.create({
-  band: { minHeight: 120, overflow: 'hidden', backgroundColor: '#16233E' },
+  band: { minHeight: 120, overflow: 'hidden', backgroundColor: brand.ink },
   strip: {
     minHeight: STRIP_HEIGHT,
     paddingHorizontal: '5%',

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon, Input, type InputProps } from '@/theme';
+import { brand } from '@/theme/brand';
 
 type ClearableInputProps = InputProps & { value: string; onChangeText: (text: string) => void };
 
@@ -26,7 +27,7 @@ export function ClearableInput(props: ClearableInputProps) {
 }
 
 const styles = StyleSheet.create({
-  field: { outlineColor: '#00B7BE' },
+  field: { outlineColor: brand.teal },
   clear: {
     position: 'absolute',
     right: 0,

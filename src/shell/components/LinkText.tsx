@@ -1,4 +1,4 @@
-import { getResponsiveFontSize } from '@/services/textScaling';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Text, type TextProps } from '@/theme';
 
 const fontSize = getResponsiveFontSize('small');

@@ -2,6 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { nativeDriver, Spinner, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 /** The loader covers the page, the page comes in under the fading loader, the page is alone. */
 type Phase = 'covered' | 'crossing' | 'open';
@@ -44,8 +45,8 @@ export function PageContainer({
           style={[styles.loader, { opacity: loaderOpacity }]}
           pointerEvents={loading ? 'auto' : 'none'}
         >
-          <Spinner size="large" color="#182F59" />
-          <Text color="#182F59" fontFamily="MontserratMedium" fontSize={16} marginTop={10}>
+          <Spinner size="large" color={brand.navy} />
+          <Text color={brand.navy} fontFamily="MontserratMedium" fontSize={16} marginTop={10}>
             Loading...
           </Text>
         </Animated.View>

@@ -11,6 +11,8 @@ import { PhotoCamera } from './PhotoCamera';
 import { tapFeedback } from './tapFeedback';
 import { useCameraAccess } from './useCameraAccess';
 
+import { brand } from '@/theme/brand';
+
 type PhotoCaptureProps = {
   /** Called with the local address of the photo that the rider confirmed. */
   onPhotoCapture?: (uri: string) => void;
@@ -75,7 +77,7 @@ export function PhotoCapture({
             secondaryButtonText="Retake"
             onSecondaryButtonPress={retake}
             primaryButtonText={primaryButtonText}
-            primaryButtonBackgroundColor="#00B7BD"
+            primaryButtonBackgroundColor={brand.teal}
             onPrimaryButtonPress={confirm}
             isLoadingPrimary={isLoadingPrimary}
           />

@@ -1,3 +1,5 @@
+import { brand } from '@/theme/brand';
+
 export const STRIP_HEIGHT = 50;
 
 /** A number is a width as it is, "40%" a share of the window; any other text gives 45 %. */
@@ -20,7 +22,7 @@ export function headerLines(windowWidth: number, fontScale: number) {
   const edge = Math.max(10, side * 0.3);
   const middle = 0.5 - Math.min(0.15, (fontScale - 1) * 0.2);
   const upper = { color: '#F57E75', y: STRIP_HEIGHT * (middle - 0.1) };
-  const lower = { color: '#00B7BD', y: STRIP_HEIGHT * (middle + 0.1) };
+  const lower = { color: brand.teal, y: STRIP_HEIGHT * (middle + 0.1) };
 
   return [
     { ...upper, from: edge, to: inner },

@@ -1,6 +1,7 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 
 import { brandMark } from '@/assets/brandMark';
+import { brand } from '@/theme/brand';
 
 type TabIconProps = { color?: string; size?: number };
 
@@ -16,7 +17,7 @@ export function ScanFrameIcon({ color = 'white', size = 26 }: TabIconProps) {
           d={CORNER}
           transform={`rotate(${degrees} 11.5 11.5)`}
           fill={color}
-          stroke="#16233E"
+          stroke={brand.ink}
           strokeWidth={0.5}
         />
       ))}
@@ -27,7 +28,7 @@ export function ScanFrameIcon({ color = 'white', size = 26 }: TabIconProps) {
 // The mark stands in a taller box than the other icons but takes no more room beside them.
 const EXTRA_HEIGHT = 4.5;
 
-export function BrandMarkIcon({ color = '#00B7BD', size = 26 }: TabIconProps) {
+export function BrandMarkIcon({ color = brand.teal, size = 26 }: TabIconProps) {
   return (
     <Svg
       width={size}
@@ -42,7 +43,7 @@ export function BrandMarkIcon({ color = '#00B7BD', size = 26 }: TabIconProps) {
   );
 }
 
-export function LocationPinIcon({ color = '#00B7BE', size = 26 }: TabIconProps) {
+export function LocationPinIcon({ color = brand.teal, size = 26 }: TabIconProps) {
   return (
     <Svg width={size} height={size} viewBox="0 0 25 25">
       <Path

@@ -3,6 +3,7 @@ import { Dimensions, Pressable, StyleSheet } from 'react-native';
 import type { ToastConfigParams } from 'react-native-toast-message';
 
 import { Column, Icon, Text, type Color } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { AlertBubbleIcon } from './AlertBubbleIcon';
 
@@ -21,13 +22,13 @@ const looks: Record<ToastType, Look> = {
   error: {
     background: '#FEF3F2',
     border: '#FDA29B',
-    text: '#D92D20',
+    text: brand.darkRed,
     icon: 'warning',
-    iconColor: '#D92D20',
+    iconColor: brand.darkRed,
   },
   success: {
-    background: '#7EBB5C',
-    border: '#7EBB5C',
+    background: brand.green,
+    border: brand.green,
     text: '#FFFFFF',
     icon: 'checkmark-circle',
     iconColor: '#067647',
@@ -49,9 +50,9 @@ const looks: Record<ToastType, Look> = {
   delete: {
     background: '#FEF3F2',
     border: '#FDA29B',
-    text: '#D92D20',
+    text: brand.darkRed,
     icon: 'alert-bubble',
-    iconColor: '#D92D20',
+    iconColor: brand.darkRed,
   },
 };
 

@@ -3,6 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { crashReporter } from './crashReporter';
 
+import { brand } from '@/theme/brand';
+
 /** Puts one text in place of the whole app when a screen fails to draw; only a new start ends it. */
 export class CrashBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   override state = { hasFailed: false };
@@ -41,6 +43,6 @@ const styles = StyleSheet.create({
     fontSize: 18,
     lineHeight: 26,
     textAlign: 'center',
-    color: '#182F59',
+    color: brand.navy,
   },
 });

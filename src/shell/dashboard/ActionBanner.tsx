@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { ACCESSIBILITY_CONFIG, getResponsiveFontSize } from '@/services/textScaling';
+import { ACCESSIBILITY_CONFIG, getResponsiveFontSize } from '@/theme/textScaling';
 
 import { tabNames, useOpenTab } from './tabs';
 

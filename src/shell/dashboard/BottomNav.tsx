@@ -2,8 +2,9 @@ import { usePathname } from 'expo-router';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import { ACCESSIBILITY_CONFIG, getResponsiveFontSize } from '@/services/textScaling';
+import { ACCESSIBILITY_CONFIG, getResponsiveFontSize } from '@/theme/textScaling';
 import { useLoop } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { useKeyboardShown } from '../platform/useKeyboardShown';
 import { ActionBanner } from './ActionBanner';
@@ -37,7 +38,7 @@ function TabButton({ name, isShaking }: { name: TabName; isShaking: boolean }) {
   const openTab = useOpenTab();
   const { path, Icon } = tabs[name];
   const isActive = usePathname() === path;
-  const color = isActive ? '#00B7BD' : '#FFFFFF';
+  const color = isActive ? brand.teal : '#FFFFFF';
   const translateX = useLoop(SHAKE_MS, { isRunning: isShaking }).interpolate(shake);
 
   return (
@@ -72,7 +73,7 @@ const styles = StyleSheet.create({
     // The colour runs on behind the phone's own handle or buttons, for which the page keeps room.
     paddingBottom: BELOW_TABS,
     marginBottom: -BELOW_TABS,
-    backgroundColor: '#182F59',
+    backgroundColor: brand.navy,
   },
   tab: { flex: 1, minWidth: 50, alignItems: 'center', justifyContent: 'center' },
   content: { alignItems: 'center', gap: 6 },

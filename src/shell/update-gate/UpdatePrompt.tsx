@@ -4,7 +4,7 @@ import { Linking, Modal, ScrollView, StyleSheet, useWindowDimensions } from 'rea
 
 import { useAppTranslation } from '@/localisation';
 import { settings } from '@/services/settings';
-import { getResponsiveFontSize } from '@/services/textScaling';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Button, Column, Text } from '@/theme';
 
 import { LinkText } from '../components/LinkText';

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { ACCESSIBILITY_CONFIG, getResponsiveFontSize } from '@/services/textScaling';
+import { ACCESSIBILITY_CONFIG, getResponsiveFontSize } from '@/theme/textScaling';
 import { useSpringIn } from '@/shell/components/useSpringIn';
 import { config, Row, Spinner, type Color } from '@/theme';
 

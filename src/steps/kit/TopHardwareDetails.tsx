@@ -3,7 +3,7 @@ import { Dimensions, PixelRatio, StyleSheet, View } from 'react-native';
 
 import { toTitleCase } from '@/services/format';
 import { systemBannerAddress } from '@/services/rest/systemBanner';
-import { getResponsiveFontSize } from '@/services/textScaling';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Text } from '@/theme';
 
 type TopHardwareDetailsProps = {

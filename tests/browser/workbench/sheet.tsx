@@ -2,7 +2,8 @@ import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { Button, View } from 'react-native';
 
-import { StableBottomSheet, StationHardwareSheet } from '@/maps/station-sheet';
+import { StationHardwareSheet } from '@/maps/station-sheet';
+import { StableBottomSheet } from '@/shell/components/StableBottomSheet';
 
 export default function Sheet() {
   const { stations } = useLocalSearchParams<{ stations: string }>();

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { Column, Icon, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 type CardRowProps = {
   name: string;
@@ -24,7 +25,7 @@ export function CardRow({ name, about, isChosen = false, disabled, onPress }: Ca
         (pressed || disabled) && styles.faded,
       ]}
     >
-      <Icon name="card-outline" color="#182F59" />
+      <Icon name="card-outline" color={brand.navy} />
       <Column flex={1}>
         <Text fontFamily="MontserratSemiBold" fontSize={15}>
           {name}
@@ -33,7 +34,7 @@ export function CardRow({ name, about, isChosen = false, disabled, onPress }: Ca
           {about}
         </Text>
       </Column>
-      {isChosen && <Icon name="checkmark-circle" color="#00B7BE" />}
+      {isChosen && <Icon name="checkmark-circle" color={brand.teal} />}
     </Pressable>
   );
 }
@@ -51,6 +52,6 @@ const styles = StyleSheet.create({
     borderColor: '#DDE3E8',
     borderRadius: 12,
   },
-  chosen: { borderColor: '#00B7BE' },
+  chosen: { borderColor: brand.teal },
   faded: { opacity: 0.6 },
 });

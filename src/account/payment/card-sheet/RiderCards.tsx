@@ -7,6 +7,7 @@ import { toTitleCase } from '@/services/format';
 import type { PaymentCard } from '@/services/records';
 import type { Stored } from '@/services/storage/storage';
 import { Button, Icon, Row, Spinner } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import type { VelkaroCustomerAdapter } from '../VelkaroCustomerAdapter';
 import { CardRow } from './CardRow';
@@ -32,7 +33,7 @@ export function RiderCards({ customerAdapter, choice, onChoose, onAdd }: RiderCa
     // Offline, the adapter says so.
     networkMode: 'always',
   });
-  if (!data) return <Spinner size="large" color="#00B7BE" />;
+  if (!data) return <Spinner size="large" color={brand.teal} />;
 
   async function remove(id: string) {
     setRemoving(id);

@@ -6,6 +6,7 @@ import { useAppTranslation } from '@/localisation';
 import { CloseButton } from '@/shell/components/CloseButton';
 import { SlidingSheet } from '@/shell/components/SlidingSheet';
 import { Icon, Input, Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { findCountries, type Country } from './countries';
 
@@ -97,14 +98,14 @@ function CountryRow({
         {name}
       </Text>
       <Text color="$color11">{callingCode}</Text>
-      {isSelected && <Icon name="checkmark" size={20} color="#00B7BE" />}
+      {isSelected && <Icon name="checkmark" size={20} color={brand.teal} />}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   sheet: { height: '85%' },
-  search: { outlineColor: '#00B7BE' },
+  search: { outlineColor: brand.teal },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,4 +1,4 @@
-import { getResponsiveFontSize } from '@/services/textScaling';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Button, Row, Spinner, Text, type ButtonProps } from '@/theme';
 
 type SubmitButtonProps = Pick<ButtonProps, 'onPress' | 'backgroundColor'> & {

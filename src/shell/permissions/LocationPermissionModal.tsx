@@ -1,11 +1,12 @@
 import { Modal, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import { getResponsiveFontSize } from '@/services/textScaling';
-import ToastHost from '@/shell/ToastHost';
+import { getResponsiveFontSize } from '@/theme/textScaling';
+import ToastHost from '../ToastHost';
 import { Button, Column, Icon, Row, Spinner, Text } from '@/theme';
 
-import type { PermissionResult } from './locationAccess';
+import type { PermissionResult } from '@/services/permissions';
+import { brand } from '@/theme/brand';
 
 type Props = {
   visible: boolean;
@@ -53,7 +54,7 @@ export function LocationPermissionModal({
             alignItems="center"
             justifyContent="center"
           >
-            <Icon name="location" size={height * 0.12} color="#00B7BE" />
+            <Icon name="location" size={height * 0.12} color={brand.teal} />
           </Column>
 
           <Text fontSize={getResponsiveFontSize('h4')} fontWeight={700} textAlign="center">

@@ -1,0 +1,56 @@
+import { defineConfig } from 'oxlint';
+
+/** Imports run one way: a folder of `src/` uses the rows above its own. */
+const order = [
+  ['assets', 'locales', 'localisation'],
+  ['theme'],
+  ['services'],
+  ['shell'],
+  ['catalogue'],
+  ['account'],
+  ['maps'],
+  ['rental'],
+  ['steps'],
+  ['start-rental', 'ride', 'return', 'reports', 'memberships'],
+  ['package'],
+  ['routes'],
+];
+/** Flows do not use one another either: they meet at the doors in `src/rental/routes/`. */
+const flows = order[9];
+
+const borders = order.flat().map(folder => {
+  const row = order.find(folders => folders.includes(folder));
+  const below = order.slice(order.indexOf(row) + 1).flat();
+  const closed = row === flows ? [...flows.filter(other => other !== folder), ...below] : below;
+  const regex = `^@/(${closed.join('|')})(/|$)`;
+  const message = 'Imports run one way: the order stands in oxlint.config.mjs.';
+  return {
+    files: [`src/${folder}/**`],
+    rules: { 'no-restricted-imports': ['error', { patterns: [{ regex, message }] }] },
+  };
+});
+
+export default defineConfig({
+  plugins: ['typescript', 'react', 'import', 'unicorn', 'jsx-a11y'],
+  categories: { correctness: 'error' },
+  rules: {
+    'react/rules-of-hooks': 'error',
+    'react/exhaustive-deps': 'error',
+    'typescript/no-explicit-any': 'error',
+    'typescript/no-non-null-assertion': 'error',
+    'typescript/switch-exhaustiveness-check': 'error',
+    'typescript/consistent-type-imports': 'error',
+    'import/no-cycle': ['error', { ignoreTypes: true }],
+    eqeqeq: ['error', 'smart'],
+    'no-console': 'error',
+  },
+  overrides: [
+    ...borders,
+    {
+      files: ['sandbox/**', 'scripts/**', 'tests/**'],
+      rules: { 'no-console': 'off', 'no-empty-pattern': 'off' },
+    },
+    { files: ['src/locales/**'], rules: { 'unicorn/no-thenable': 'off' } },
+  ],
+  ignorePatterns: ['dist', 'android', 'ios', 'node_modules', '.expo'],
+});

@@ -1,0 +1,2 @@
+export { LocationPermissionModal } from './LocationPermissionModal';
+export { openLocationSettings } from './openLocationSettings';
