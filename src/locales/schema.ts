@@ -1,4 +1,5 @@
 import type { en } from './en';
+import type { older } from './older';
 
 /** A name may itself hold dots. */
 export type Texts = { readonly [name: string]: string | Texts };
@@ -18,19 +19,11 @@ export type TextAt<Branch, Path> = Path extends keyof Branch
     ? TextAt<Branch[Name & keyof Branch], Rest>
     : never;
 
-/**
- * The table of another language: all texts of the English one but those it names as lacking, which
- * riders read in English. "components.rateSelector" stands for all texts under it.
- */
-export type Translation<Lacking extends string = never> = TranslationOf<
-  typeof en,
-  Lacking | 'issueReporting'
->;
+/** The table of another language. What it lacks, riders read in English. */
+export type Translation = TextsLike<typeof en & typeof older>;
 
-type TranslationOf<Branch, Lacking extends string, Prefix extends string = ''> = {
-  readonly [
-    Name in keyof Branch & string as `${Prefix}${Name}` extends Lacking ? never : Name
-  ]: Branch[Name] extends string
+type TextsLike<English> = {
+  readonly [Name in keyof English]?: English[Name] extends string
     ? string
-    : TranslationOf<Branch[Name], Lacking, `${Prefix}${Name}.`>;
+    : TextsLike<English[Name]>;
 };

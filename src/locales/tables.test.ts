@@ -1,11 +1,12 @@
 import { en } from './en';
+import { older } from './older';
 import type { Texts } from './schema';
 import { tables } from './tables';
 
 /** What a translation must take over from the English text as it is. */
 const FIXED_PARTS = /{{\w+}}|{\w+}|@[A-Z_]+\d?|\*\*|\n|^\s|\s$/g;
 
-const englishTexts = new Map(textsOf(en));
+const englishTexts = new Map([...textsOf(older), ...textsOf(en)]);
 
 function textsOf(branch: Texts, prefix = ''): [path: string, text: string][] {
   return Object.entries(branch).flatMap(([name, value]) =>
