@@ -1,0 +1,185 @@
+import type { ReactNode } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+import type { EndRentalStepConfig, NotchPosition } from '@/catalogue/endRental.types';
+import { config, type Color } from '@/theme';
+
+import { LockIconButton } from '../kit/LockIconButton';
+import { CameraButton, SmallImageContainer } from '../kit/stepIcons';
+import { EmptyToggleIcon } from '../kit/toggles';
+import { NotchedStepCard } from './NotchedStepCard';
+import { StepBigText, StepContent, StepText } from './stepTexts';
+import { useFold } from './useFold';
+
+type StepLook = {
+  type: EndRentalStepConfig['componentType'];
+  completed?: boolean;
+  /** Done from the start. */
+  preCompleted?: boolean;
+  isCurrentStep?: boolean;
+  /** It cannot be done yet. */
+  disabled?: boolean;
+  stepError?: boolean;
+};
+
+type EndRentalStepProps = StepLook & {
+  title: string;
+  subtitle?: string;
+  expanded?: boolean;
+  /** The photo that was taken. */
+  photo?: string;
+  onCameraClick?: () => void;
+  /** The lock itself reports when the step is done. */
+  autoCompleted?: boolean;
+  /** The list has one large button for the current step: open steps need no icon. */
+  newCheckListConfig?: boolean;
+  /** Keeps the checkbox while the card is open. */
+  mustShowIcon?: boolean;
+  onPress?: () => void;
+  notchPosition?: NotchPosition;
+  children?: ReactNode;
+  /** The step's large button, at the end of the body. */
+  accessibilityButton?: ReactNode;
+};
+
+/** The card of one step of a list. Its icon and its body take presses, its header does not. */
+export function EndRentalStep(props: EndRentalStepProps) {
+  const { type, title, subtitle, expanded = false, completed, disabled, isCurrentStep } = props;
+  const { isMounted, opacity } = useFold(expanded);
+  const color = getTextColor(props);
+  const isBig = type === 'custom' && isCurrentStep && !completed;
+
+  return (
+    <NotchedStepCard borderColor={borderColor(props)} notchPosition={props.notchPosition}>
+      <View style={[styles.header, disabled && styles.dimmed]}>
+        <StepContent>
+          {isBig ? (
+            <StepBigText color={color} numberOfLines={5}>
+              {title}
+            </StepBigText>
+          ) : (
+            <StepText
+              color={color}
+              fontFamily={type === 'location' ? 'MontserratBold' : 'MontserratMedium'}
+            >
+              {title}
+            </StepText>
+          )}
+          {Boolean(subtitle) && (
+            <StepText
+              fontSize={12}
+              marginTop={4}
+              color={disabled ? '#999' : type === 'location' ? '#333' : color}
+            >
+              {subtitle}
+            </StepText>
+          )}
+        </StepContent>
+        <View style={styles.icon}>
+          <StateIcon {...props} />
+        </View>
+      </View>
+
+      {/* Gone at once when the step is done, so that its buttons take no second press. */}
+      {expanded && isMounted && (
+        <Animated.View style={[styles.body, { opacity }]}>
+          <View style={disabled && styles.dimmed}>
+            {props.children}
+            {props.accessibilityButton}
+          </View>
+        </Animated.View>
+      )}
+    </NotchedStepCard>
+  );
+}
+
+function StateIcon({
+  type,
+  title,
+  expanded,
+  completed = false,
+  preCompleted = false,
+  isCurrentStep = false,
+  disabled = false,
+  stepError,
+  photo,
+  onCameraClick,
+  autoCompleted,
+  newCheckListConfig,
+  mustShowIcon,
+  onPress,
+}: EndRentalStepProps) {
+  const isOpen = !completed && !preCompleted;
+  const isSelected = completed || (preCompleted && isCurrentStep);
+
+  if (type === 'photo' && isOpen && !disabled) return <CameraButton onPress={onCameraClick} />;
+  if (type === 'info' && stepError) return null;
+  if (type === 'info' && autoCompleted && isOpen && !disabled) return <LockIconButton loading />;
+  if (newCheckListConfig && !completed) return null;
+  if (type === 'location' && stepError) return <RetryMark onPress={onPress} />;
+  if (type === 'location' && !completed) return <LockIconButton loading disabled={disabled} />;
+  if (type === 'photo' && !isOpen) {
+    return <SmallImageContainer source={photo ?? ''} onPress={onPress} />;
+  }
+  if (type !== 'voucher' && expanded && !mustShowIcon && isOpen) return null;
+  return (
+    <EmptyToggleIcon
+      selected={isSelected}
+      disabled={type !== 'voucher' && (disabled || (preCompleted && !isCurrentStep))}
+      accessibilityLabel={title}
+      onPress={onPress}
+    />
+  );
+}
+
+function RetryMark({ onPress }: { onPress?: () => void }) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Retry"
+      hitSlop={12}
+      onPress={onPress}
+      style={({ pressed }) => [styles.retry, pressed && { opacity: 0.7 }]}
+    >
+      <Svg width={25} height={25} viewBox="0 0 25 25">
+        <Path
+          d="M21.5 12.5a9 9 0 1 1-2.6-6.3l2.6 2.6M21.5 3.5v5.3h-5.3"
+          fill="none"
+          stroke="#F25645"
+          strokeWidth={1.89}
+          strokeLinecap="round"
+          strokeLinejoin="round"
+        />
+      </Svg>
+    </Pressable>
+  );
+}
+
+function borderColor({ type, completed, preCompleted, disabled, stepError }: StepLook): Color {
+  if (stepError) return '#EA4335';
+  if (type === 'voucher') return completed ? '#7EBB5C' : '#00B7BD';
+  if (disabled) return '#CCCCCC';
+  return completed || preCompleted ? '#7EBB5C' : '#00B7BD';
+}
+
+function getTextColor(step: StepLook): Color {
+  if (step.stepError) return '#EA4335';
+  if (step.disabled) return '#999999';
+  if (step.preCompleted && !step.isCurrentStep && step.type !== 'voucher') return '#888888';
+  return step.completed || (step.preCompleted && step.isCurrentStep) ? '#7EBB5C' : '#333';
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: config.tokens.space.$3,
+    padding: 16,
+  },
+  icon: { width: 32, alignItems: 'center' },
+  body: { padding: 16 },
+  dimmed: { opacity: 0.6 },
+  retry: { marginRight: 48 },
+});

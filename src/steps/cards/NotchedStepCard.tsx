@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+
+import type { NotchPosition } from '@/catalogue/endRental.types';
+import { Column, type StackProps } from '@/theme';
+
+type NotchedStepCardProps = Omit<StackProps, 'style'> & {
+  notchPosition?: NotchPosition;
+  notchWidth?: number;
+  notchHeight?: number;
+  /** That of what lies behind the border there. */
+  notchColor?: ColorValue;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** A white card whose border is interrupted near one corner. Other props go to the card itself. */
+export function NotchedStepCard({
+  notchPosition,
+  notchWidth,
+  notchHeight,
+  notchColor,
+  style,
+  children,
+  ...card
+}: NotchedStepCardProps) {
+  return (
+    <View style={style}>
+      <Column
+        backgroundColor="white"
+        borderWidth={2}
+        borderColor="#00B7BD"
+        borderRadius={12}
+        marginBottom={CARD_GAP}
+        overflow="hidden"
+        {...card}
+      >
+        {children}
+      </Column>
+      <Notch
+        position={notchPosition}
+        width={notchWidth}
+        height={notchHeight}
+        color={notchColor}
+      />
+    </View>
+  );
+}
+
+/** Between two cards; a notch below counts on it. */
+const CARD_GAP = 16;
+
+type NotchProps = {
+  position?: NotchPosition;
+  width?: number;
+  height?: number;
+  color?: ColorValue;
+};
+
+export function Notch({
+  position: { vertical, horizontal, offset } = topLeft,
+  width = 27,
+  height = 4,
+  color = 'white',
+}: NotchProps) {
+  return (
+    <View
+      style={{
+        position: 'absolute',
+        zIndex: 1,
+        width,
+        height,
+        backgroundColor: color,
+        [horizontal]: offset,
+        [vertical]: vertical === 'top' ? -2 : CARD_GAP,
+      }}
+    />
+  );
+}
+
+const topLeft: NotchPosition = { vertical: 'top', horizontal: 'left', offset: 30 };

@@ -1,0 +1,144 @@
+import type { ReactNode } from 'react';
+import { Animated, Pressable, StyleSheet, View, type ColorValue } from 'react-native';
+
+import type { NotchPosition } from '@/catalogue/endRental.types';
+import { config, Icon, Text } from '@/theme';
+
+import { CalendarIcon } from '../kit/stepIcons';
+import { ToggleIcon, ToggleMinusIcon } from '../kit/toggles';
+import { NotchedStepCard } from './NotchedStepCard';
+import { StepContent, StepText, SubtitleText } from './stepTexts';
+import { useFold } from './useFold';
+
+type RentalStepProps = {
+  title: string;
+  subtitle?: string;
+  /** Adds a link under the title. */
+  onLearnMore?: () => void;
+  linkText?: string;
+  /** "calendar" and "voucher" have icons of their own. */
+  type?: string;
+  expanded?: boolean;
+  completed?: boolean;
+  /** The whole header takes presses, not the icon alone. */
+  actionable?: boolean;
+  onPress?: () => void;
+  /** Stands in for the icon on the right. */
+  icon?: ReactNode;
+  chevron?: boolean;
+  /** Keeps the card of an applied voucher teal. */
+  disableStepColorBorder?: boolean;
+  notchPosition?: NotchPosition;
+  notchColor?: ColorValue;
+  children?: ReactNode;
+};
+
+/** A card of the rental's start or of the running rental, which opens to show more. */
+export function RentalStep({
+  title,
+  subtitle,
+  onLearnMore,
+  linkText = 'Learn More',
+  type = 'default',
+  expanded = false,
+  completed = false,
+  actionable = false,
+  onPress,
+  icon,
+  chevron = false,
+  disableStepColorBorder = false,
+  notchPosition,
+  notchColor,
+  children,
+}: RentalStepProps) {
+  const { isMounted, opacity } = useFold(expanded);
+  const isDoneVoucher = type === 'voucher' && completed && !disableStepColorBorder;
+
+  return (
+    <NotchedStepCard
+      borderColor={isDoneVoucher ? '#7EBB5C' : '#00B7BD'}
+      notchPosition={notchPosition}
+      notchColor={notchColor}
+    >
+      <StepButton onPress={actionable ? onPress : undefined} isExpanded={expanded}>
+        <StepContent>
+          <StepText>{title}</StepText>
+          {Boolean(subtitle) && <SubtitleText>{subtitle}</SubtitleText>}
+          {onLearnMore && (
+            <Pressable
+              accessibilityRole="link"
+              hitSlop={12}
+              onPress={onLearnMore}
+              style={styles.link}
+            >
+              <Text
+                fontSize={9}
+                fontFamily="MontserratMediumItalic"
+                color="#666"
+                textDecorationLine="underline"
+              >
+                {linkText}
+              </Text>
+            </Pressable>
+          )}
+        </StepContent>
+        <View style={styles.icon}>{icon ?? stateIcon()}</View>
+      </StepButton>
+
+      {isMounted && (
+        <Animated.View style={[styles.body, { opacity }]}>{children}</Animated.View>
+      )}
+    </NotchedStepCard>
+  );
+
+  function stateIcon() {
+    if (chevron) return <Icon name="chevron-forward" size={24} color="#00B7BE" />;
+    if (type === 'calendar') {
+      return (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={title}
+          hitSlop={14}
+          onPress={onPress}
+        >
+          <CalendarIcon size={16} color={actionable ? undefined : '#B0B0B0'} />
+        </Pressable>
+      );
+    }
+    return type === 'voucher' && expanded && !completed ? (
+      <ToggleMinusIcon selected accessibilityLabel={title} onPress={onPress} />
+    ) : (
+      <ToggleIcon selected={completed} accessibilityLabel={title} onPress={onPress} />
+    );
+  }
+}
+
+type StepButtonProps = { onPress?: () => void; isExpanded?: boolean; children: ReactNode };
+
+/** A card's header. Without `onPress` it is no button. */
+export function StepButton({ onPress, isExpanded, children }: StepButtonProps) {
+  return onPress ? (
+    <Pressable
+      accessibilityRole="button"
+      aria-expanded={isExpanded}
+      onPress={onPress}
+      style={styles.header}
+    >
+      {children}
+    </Pressable>
+  ) : (
+    <View style={styles.header}>{children}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 16,
+  },
+  icon: { width: 32, alignItems: 'center', marginRight: config.tokens.space['$1.5'] },
+  link: { alignSelf: 'flex-start', marginTop: '1%' },
+  body: { padding: 16, borderTopWidth: 1, borderColor: '#E0E0E0', backgroundColor: '#F9F9F9' },
+});
