@@ -14,10 +14,14 @@ export class NoAnswer extends Error {
 }
 
 /** Some phones wait for an answer without end. The rider can try again sooner than that. */
-export function inTime<Answer>(answer: Promise<Answer>, longestWaitMs = LONGEST_WAIT_MS) {
+export function inTime<Answer>(
+  answer: Promise<Answer>,
+  longestWaitMs = LONGEST_WAIT_MS,
+  lateness: Error = new NoAnswer(),
+) {
   let timer: ReturnType<typeof setTimeout>;
   const tooLate = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new NoAnswer()), longestWaitMs);
+    timer = setTimeout(() => reject(lateness), longestWaitMs);
   });
   return Promise.race([answer, tooLate]).finally(() => clearTimeout(timer));
 }

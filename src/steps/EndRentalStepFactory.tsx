@@ -1,17 +1,128 @@
 import { memo } from 'react';
 
-import { Column, Text } from '@/theme';
+import { useAppTranslation } from '@/localisation';
+import { getVoucherDescription } from '@/services/format';
+import { useSingleTap } from '@/shell/components/useSingleTap';
 
+import { StepBody } from './bodies/StepBody';
+import { StepConfirmButton } from './bodies/StepConfirmButton';
+import { EndRentalStep } from './cards/EndRentalStep';
+import { useLocationCheck } from './location/useLocationCheck';
+import { useRentalPermission } from './location/useRentalPermission';
+import { useLockStep } from './locks/useLockStep';
+import { isOpen, locationSubtitle, stepTitle } from './stepCard';
 import type { EndRentalStepFactoryProps } from './stepFactory.types';
 
-/** One step of a list: its card, and the work that it does by itself. */
-export const EndRentalStepFactory = memo(function EndRentalStepFactory({
-  step,
-  state,
-}: EndRentalStepFactoryProps) {
+/**
+ * One step of a list: its card, and the work that the step does by itself. It is drawn again only
+ * when one of its own values has changed.
+ */
+export const EndRentalStepFactory = memo(function EndRentalStepFactory(
+  props: EndRentalStepFactoryProps,
+) {
+  const { step, state, isCurrentStep, rental, voucher, photo, onCameraClick, onStepComplete } =
+    props;
+  const { id, componentType: type } = step;
+  const { completed, disabled, error } = state;
+  const { canNotRepeat, canRepeat, detectCableLock, accessibilityButton } = step.props ?? {};
+
+  const { t } = useAppTranslation();
+  const { ensurePermission, permissionModal } = useRentalPermission(rental.id ?? '');
+  useLocationCheck({ ...props, ensurePermission });
+  const lock = useLockStep({
+    ...props,
+    completed,
+    attempt: state.attempt,
+    hardwareProduct: props.hardwareProduct ?? '',
+    resolvedMacAddress: props.resolvedMacAddress ?? '',
+  });
+
+  const coupon = rental.billing?.coupon;
+  const appliedVoucher = coupon?.code || voucher?.voucherCodeApplied || '';
+  const view = { ...props, isLocking: lock.isLocking, appliedVoucher };
+
+  const press = useSingleTap(() => {
+    if (id === 'cableLock' && !detectCableLock && isCurrentStep) lock.letGo();
+    if (canNotRepeat && completed) return;
+
+    switch (type) {
+      case 'info':
+        // A lock that has closed cannot be undone on the screen.
+        if (completed && closedForGood.has(id)) return;
+        onStepComplete(id, !completed);
+        break;
+      case 'toggle':
+        onStepComplete(id, !completed);
+        props.onStepExpand(id, false);
+        break;
+      case 'custom':
+        onStepComplete(id, !completed);
+        break;
+      case 'checkbox':
+        if (completed) onStepComplete(id, false);
+        break;
+      case 'location':
+        if (error) props.onStepRetry(id);
+        else if (canRepeat && completed) onStepComplete(id, false);
+        break;
+      case 'photo':
+        if (photo) onCameraClick?.();
+        break;
+      case 'voucher':
+        props.onStepExpand(id, !state.expanded);
+    }
+  });
+
   return (
-    <Column padding={16} aria-disabled={state.disabled}>
-      <Text>{step.title}</Text>
-    </Column>
+    <>
+      <EndRentalStep
+        type={type}
+        title={stepTitle(view, t)}
+        subtitle={
+          type === 'location'
+            ? locationSubtitle(view, t)
+            : type === 'voucher'
+              ? getVoucherDescription(coupon ?? {})
+              : ''
+        }
+        expanded={isOpen(view)}
+        completed={type === 'voucher' ? appliedVoucher !== '' : completed}
+        disabled={type !== 'voucher' && disabled}
+        preCompleted={step.preCompleted}
+        isCurrentStep={isCurrentStep}
+        stepError={error}
+        photo={photo}
+        onCameraClick={onCameraClick}
+        autoCompleted={detectCableLock || id === 'ringLock' || id === 'unlockOmniPadlock'}
+        newCheckListConfig={props.newCheckListConfig}
+        mustShowIcon={step.props?.mustShowIcon}
+        notchPosition={step.props?.notchPosition}
+        onPress={press}
+        accessibilityButton={
+          accessibilityButton?.enabled && (
+            <StepConfirmButton
+              label={
+                accessibilityButton.translationKey
+                  ? t(accessibilityButton.translationKey)
+                  : accessibilityButton.text
+              }
+              rental={rental}
+              onPress={press}
+              marginTop={12}
+            />
+          )
+        }
+      >
+        <StepBody {...props} ensurePermission={ensurePermission} onConfirm={press} />
+      </EndRentalStep>
+      {lock.permissionModal}
+      {permissionModal}
+    </>
   );
 });
+
+const closedForGood: ReadonlySet<string> = new Set([
+  'ringLock',
+  'cableLock',
+  'ringLockOmniNoCable',
+]);

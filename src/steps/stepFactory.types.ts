@@ -1,6 +1,6 @@
 import type { EndRentalStepConfig, StepId } from '@/catalogue/endRental.types';
 import type { Mutations } from '@/services/procedures/contract';
-import type { Rental, UserCoupon } from '@/services/records';
+import type { Rental } from '@/services/records';
 
 import type { EndRentalStepState, StepErrorKind, Ticks } from './stepFlow';
 
@@ -55,5 +55,5 @@ export type StepVoucher = {
   voucherCodeApplied: string;
   /** Both resolve to whether the server took the voucher. */
   applyVoucher: (code: string) => Promise<boolean>;
-  midRentalCoupon: (coupon: UserCoupon) => Promise<boolean>;
+  midRentalCoupon: (gid: string, code: string) => Promise<boolean>;
 };

@@ -37,12 +37,7 @@ export function NotchedStepCard({
       >
         {children}
       </Column>
-      <Notch
-        position={notchPosition}
-        width={notchWidth}
-        height={notchHeight}
-        color={notchColor}
-      />
+      <Notch position={notchPosition} width={notchWidth} height={notchHeight} color={notchColor} />
     </View>
   );
 }

@@ -85,9 +85,7 @@ export function RentalStep({
         <View style={styles.icon}>{icon ?? stateIcon()}</View>
       </StepButton>
 
-      {isMounted && (
-        <Animated.View style={[styles.body, { opacity }]}>{children}</Animated.View>
-      )}
+      {isMounted && <Animated.View style={[styles.body, { opacity }]}>{children}</Animated.View>}
     </NotchedStepCard>
   );
 

@@ -13,33 +13,28 @@ export function useFold(expanded: boolean) {
     if (wasExpanded.current === expanded) return;
     wasExpanded.current = expanded;
 
-    if (expanded) {
-      glide(300);
-      setIsMounted(true);
-      Animated.timing(opacity, {
-        toValue: 1,
-        duration: 200,
-        easing: Easing.out(Easing.ease),
-        ...nativeDriver,
-      }).start();
-    } else {
-      Animated.timing(opacity, {
-        toValue: 0,
-        duration: 150,
-        easing: Easing.in(Easing.ease),
-        ...nativeDriver,
-      }).start(({ finished }) => {
-        if (!finished) return;
-        glide(250);
-        setIsMounted(false);
+    if (!expanded) {
+      fade(0, 150, Easing.in(Easing.ease)).start(({ finished }) => {
+        // It is not when the card has been opened again meanwhile.
+        if (finished) show(false, 250);
       });
+      return;
+    }
+    const frame = requestAnimationFrame(() => {
+      show(true, 300);
+      fade(1, 200, Easing.out(Easing.ease)).start();
+    });
+    return () => cancelAnimationFrame(frame);
+
+    function fade(toValue: number, duration: number, easing: (value: number) => number) {
+      return Animated.timing(opacity, { toValue, duration, easing, ...nativeDriver });
+    }
+
+    function show(isShown: boolean, glideMs: number) {
+      LayoutAnimation.configureNext({ duration: glideMs, update: { type: 'easeInEaseOut' } });
+      setIsMounted(isShown);
     }
   }, [expanded, opacity]);
 
   return { isMounted, opacity };
-}
-
-/** Moves what the next drawing puts elsewhere. What goes away just goes. */
-function glide(duration: number) {
-  LayoutAnimation.configureNext({ duration, update: { type: 'easeInEaseOut' } });
 }

@@ -1,0 +1,113 @@
+import { Image, type ImageStyle } from 'expo-image';
+import type { StyleProp } from 'react-native';
+
+import { pictures, type Picture } from '@/catalogue/pictures';
+import { useAppTranslation } from '@/localisation';
+import { LocationCheckMap } from '@/maps/service-area';
+import { useAuth } from '@/services/auth';
+import { Column, Text } from '@/theme';
+
+import { WarningTextIcon } from '../kit/shieldTexts';
+import type { EndRentalStepFactoryProps } from '../stepFactory.types';
+import { Checklist } from './Checklist';
+import { ReturnedItems } from './ReturnedItems';
+import { StepConfirmButton } from './StepConfirmButton';
+import { StepVoucherInput } from './StepVoucherInput';
+
+export type StepBodyProps = EndRentalStepFactoryProps & {
+  ensurePermission: () => Promise<boolean>;
+  /** The rider says that the step is done. */
+  onConfirm: () => void;
+};
+
+/** What an open card shows, by the kind of its step. */
+export function StepBody(props: StepBodyProps) {
+  const { step, rental, onMapClick } = props;
+  const { latitude, longitude } = useAuth().user.metadata;
+
+  switch (step.componentType) {
+    case 'checkbox':
+      return <Checklist {...props} />;
+    case 'voucher':
+      return props.voucher && <StepVoucherInput {...props} voucher={props.voucher} />;
+    case 'info':
+      return (
+        <Column gap={12}>
+          <Text fontSize={13} fontFamily="MontserratMedium">
+            {step.props?.infoText}
+          </Text>
+          <StepPicture source={step.props?.imageInfo} style={{ aspectRatio: 4 / 3 }} />
+        </Column>
+      );
+    case 'location':
+      return (
+        <LocationCheckMap
+          systemId={rental.system?.id ?? ''}
+          userLatitude={latitude}
+          userLongitude={longitude}
+          onExpandPress={() => onMapClick?.()}
+        />
+      );
+    case 'custom':
+      return <CustomBody {...props} />;
+    case 'photo':
+    case 'toggle':
+      return null;
+  }
+}
+
+function CustomBody(props: StepBodyProps) {
+  const { step, state, rental, onConfirm, onCameraClick } = props;
+  const { t } = useAppTranslation();
+
+  if (step.id === 'returned') return <ReturnedItems {...props} />;
+  if (step.id === 'lockOmniPadlock') {
+    return (
+      <Column gap={12}>
+        <StepPicture source={pictures.omniRingLock} style={{ aspectRatio: 4 / 3 }} />
+        <StepConfirmButton
+          label={t('endRental.steps.buttons.ringLockIsLocked')}
+          rental={rental}
+          onPress={onConfirm}
+        />
+      </Column>
+    );
+  }
+  if (state.completed) return null;
+  if (step.id === 'doorIsLock') {
+    return (
+      <Column gap={12}>
+        <StepPicture source={pictures.kayakLocking} style={{ aspectRatio: 4 / 3 }} />
+        <StepConfirmButton
+          label={t('endRental.steps.buttons.doorIsLocked')}
+          rental={rental}
+          onPress={() => {
+            onConfirm();
+            onCameraClick?.();
+          }}
+        />
+      </Column>
+    );
+  }
+  if (step.id === 'damageReport') {
+    return (
+      <Column gap={12}>
+        <WarningTextIcon textWarning={t('endRental.steps.damageReport.warningText')} />
+        <StepPicture source={pictures.kayakHull} style={{ height: 420 }} />
+      </Column>
+    );
+  }
+  return null;
+}
+
+function StepPicture({ source, style }: { source?: Picture; style: StyleProp<ImageStyle> }) {
+  return (
+    <Image
+      source={source}
+      contentFit="cover"
+      cachePolicy="memory-disk"
+      transition={500}
+      style={[{ width: '100%', borderRadius: 12, borderWidth: 1, borderColor: '#E0E0E0' }, style]}
+    />
+  );
+}

@@ -1,0 +1,53 @@
+import type { ComponentType } from 'react';
+
+import type { StepIcon } from '@/catalogue/endRental.types';
+
+import {
+  BagCheckboxIcon,
+  CircleAccentCheckboxIcon,
+  DiscGolfCheckboxIcon,
+  DocsCheckboxIcon,
+  GolfBallCheckboxIcon,
+  GolfClubCheckboxIcon,
+  PickleballRacketCheckboxIcon,
+  PickleballsCheckboxIcon,
+  SixtyCsCheckboxIcon,
+  TennisBallCheckboxIcon,
+  TennisRacketCheckboxIcon,
+  VolleyballCheckboxIcon,
+  type ChecklistIconProps,
+} from './kit/checklistIcons';
+import {
+  CameraIconText,
+  KayakIconText,
+  LifeJacketIconText,
+  LockIconText,
+  PaddleIconText,
+  type ItemDrawingProps,
+} from './kit/itemDrawings';
+
+/** How each thing of a step is drawn: most can be ticked, the first three and the last two not. */
+export const ICON_COMPONENT_MAP: Record<
+  StepIcon,
+  ComponentType<ChecklistIconProps & ItemDrawingProps>
+> = {
+  kayak: KayakIconText,
+  lifeVest: LifeJacketIconText,
+  propeller: PaddleIconText,
+
+  docs: DocsCheckboxIcon,
+  tennisRacket: TennisRacketCheckboxIcon,
+  tennisBall: TennisBallCheckboxIcon,
+  bocceBalls: SixtyCsCheckboxIcon,
+  bocceMiniBall: CircleAccentCheckboxIcon,
+  discGolf: DiscGolfCheckboxIcon,
+  discBag: BagCheckboxIcon,
+  volleyball: VolleyballCheckboxIcon,
+  pickleballRackets: PickleballRacketCheckboxIcon,
+  pickleballs: PickleballsCheckboxIcon,
+  puttingBat: GolfClubCheckboxIcon,
+  puttingBall: GolfBallCheckboxIcon,
+
+  lock: LockIconText,
+  camera: CameraIconText,
+};
