@@ -3,12 +3,8 @@ import { useEffect, useState } from 'react';
 import { Analytics } from '@/services/analytics';
 import { onReturnToApp } from '@/services/app-state';
 import { useAuth } from '@/services/auth';
-import {
-  ensureRentalPermissions,
-  LocationPermissionModal,
-  openLocationSettings,
-  type PermissionResult,
-} from '@/services/permissions';
+import { ensureRentalPermissions, type PermissionResult } from '@/services/permissions';
+import { LocationPermissionModal, openLocationSettings } from '@/shell/permissions';
 
 /** Asks for the rider's location, and shows how to allow it where the phone refuses. */
 export function useRentalPermission(rentalId: string) {
