@@ -17,11 +17,11 @@ export class NoAnswer extends Error {
 export function inTime<Answer>(
   answer: Promise<Answer>,
   longestWaitMs = LONGEST_WAIT_MS,
-  lateness: Error = new NoAnswer(),
+  lateness = (): Error => new NoAnswer(),
 ) {
   let timer: ReturnType<typeof setTimeout>;
   const tooLate = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(lateness), longestWaitMs);
+    timer = setTimeout(() => reject(lateness()), longestWaitMs);
   });
   return Promise.race([answer, tooLate]).finally(() => clearTimeout(timer));
 }

@@ -62,5 +62,5 @@ export async function getEndRentalCoords() {
 
 /** A reading may take without end. */
 export function readInTime(accuracy: PositionAccuracy, longestWaitMs = LONGEST_READING_MS) {
-  return inTime(position.current(accuracy), longestWaitMs, new Error('GPS timeout'));
+  return inTime(position.current(accuracy), longestWaitMs, () => new Error('GPS timeout'));
 }
