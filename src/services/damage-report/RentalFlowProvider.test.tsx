@@ -85,6 +85,18 @@ test("another rider is left alone, and cannot settle the first one's report", as
   expect(await storedKeys.pendingDamageReport.read()).toMatchObject(kayak);
 });
 
+test('nothing is owed for a rental that is over', async () => {
+  await owedFor(1);
+  const { result } = open();
+  await act(() => result.current.setRentalEnded('R2'));
+  expect(await storedKeys.pendingDamageReport.read()).toMatchObject(kayak);
+
+  await act(() => result.current.setRentalEnded('R1'));
+  await pass(2_000);
+  expect(router.replace).not.toHaveBeenCalled();
+  expect(await storedKeys.pendingDamageReport.read()).toBeUndefined();
+});
+
 test('the check before the ride may be finished, but not left or put off', async () => {
   at('/startRentalCheck/R1');
   const { result, rerender } = open();

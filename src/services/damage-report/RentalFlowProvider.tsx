@@ -23,8 +23,10 @@ type RentalFlow = {
     isBlocked: boolean;
   };
   /** To be called as soon as the rental exists, whatever its hardware. */
-  setRentalCreated(rental: Omit<PendingDamageReport, 'type' | 'timestamp'>): Promise<void>;
-  markDamageReportCompleted(): Promise<void>;
+  setRentalCreated: (rental: Omit<PendingDamageReport, 'type' | 'timestamp'>) => Promise<void>;
+  markDamageReportCompleted: () => Promise<void>;
+  /** To be called as soon as a rental is over: nothing is owed for it any more. */
+  setRentalEnded: (rentalGid: string) => Promise<void>;
 };
 
 const RentalFlowContext = createContext<RentalFlow | null>(null);
@@ -110,6 +112,11 @@ export function RentalFlowProvider({ children }: { children: ReactNode }) {
     });
   }
 
+  async function setRentalEnded(rentalGid: string) {
+    const owed = await storedKeys.pendingDamageReport.read().catch(() => null);
+    if (owed?.rentalGid === rentalGid) await clearReport();
+  }
+
   const check = useEffectEvent(findReport);
   const leadBack = useEffectEvent((found: PendingDamageReport | undefined) => {
     if (found && isOwedBy(found, user) && mustLeave(path, 'returning')) sendToReport(found);
@@ -134,7 +141,9 @@ export function RentalFlowProvider({ children }: { children: ReactNode }) {
 
   const state = { pendingDamageReport: report, isBlocked: report !== null };
   return (
-    <RentalFlowContext value={{ state, setRentalCreated, markDamageReportCompleted }}>
+    <RentalFlowContext
+      value={{ state, setRentalCreated, markDamageReportCompleted, setRentalEnded }}
+    >
       {children}
     </RentalFlowContext>
   );

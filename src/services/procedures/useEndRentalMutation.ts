@@ -3,6 +3,7 @@ import { useMutation, useQueryClient, type Query } from '@tanstack/react-query';
 import { i18n } from '@/localisation';
 import type { Rental } from '@/services/records';
 
+import type { EndRentalBody } from './contract';
 import { activeRentalsInput, completedRentalsInput, rentalStatsInput } from './inputs';
 import { useProcedures } from './ProceduresProvider';
 import { isConflict } from './readErrors';
@@ -10,7 +11,7 @@ import { withEndedRental, withOneMoreEnded, withoutRental } from './rentalEdits'
 
 type Options = {
   /** The dashboard could not be changed ahead of the server. The rental is ended all the same. */
-  onEditError?: (error: unknown) => void;
+  onEditError?: (error: unknown, body: EndRentalBody) => void;
 };
 
 /**
@@ -29,7 +30,7 @@ export function useEndRentalMutation(rental: Rental | undefined, { onEditError }
 
   return useMutation(
     procedures.endRental.mutationOptions({
-      async onMutate({ rental_id }) {
+      async onMutate({ rental_id, body }) {
         await Promise.all([cache.cancelQueries(allRentals), cache.cancelQueries(allStats)]);
         const before = {
           active: cache.getQueryData(activeKey),
@@ -44,7 +45,7 @@ export function useEndRentalMutation(rental: Rental | undefined, { onEditError }
             cache.setQueryData(historyKey, history => withEndedRental(history, rental, endTime));
           }
         } catch (error) {
-          onEditError?.(error);
+          onEditError?.(error, body);
         }
         return before;
       },

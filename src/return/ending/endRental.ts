@@ -1,0 +1,86 @@
+import { translate } from '@/localisation';
+import type { EndRentalParams } from '@/rental/routes';
+import { Analytics, failureText } from '@/services/analytics';
+import { inTime } from '@/services/inTime';
+import type { PhotoStore, RentalPhoto } from '@/services/photos';
+import { isConflict, type EndRentalBody, type Mutations } from '@/services/procedures';
+import type { Rental } from '@/services/records';
+import { showErrorToast, showToast } from '@/shell/toast';
+
+import { storeEarlyEndPhoto, storePhotos } from './storePhotos';
+
+/** Everything that one ending needs, as the screen hands it in. */
+export type Ending = {
+  rental: Rental;
+  /** What the screen was opened with. */
+  params: EndRentalParams;
+  /** The returned unit; missing where no photo is wanted. */
+  photo?: Pick<RentalPhoto, 'uri' | 'condition'>;
+  photos: PhotoStore;
+  /** Where the photo of an early end is kept, once an earlier try has stored it. */
+  earlyEndPhotoUrl: { current?: string };
+  findPlace: () => Promise<{ lat: number; lng: number } | null | undefined>;
+  request: (input: Mutations['endRental']['input']) => Promise<unknown>;
+  /** A kayak's rider may still owe the check of its start. */
+  setRentalEnded: (rentalGid: string) => Promise<void>;
+};
+
+export type WayOut = 'receipt' | 'receipt of an early end' | 'scan';
+
+/** No rider waits longer for photos on a weak network. They go on by themselves. */
+const LONGEST_PHOTO_WAIT_MS = 15_000;
+const CONFLICT_NOTICE_MS = 3_000;
+
+/** Ends the rental and tells where the rider goes from here: nowhere when the server refuses. */
+export async function endRental(ending: Ending): Promise<WayOut | undefined> {
+  const { rental, params } = ending;
+  const earlyEndPhotoUrl = await forAWhile(storeEarlyEndPhoto(ending));
+  const place = await ending.findPlace();
+  const body: EndRentalBody = {
+    type: 'user',
+    latitude: place?.lat,
+    longitude: place?.lng,
+    station_id: rental.start?.station?.id ?? undefined,
+    early_end_report: reportOf(params, earlyEndPhotoUrl),
+  };
+
+  try {
+    await ending.request({ rental_id: rental.id, body });
+  } catch (error) {
+    void Analytics.trackEndRentalError(params.id, failureText(error), 'api_request');
+    if (!isConflict('endRental', error)) {
+      showErrorToast(error, translate('endRental.toast.error.ending'));
+      return undefined;
+    }
+    // An earlier try has come through after all.
+    showToast({
+      type: 'info',
+      title: translate('alreadyProcessing'),
+      message: translate('redirectingToReceipt'),
+    });
+    void storePhotos(ending);
+    await Promise.all([ending.setRentalEnded(rental.id), pause(CONFLICT_NOTICE_MS)]);
+    return 'receipt';
+  }
+
+  void Analytics.trackEndRentalPhotoCapture(params.id, rental.hardware?.id ?? '');
+  await Promise.all([ending.setRentalEnded(rental.id), forAWhile(storePhotos(ending))]);
+  if (params.source === 'startRental') return 'scan';
+  return params.earlyEndReported ? 'receipt of an early end' : 'receipt';
+}
+
+function reportOf(params: EndRentalParams, photoUrl?: string): EndRentalBody['early_end_report'] {
+  const { earlyEndReported, earlyEndTags, earlyEndNote, earlyEndDuration } = params;
+  if (!earlyEndReported || !earlyEndTags?.length) return undefined;
+  return {
+    tags: earlyEndTags,
+    photo_urls: photoUrl ? [photoUrl] : [],
+    description: earlyEndNote,
+    duration_at_report: earlyEndDuration,
+  };
+}
+
+const forAWhile = <Result>(work: Promise<Result>) =>
+  inTime(work, LONGEST_PHOTO_WAIT_MS).catch(() => undefined);
+
+const pause = (milliseconds: number) => new Promise(done => setTimeout(done, milliseconds));

@@ -1,0 +1,80 @@
+import { Analytics, failureDetails, failureText } from '@/services/analytics';
+import type { PhotoOutcome } from '@/services/photos';
+
+import type { Ending } from './endRental';
+
+export function trackEarlyEndPhoto(ending: Ending, outcome: PhotoOutcome) {
+  trackReportPhoto(ending, outcome);
+  const rental_id = ending.params.id;
+  if (outcome.arrived) {
+    void Analytics.track('early_end_photo_upload_completed', { rental_id, scenario: 'early_end' });
+  } else if (outcome.why !== 'no address') {
+    const { error } = outcome;
+    void Analytics.track('Early End Photo Upload Error', { rental_id, ...failureDetails(error) });
+    void Analytics.track('early_end_photo_upload_failed', { rental_id, error: failureText(error) });
+  }
+}
+
+export function trackDamagePhoto(ending: Ending, outcome: PhotoOutcome) {
+  trackReportPhoto(ending, outcome);
+  if (!('error' in outcome)) return;
+  void Analytics.track('Damage Photo Upload Error', {
+    rental_id: ending.params.id,
+    category: ending.params.damagePhotoCategory,
+    ...failureDetails(outcome.error),
+  });
+}
+
+/** Whether the photo of a report was confirmed. */
+export function trackReportPhoto({ params }: Ending, outcome: PhotoOutcome) {
+  const rental_id = params.id;
+  const facts = { rental_id, category: params.reportPhotoCategory ?? 'unknown' };
+  if (outcome.arrived) {
+    void Analytics.track('damage_report_upload_confirmed', { ...facts, success: true });
+  } else if (outcome.why === 'not confirmed') {
+    const { error } = outcome;
+    void Analytics.track('End Rental Upload Confirm Error', {
+      rental_id,
+      ...failureDetails(error),
+    });
+    void Analytics.track('damage_report_upload_failed', { ...facts, error: failureText(error) });
+  }
+}
+
+export function trackReturnPhoto({ params, rental }: Ending, outcome: PhotoOutcome) {
+  const { hardware, billing, duration } = rental;
+  const facts = { rental_id: params.id, hardware_id: hardware?.id ?? 'unknown' };
+
+  if (outcome.arrived) {
+    const image_url = outcome.link;
+    void Analytics.track('end_rental_photo_upload_confirmed', {
+      ...facts,
+      image_url,
+      success: true,
+    });
+    if (!hardware?.id || !billing?.total) return;
+    void Analytics.trackRentalCompleted(
+      rental.id,
+      hardware.id,
+      hardware.hardware_product_name ?? '',
+      duration ?? 0,
+      billing.total,
+      billing.currency ?? 'USD',
+    );
+    return;
+  }
+
+  const error = failureText('error' in outcome ? outcome.error : 'Failed to get upload URL');
+  const trackError = (prefix: string) =>
+    void Analytics.trackEndRentalError(params.id, `${prefix}: ${error}`, 'photo_upload');
+  if (outcome.why === 'not confirmed') {
+    trackError('Photo upload confirmation failed');
+    void Analytics.track('end_rental_photo_upload_failed', { ...facts, error });
+    void Analytics.track('End Rental Upload Confirm Error', {
+      rental_id: params.id,
+      phase: 'hull_photo',
+      ...failureDetails(outcome.error),
+    });
+  }
+  trackError('Photo upload exception');
+}

@@ -1,0 +1,88 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { type EndRentalParams, rentalReceiptRoute } from '@/rental/routes';
+import { Analytics, failureDetails } from '@/services/analytics';
+import { useAuth } from '@/services/auth';
+import { useRentalFlow } from '@/services/damage-report';
+import { usePhotos } from '@/services/photos';
+import { type EndRentalBody, useEndRentalMutation } from '@/services/procedures';
+import type { Rental } from '@/services/records';
+import { goHome } from '@/shell/goHome';
+
+import { type Ending, endRental, type WayOut } from './endRental';
+
+type Phase =
+  | { is: 'not begun' | 'under way' }
+  /** The server has refused. A photo can be confirmed once more; without one, the rider is asked. */
+  | { is: 'refused'; hadPhoto: boolean }
+  | { is: 'over'; wayOut: WayOut };
+
+/** Ends the rental, one try at a time, and leaves the screen when it is over. */
+export function useEnding(
+  rental: Rental | undefined,
+  params: EndRentalParams,
+  findPlace: Ending['findPlace'],
+) {
+  const photos = usePhotos();
+  const { setRentalEnded } = useRentalFlow();
+  const isFocused = useIsFocused();
+  const [phase, setPhase] = useState<Phase>({ is: 'not begun' });
+  // A second press may come before the screen is drawn anew.
+  const isTaken = useRef(false);
+  const earlyEndPhotoUrl = useRef<string>(undefined);
+  const { phone } = useAuth().user;
+
+  function trackEdit(process: 'optimistic_init' | 'optimistic_error', body: EndRentalBody) {
+    const { latitude, longitude } = body;
+    const facts = { phone, rentalId: params.id, hardwareId: rental?.hardware?.id ?? '' };
+    void Analytics.track('Optimistic End Rental', { ...facts, latitude, longitude, process });
+  }
+
+  const { mutateAsync } = useEndRentalMutation(rental, {
+    onEditError(error, body) {
+      const facts = { rental_id: params.id, ...failureDetails(error) };
+      void Analytics.track('Optimistic Update Error', facts);
+      trackEdit('optimistic_error', body);
+    },
+  });
+
+  async function handleEndRentalAfterPhoto(photo?: Ending['photo']) {
+    if (!rental || isTaken.current) return;
+    isTaken.current = true;
+    setPhase({ is: 'under way' });
+
+    const wayOut = await endRental({
+      rental,
+      params,
+      photo,
+      photos,
+      earlyEndPhotoUrl,
+      findPlace,
+      request(input) {
+        trackEdit('optimistic_init', input.body);
+        return mutateAsync(input);
+      },
+      setRentalEnded,
+    });
+    isTaken.current = wayOut !== undefined;
+    setPhase(wayOut ? { is: 'over', wayOut } : { is: 'refused', hadPhoto: Boolean(photo) });
+  }
+
+  const leave = useEffectEvent((wayOut: WayOut) => {
+    const { id } = params;
+    if (wayOut === 'scan') {
+      goHome('/scan', {
+        reportedDamage: 'true',
+        hardwareName: rental?.hardware?.display_name ?? '',
+      });
+    } else rentalReceiptRoute.open({ id, earlyEndCompleted: wayOut === 'receipt of an early end' });
+  });
+  // A rider who has moved on meanwhile is left where they are.
+  const wayOut = isFocused && phase.is === 'over' ? phase.wayOut : undefined;
+  useEffect(() => {
+    if (wayOut) leave(wayOut);
+  }, [wayOut]);
+
+  return { phase, handleEndRentalAfterPhoto };
+}
