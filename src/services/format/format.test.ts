@@ -88,6 +88,7 @@ test.each<[text: unknown, expected: unknown]>([
   [formatCents(1_260, 'EUR'), '€12.60'],
   [formatRateOld(1, 0.5, 900, 'USD'), '$1.00 + $0.50 / 15 minutes'],
   [formatRateOld(0, 0.5, 900, 'EUR'), '€0.50 / 15 minutes'],
+  [formatRateOld(0, 0.5, null, 'USD'), '$0.50'],
   [formatRateOld(0, 0, 900, 'USD'), ''],
   [formatDiscounts(3_600, 10, 2, 'USD'), '+1 hour, -$2.00, -10%'],
   [formatDiscounts(0, 10, 0, 'USD'), '-10%'],

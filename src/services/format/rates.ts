@@ -80,7 +80,8 @@ export function formatRateOld(
   const parts: string[] = [];
   if (base) parts.push(formatCurrency(base, currencyCode));
   if (perPeriod) {
-    parts.push(`${formatCurrency(perPeriod, currencyCode)} / ${timeForHumans(periodSeconds)}`);
+    const period = periodSeconds ? ` / ${timeForHumans(periodSeconds)}` : '';
+    parts.push(formatCurrency(perPeriod, currencyCode) + period);
   }
   return parts.join(' + ');
 }

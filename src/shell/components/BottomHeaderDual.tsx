@@ -9,11 +9,12 @@ import {
   type ColorValue,
 } from 'react-native';
 
-import { Row, Text, type StackProps } from '@/theme';
+import { Row, type StackProps } from '@/theme';
 import { brand } from '@/theme/brand';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 
-import { buttonWidthIn, headerLines, STRIP_HEIGHT, titleShare } from './bottomHeaderLayout';
+import { buttonWidthIn } from './bottomHeaderLayout';
+import { HeaderStrip } from './HeaderStrip';
 import { useSpringIn } from './useSpringIn';
 
 type BottomHeaderDualProps = {
@@ -60,7 +61,6 @@ export function BottomHeaderDual({
   const primaryLabel = useSpringIn(primaryButtonText);
   const secondaryLabel = useSpringIn(secondaryButtonText);
 
-  const withLines = !onlyShowText && fontScale <= MOST_GROWTH;
   const buttonSize = {
     width: showOnlyPrimaryButton ? windowWidth * 0.8 : buttonWidthIn(windowWidth, buttonWidth),
     minHeight: Math.max(BUTTON_HEIGHT, BUTTON_HEIGHT * Math.min(MOST_GROWTH, fontScale)),
@@ -68,31 +68,7 @@ export function BottomHeaderDual({
 
   return (
     <View style={styles.band}>
-      <View style={styles.strip}>
-        {withLines &&
-          headerLines(windowWidth, fontScale).map(({ color, from, to, y }) => (
-            <View
-              key={`${color} ${from}`}
-              style={[
-                styles.line,
-                { backgroundColor: color, left: from - 1, width: to - from + 2, top: y - 1 },
-              ]}
-            />
-          ))}
-        <Text
-          accessibilityRole="header"
-          color="white"
-          fontFamily="MontserratSemiBold"
-          fontSize={getResponsiveFontSize('medium')}
-          textAlign="center"
-          numberOfLines={2}
-          adjustsFontSizeToFit
-          minimumFontScale={0.65}
-          style={withLines && { maxWidth: windowWidth * titleShare(fontScale) }}
-        >
-          {headerText}
-        </Text>
-      </View>
+      <HeaderStrip title={headerText} onlyShowText={onlyShowText} />
 
       <Row gap={showOnlyPrimaryButton ? 0 : buttonGap} style={styles.card}>
         {!showOnlyPrimaryButton && (
@@ -160,13 +136,6 @@ const labelProps = {
 
 const styles = StyleSheet.create({
   band: { minHeight: 120, overflow: 'hidden', backgroundColor: brand.ink },
-  strip: {
-    minHeight: STRIP_HEIGHT,
-    paddingHorizontal: '5%',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  line: { position: 'absolute', height: 2, borderRadius: 1 },
   card: {
     justifyContent: 'center',
     paddingTop: 16,

@@ -1,3 +1,5 @@
+import type { ColorValue } from 'react-native';
+
 import { brand } from '@/theme/brand';
 
 export const STRIP_HEIGHT = 50;
@@ -15,14 +17,23 @@ export function titleShare(fontScale: number) {
   return Math.min(0.75, 0.5 + (fontScale - 1) * 0.5);
 }
 
+export type LineColors = { upper: ColorValue; lower: ColorValue };
+
+const usualColors: LineColors = { upper: '#F57E75', lower: brand.teal };
+
 /** The two lines on either side of the title, longer ones towards the middle. */
-export function headerLines(windowWidth: number, fontScale: number) {
+export function headerLines(
+  windowWidth: number,
+  fontScale: number,
+  stripHeight = STRIP_HEIGHT,
+  colors = usualColors,
+) {
   const side = (windowWidth * (1 - titleShare(fontScale))) / 2;
   const inner = Math.max(20, side * 0.7) + Math.max(10, side * 0.3);
   const edge = Math.max(10, side * 0.3);
   const middle = 0.5 - Math.min(0.15, (fontScale - 1) * 0.2);
-  const upper = { color: '#F57E75', y: STRIP_HEIGHT * (middle - 0.1) };
-  const lower = { color: brand.teal, y: STRIP_HEIGHT * (middle + 0.1) };
+  const upper = { color: colors.upper, y: stripHeight * (middle - 0.1) };
+  const lower = { color: colors.lower, y: stripHeight * (middle + 0.1) };
 
   return [
     { ...upper, from: edge, to: inner },

@@ -1,0 +1,60 @@
+import type { RentalBilling } from '@/services/records';
+
+import { receiptLines } from './receiptLines';
+
+function shown(billing: RentalBilling): Record<string, string | undefined> {
+  const { lines, total, note } = receiptLines({ id: 'R1', duration: 3_600, billing });
+  return { ...Object.fromEntries(lines.map(({ label, value }) => [label, value])), total, note };
+}
+
+test('a receipt is made out in cents', () => {
+  const billing: RentalBilling = {
+    currency: 'EUR',
+    usage_sub_total: 1_050,
+    tax_amount: 210,
+    tax_rate: 20,
+    total: 1_260,
+    rate: { base: 100, price_per_period: 50, period_duration: 900 },
+  };
+  expect(shown(billing)).toEqual({
+    'Activity:': 'rental',
+    'Duration:': '01:00:00',
+    'Usage subtotal:': '€10.50',
+    'Rate:': '€1.00 + €0.50 / 15 minutes',
+    'Tax:': '€2.10 (20%)',
+    total: '€12.60',
+  });
+});
+
+test.each<[RentalBilling['perk'], string]>([
+  [{ free_time: 3_600, discount: 10 }, '+1 hour, -10%'],
+  [{ money_off: 250, waive_base_rate: true }, '-$2.50, waived base rate'],
+  [{ waive_base_rate: true }, 'waived base rate'],
+])('the membership %j reads "%s"', (perk, text) => {
+  const lines = shown({ perk, rate: { base: 100, price_per_period: 50, period_duration: 60 } });
+  expect(lines['Membership:']).toBe(text);
+  expect(lines['Rate:']).toBe(`${perk?.waive_base_rate ? '' : '$1.00 + '}$0.50 / 1 minute`);
+});
+
+test.each<[RentalBilling['coupon'], string | undefined]>([
+  [{ discount_type: 'money', discount: 300, money_off: 300 }, '-$3.00'],
+  [{ type: 'money', discount: 300 }, '-$3.00'],
+  [{ discount_type: 'time', discount: 1_800, free_time: 1_800 }, '+30 minutes'],
+  [{ discount_type: 'percent', type: 'money', discount: 25 }, '-25%'],
+  [{ discount: 25 }, '-25%'],
+  [null, undefined],
+])('the voucher %j reads "%s"', (coupon, text) => {
+  expect(shown({ coupon })['Voucher:']).toBe(text);
+});
+
+test.each<[RentalBilling, string | undefined]>([
+  [{ pending_charge: { pending: true }, void_charge: true }, 'Pending'],
+  [{ pending_charge: { pending: false }, void_charge: { by: 'Ann' } }, 'voided by admin'],
+  [{}, undefined],
+])('a charge of %j is marked "%s"', (billing, note) => {
+  expect(shown(billing).note).toBe(note);
+});
+
+test('a rental that could not be read is not said to be free', () => {
+  expect(receiptLines(undefined).total).toBe('–');
+});
