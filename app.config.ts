@@ -10,8 +10,11 @@ const {
   APP_LINK_HOST,
   GOOGLE_SERVICES_FILE,
   GOOGLE_SERVICE_INFO_FILE,
-  /** Android's maps stay empty without it; iPhones have a map of their own. */
-  GOOGLE_MAPS_ANDROID_KEY,
+  /**
+   * Android's maps stay empty without a good one, and without any the app ends as a map opens.
+   * iPhones have a map of their own.
+   */
+  GOOGLE_MAPS_ANDROID_KEY = 'none',
   LOCATION_KIT_LICENSE,
   /** Address of the over-the-air updates. */
   UPDATES_URL,
@@ -70,7 +73,10 @@ const config: ExpoConfig = {
     permissions: ['BLUETOOTH', 'BLUETOOTH_ADMIN', 'BLUETOOTH_CONNECT', 'BLUETOOTH_SCAN'].map(
       name => `android.permission.${name}`,
     ),
-    blockedPermissions: ['android.permission.RECORD_AUDIO'],
+    // Libraries ask for them; the app needs none.
+    blockedPermissions: ['RECORD_AUDIO', 'READ_PHONE_STATE', 'SYSTEM_ALERT_WINDOW'].map(
+      name => `android.permission.${name}`,
+    ),
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/favicon.png' },
   plugins: [
@@ -116,6 +122,7 @@ const config: ExpoConfig = {
       '@stripe/stripe-react-native',
       { merchantIdentifier: settings.WALLET_MERCHANT_ID, enableGooglePay: true },
     ],
+    './plugins/withoutCardFileProvider.ts',
     [
       './plugins/withCrashReporter.ts',
       { apiKey: settings.CRASH_REPORTER_API_KEY, url: settings.CRASH_REPORTER_URL },

@@ -1,3 +1,4 @@
 export type { TextKey } from './createI18n';
 export { i18n, translate, translateComponent, translateEndRental, translateScreen } from './i18n';
+export { plainDigits } from './plainDigits';
 export { TranslationProvider, useAppTranslation } from './TranslationProvider';

@@ -4,7 +4,8 @@ export const LONGEST_WAIT_MS = 30_000;
 
 /** Nobody answered, most likely for want of a network. The message tells the rider so. */
 export class NoAnswer extends Error {
-  constructor() {
+  /** "silence" has taken all the time there was; a "failure" may have come at once. */
+  constructor(readonly kind: 'silence' | 'failure' = 'failure') {
     super(
       translate(
         'werehavingsometroblecommunicatingwithvelkaropleasemakesureyourdeviceisconnectedtotheinternetandtryagain',
@@ -17,11 +18,17 @@ export class NoAnswer extends Error {
 export function inTime<Answer>(
   answer: Promise<Answer>,
   longestWaitMs = LONGEST_WAIT_MS,
-  lateness = (): Error => new NoAnswer(),
+  lateness = (): Error => new NoAnswer('silence'),
 ) {
   let timer: ReturnType<typeof setTimeout>;
   const tooLate = new Promise<never>((_resolve, reject) => {
     timer = setTimeout(() => reject(lateness()), longestWaitMs);
   });
   return Promise.race([answer, tooLate]).finally(() => clearTimeout(timer));
+}
+
+/** Whether this failure, or the one behind it, has already taken all the time there was. */
+export function wasSilence(error: unknown): boolean {
+  if (error instanceof NoAnswer) return error.kind === 'silence';
+  return error instanceof Error && wasSilence(error.cause);
 }

@@ -8,7 +8,7 @@ test('a request that nobody answers makes room for the next one', async () => {
   const failure = expect(request('https://dead.example')).rejects.toThrow(
     'connected to the internet',
   );
-  await jest.advanceTimersByTimeAsync(30_000);
+  await jest.advanceTimersByTimeAsync(20_000);
   await failure;
   expect(fetch.mock.lastCall?.[1].signal?.aborted).toBe(true);
 });

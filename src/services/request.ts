@@ -1,10 +1,17 @@
-import { inTime, NoAnswer } from './inTime';
+import { inTime, LONGEST_WAIT_MS, NoAnswer } from './inTime';
+
+/** With the tries after quick failures, a rider who waits for a screen is told within half a minute. */
+const LONGEST_READ_MS = 20_000;
 
 /**
  * One request with its whole answer, or `NoAnswer`. A request that is given up ends: a phone keeps
  * only a few open to one server, and dead ones would hold up every later one.
  */
-export async function request(address: string, options?: RequestInit, longestWaitMs?: number) {
+export async function request(
+  address: string,
+  options: RequestInit = {},
+  longestWaitMs = (options.method ?? 'GET') === 'GET' ? LONGEST_READ_MS : LONGEST_WAIT_MS,
+) {
   const connection = new AbortController();
 
   async function send() {
@@ -16,9 +23,9 @@ export async function request(address: string, options?: RequestInit, longestWai
   try {
     const reply = await inTime(send(), longestWaitMs);
     return { ...reply, json: <Answer>() => parse(reply.text) as Answer };
-  } catch {
+  } catch (error) {
     connection.abort();
-    throw new NoAnswer();
+    throw error instanceof NoAnswer ? error : new NoAnswer();
   }
 }
 

@@ -90,7 +90,8 @@ export const settings = {
   CRASH_REPORTER_API_KEY: setting(
     'CRASH_REPORTER_API_KEY',
     process.env.EXPO_PUBLIC_CRASH_REPORTER_API_KEY,
-    '0'.repeat(32),
+    // Android takes a key without a letter for a number, and ends the app as it starts.
+    'a'.repeat(32),
     serviceKey,
   ),
   /** Where crashes are reported: the service's own address for reports, or the operator's. */
@@ -136,13 +137,14 @@ export const settings = {
       holds: text => /^pk_(live|test)_[\da-z]{24,}$/i.test(text),
     },
   ),
+  /** Empty without an Apple Pay merchant: an iPhone build that names an unknown one is refused. */
   WALLET_MERCHANT_ID: setting(
     'WALLET_MERCHANT_ID',
     process.env.EXPO_PUBLIC_WALLET_MERCHANT_ID,
-    'merchant.localhost.velkaro',
+    '',
     {
       form: 'a reverse-domain name, such as merchant.com.example',
-      holds: text => /^[\w-]+(\.[\w-]+)+$/.test(text),
+      holds: text => !text || /^[\w-]+(\.[\w-]+)+$/.test(text),
     },
   ),
   MERCHANT_DISPLAY_NAME: 'Velkaro',

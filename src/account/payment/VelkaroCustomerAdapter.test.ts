@@ -8,7 +8,8 @@ const adapter = new VelkaroCustomerAdapter('cus_1', '5550100', 'T', 'seti_1', on
 
 const card = (funding: string) => ({ id: 'pm_1', card: { funding } });
 const credit = card('credit');
-const nothing = {};
+/** What is answered for a refused card. */
+const idAlone = { id: 'pm_1' };
 
 type Reply = Error | 'no JSON' | { status?: number; body: unknown };
 const ok = (body: unknown): Reply => ({ body });
@@ -159,7 +160,7 @@ test.each<Row>([
     code: 'fetch_failed',
   },
 ])('$act.name, when $when', async row => {
-  const { act, replies, gives = nothing, code, message = expect.any(String) } = row;
+  const { act, replies, gives = idAlone, code, message = expect.any(String) } = row;
   onError.mockClear();
   const left = [...replies];
   global.fetch = jest.fn(() => answer(left.shift() ?? new Error('nothing more was expected')));

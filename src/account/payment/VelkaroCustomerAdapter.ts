@@ -9,12 +9,9 @@ import { settings } from '@/services/settings';
 
 type CardProblem = { message: string; code: string };
 
-/** Empty when the card was refused: the card sheet knows no other way to hear "no". */
-type CardOrNothing = Partial<PaymentCard>;
-
 /**
  * The rider's cards, for the card sheet. It refuses prepaid cards and keeps the last card on file.
- * Nothing here throws, for the sheet of a phone would then wait for ever.
+ * The sheet of a phone would wait for ever if anything here threw, or answered without a card's id.
  */
 export class VelkaroCustomerAdapter implements CustomerAdapter {
   constructor(
@@ -25,21 +22,30 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
     readonly onError?: (problem: CardProblem) => void,
   ) {}
 
-  async attachPaymentMethod(paymentMethodId: string): Promise<CardOrNothing> {
+  async attachPaymentMethod(id: string): Promise<PaymentCard> {
+    return (await this.add(id)) ?? { id };
+  }
+
+  async detachPaymentMethod(id: string): Promise<PaymentCard> {
+    return (await this.remove(id)) ?? { id };
+  }
+
+  /** Answers the card unless it is refused. */
+  async add(paymentMethodId: string): Promise<PaymentCard | undefined> {
     try {
       const details = await this.look(paymentMethodId);
       if (!details.ok) {
         void Analytics.track('Payment Method Details Error', {
           timestamp: new Date().toISOString(),
         });
-        return this.refuse(
+        return this.showError(
           'Failed to verify card details. Please try again.',
           'verification_failed',
         );
       }
       const card = details.json<PaymentCard>();
       if (card.card?.funding === 'prepaid') {
-        return this.refuse(
+        return this.showError(
           'Prepaid cards are not accepted. Please use a debit or credit card.',
           'prepaid_not_allowed',
         );
@@ -56,18 +62,21 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
 
       void Analytics.track('Payment Method Attach Error', failureDetails(JSON.stringify(answer)));
       if (reply.status === 402) {
-        return this.refuse('Your card was declined. Please try a different card.', 'card_declined');
+        return this.showError(
+          'Your card was declined. Please try a different card.',
+          'card_declined',
+        );
       }
       if (reply.status === 400) {
-        return this.refuse(
+        return this.showError(
           answer.message || 'Invalid card information. Please check and try again.',
           'invalid_card',
         );
       }
-      return this.refuse('Failed to add payment method. Please try again.', 'attach_failed');
+      return this.showError('Failed to add payment method. Please try again.', 'attach_failed');
     } catch (error) {
       void Analytics.track('Payment Method Attach Error', failureDetails(error));
-      return this.refuse(
+      return this.showError(
         error instanceof NoAnswer
           ? 'Connection error. Please check your internet and try again.'
           : 'Unable to add payment method. Please try again.',
@@ -76,14 +85,14 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
     }
   }
 
-  async detachPaymentMethod(paymentMethodId: string): Promise<CardOrNothing> {
+  private async remove(paymentMethodId: string): Promise<PaymentCard | null | undefined> {
     try {
       const list = await this.look();
       if (!list.ok) {
-        return this.refuse('Unable to verify payment methods.', 'verification_failed');
+        return this.showError('Unable to verify payment methods.', 'verification_failed');
       }
       if ((list.json<ProxyAnswer>().paymentMethods ?? []).length < 2) {
-        return this.refuse(
+        return this.showError(
           'You must keep at least one payment method on file.',
           'last_payment_method',
         );
@@ -91,11 +100,11 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
 
       const reply = await callProxy(paymentMethodId, { method: 'DELETE', headers: json });
       const { paymentMethod, message } = reply.json<ProxyAnswer>();
-      if (reply.ok) return paymentMethod ?? {};
-      return this.refuse(message || 'Failed to remove payment method.', 'removal_failed');
+      if (reply.ok) return paymentMethod;
+      return this.showError(message || 'Failed to remove payment method.', 'removal_failed');
     } catch (error) {
       void Analytics.track('Payment Method Detach Error', failureDetails(error));
-      return this.refuse('Unable to remove payment method. Please try again.', 'unknown_error');
+      return this.showError('Unable to remove payment method. Please try again.', 'unknown_error');
     }
   }
 
@@ -110,13 +119,8 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
     return [];
   }
 
-  showError(message: string, code: string) {
+  showError(message: string, code: string): undefined {
     this.onError?.({ message, code });
-  }
-
-  private refuse(message: string, code: string): CardOrNothing {
-    this.showError(message, code);
-    return {};
   }
 
   /** At one card, or at all that the customer has. */

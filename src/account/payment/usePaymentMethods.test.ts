@@ -25,6 +25,7 @@ const events = () => track.mock.calls.map(([name]) => name);
 const askCardService = jest.mocked(retrievePaymentOptionSelection);
 
 const intent = { status: 200, message: { client_secret: 'secret', customer: 'cus_1' } };
+const ownCard = { id: 'pm_1', card: { last4: '1111' } };
 let setupIntent: object;
 let keysGiven: number;
 let cache: QueryClient;
@@ -36,11 +37,10 @@ beforeEach(async () => {
   askCardService.mockReset().mockResolvedValue({});
   setupIntent = intent;
   keysGiven = 0;
-  global.fetch = jest.fn((address: string) => {
-    const answer = address.endsWith('/billing/setupintent')
-      ? setupIntent
-      : [{ result: { data: { ephemeralKey: `key ${++keysGiven}` } } }];
-    return Promise.resolve(new Response(JSON.stringify(answer)));
+  global.fetch = jest.fn(async (address: string) => {
+    if (address.endsWith('/billing/setupintent')) return Response.json(setupIntent);
+    if (address.endsWith('/stripe/payment')) return Response.json({ paymentMethods: [ownCard] });
+    return Response.json([{ result: { data: { ephemeralKey: `key ${++keysGiven}` } } }]);
   }) as unknown as typeof fetch;
 });
 
@@ -132,6 +132,17 @@ test.each([
     row.stored,
   );
   expect(events()).toEqual(row.tracked);
+});
+
+test.each([
+  { stored: { image: 'old', label: '•••• 1111', id: 'pm_1' }, counts: true },
+  { stored: { image: 'old', label: '•••• 1111', id: 'pm_of_another_rider' }, counts: false },
+  { stored: { image: 'old', label: '•••• 4242' }, counts: false },
+])('a remembered $stored counts: $counts', async ({ stored, counts }) => {
+  await AsyncStorage.setItem('lastSelectedPaymentMethod', JSON.stringify(stored));
+  askCardService.mockResolvedValue({ error: { code: 'Failed', message: 'No sheet yet' } });
+  const payment = await open();
+  expect(payment.current.paymentOption.label).toBe(counts ? stored.label : '');
 });
 
 test('nothing is asked for a rider whom the card service does not know', async () => {

@@ -6,10 +6,12 @@ import { failureDetails } from '@/services/analytics/failureDetails';
 import type { SessionUser } from '@/services/auth';
 import { inTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
+import type { PaymentCard } from '@/services/records';
 import { getSetupIntent } from '@/services/rest';
 import { storedKeys, type PaymentOption } from '@/services/storage/storedKeys';
 
 import { retrievePaymentOptionSelection } from './card-sheet/CardSheet';
+import { VelkaroCustomerAdapter } from './VelkaroCustomerAdapter';
 
 type SheetParams = {
   /** The set-up intent's client secret. */
@@ -85,12 +87,20 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
 
   /** The card service's word on the last choice. Without it, the phone's own becomes current. */
   async function fetchLastLastSelectedPaymentMethod() {
-    return askCardService().catch(async (error: unknown) => {
+    return askCardService(customerId).catch(async (error: unknown) => {
       void Analytics.track('Payment Option Retrieval Error', failureDetails(error));
-      const remembered = await storedKeys.lastSelectedPaymentMethod.read().catch(trackStorageError);
-      if (remembered) setPaymentOption(remembered);
+      setPaymentOption((await readRememberedChoice()) ?? nothingChosen);
       return undefined;
     });
+  }
+
+  /** What the phone remembers may be an earlier rider's card, or one that is gone since. */
+  async function readRememberedChoice() {
+    const remembered = await storedKeys.lastSelectedPaymentMethod.read().catch(trackStorageError);
+    if (!remembered) return undefined;
+    const adapter = new VelkaroCustomerAdapter(customerId, phone, userToken);
+    const cards = await adapter.fetchPaymentMethods();
+    return cards.some(card => isChoice(remembered, card)) ? remembered : undefined;
   }
 
   async function fetchLastSelectedPaymentMethod() {
@@ -109,13 +119,16 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
     initializePaymentSheet,
     fetchLastSelectedPaymentMethod,
     fetchLastLastSelectedPaymentMethod,
+    readRememberedChoice,
     reInitializePaymentSheet: () => initializePaymentSheet(true),
     preparePaymentSheet,
   };
 }
 
-async function askCardService(): Promise<PaymentOption | undefined> {
-  const { paymentOption, paymentMethod, error } = await inTime(retrievePaymentOptionSelection());
+async function askCardService(customerId: string): Promise<PaymentOption | undefined> {
+  const { paymentOption, paymentMethod, error } = await inTime(
+    retrievePaymentOptionSelection(customerId),
+  );
   if (paymentOption) {
     return {
       image: paymentOption.image ?? '',
@@ -125,6 +138,11 @@ async function askCardService(): Promise<PaymentOption | undefined> {
     };
   }
   if (error) throw new Error(error.message);
+}
+
+/** The profile stores a choice without its id; its label ends like the card's number. */
+function isChoice({ id, label }: PaymentOption, { id: cardId, card }: PaymentCard) {
+  return id ? id === cardId : !!card?.last4 && label.endsWith(card.last4);
 }
 
 function trackStorageError(error: unknown) {

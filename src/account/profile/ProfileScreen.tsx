@@ -37,7 +37,7 @@ export function ProfileScreen() {
   const procedures = useProcedures();
   const signedIn = { enabled: !!user.userToken };
   const { data: info, isLoading } = useQuery(procedures.userInfo.queryOptions(undefined, signedIn));
-  const { data: wallets } = useQuery(procedures.userWalletRoute.queryOptions(undefined, signedIn));
+  const wallets = useQuery(procedures.userWalletRoute.queryOptions(undefined, signedIn));
 
   async function openCards() {
     const isReady = await payment.preparePaymentSheet();
@@ -63,7 +63,7 @@ export function ProfileScreen() {
           email={info?.email ?? ''}
           onPress={() => router.navigate(`/user/${info?.id ?? user.metadata.id}/edit`)}
         />
-        <WalletBalanceCard wallets={wallets ?? []} />
+        <WalletBalanceCard wallets={wallets.data} isLoading={wallets.isPending} />
         <UserInfoItem
           title={ts('profile.paymentOptions')}
           isBusy={payment.loading}

@@ -4,16 +4,25 @@ import { walletsByCurrency } from '@/account/wallet/walletsByCurrency';
 import { useAppTranslation } from '@/localisation';
 import { formatCurrency } from '@/services/format';
 import type { WalletBalance } from '@/services/records';
+import { Shimmer } from '@/shell/components/Shimmer';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
-type WalletBalanceCardProps = { wallets: WalletBalance[]; onPress?: () => void };
+type WalletBalanceCardProps = {
+  /** Undefined while they are not known; null when there are none. */
+  wallets?: WalletBalance[] | null;
+  /** They may still arrive. */
+  isLoading?: boolean;
+  onPress?: () => void;
+};
 
 /** What the rider has in US dollars, in all operators' wallets together. */
-export function WalletBalanceCard({ wallets, onPress }: WalletBalanceCardProps) {
+export function WalletBalanceCard({ wallets, isLoading, onPress }: WalletBalanceCardProps) {
   const { t } = useAppTranslation();
-  const dollars = walletsByCurrency(wallets).find(({ currency }) => currency === 'USD');
+  const dollars = walletsByCurrency(wallets ?? []).find(({ currency }) => currency === 'USD');
+  const balance = formatCurrency((dollars?.totalCents ?? 0) / 100, 'USD');
+  const fontSize = getResponsiveFontSize('h1');
 
   return (
     <Pressable
@@ -29,9 +38,13 @@ export function WalletBalanceCard({ wallets, onPress }: WalletBalanceCardProps) 
       >
         {t('currentBalance')}
       </Text>
-      <Text color={brand.ink} fontFamily="MontserratBold" fontSize={getResponsiveFontSize('h1')}>
-        {formatCurrency((dollars?.totalCents ?? 0) / 100, 'USD')}
-      </Text>
+      {isLoading ? (
+        <Shimmer width={120} height={fontSize * 1.25} />
+      ) : (
+        <Text color={brand.ink} fontFamily="MontserratBold" fontSize={fontSize}>
+          {wallets === undefined ? '–' : balance}
+        </Text>
+      )}
       <Text color="$color11" textAlign="center" fontSize={getResponsiveFontSize('small')}>
         {t('walletDescription')}
       </Text>

@@ -62,6 +62,7 @@ export function DetailsForm({
               </Text>
               <Input
                 {...inputs[name]}
+                {...(problem && { 'aria-invalid': true, accessibilityHint: t(problem) })}
                 ref={input => void (drawn.current[index] = input)}
                 accessibilityLabel={label}
                 placeholder={placeholder}

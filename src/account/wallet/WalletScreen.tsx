@@ -30,7 +30,7 @@ export function WalletScreen() {
       <PageContainer loading={isPending}>
         <BelowBackButton>
           <ScrollView contentContainerStyle={styles.content}>
-            <WalletBalanceCard wallets={wallets} />
+            <WalletBalanceCard wallets={data} />
             <Text color={brand.ink} fontFamily="MontserratSemiBold" fontSize="$5">
               {t('quickActions')}
             </Text>

@@ -1,6 +1,9 @@
 import { router } from 'expo-router';
 import { createContext, use, useEffect, useState, type ReactNode } from 'react';
 
+import { Analytics, failureDetails } from '@/services/analytics';
+import type * as Tracking from '@/services/tracking/tracking';
+
 import { replaceRoute } from './replaceRoute';
 import { signedOutUser, type SessionUser } from './SessionUser';
 import { forgetStoredUser, readStoredUser, storeUser } from './storedUser';
@@ -40,6 +43,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   async function logout() {
     setUser(signedOutUser);
+    // Not awaited: a phone that is slow to stop must not hold the rider back.
+    void stopFollowing();
     await forgetStoredUser();
     // Else the way back from sign-up would lead to the screens of nobody.
     if (router.canDismiss()) router.dismissAll();
@@ -47,6 +52,17 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   }
 
   return <AuthContext value={{ user, login, logout, loading }}>{children}</AuthContext>;
+}
+
+/** Never fails: the rider signs out all the same. */
+async function stopFollowing() {
+  try {
+    // Loaded only now, to keep it out of the app's start.
+    const { endTracking } = require('@/services/tracking/tracking') as typeof Tracking;
+    await endTracking();
+  } catch (error) {
+    void Analytics.track('Background Geo Stop Error', failureDetails(error));
+  }
 }
 
 export function useAuth() {

@@ -3,10 +3,20 @@ import { act, renderHook } from '@testing-library/react-native';
 import { router, Slot, usePathname } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 
+import { simulatedPhone } from '@/services/phone/simulatedPhone';
+
 import { AuthProvider, useAuth } from '.';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+jest.mock('@/services/analytics/Analytics');
+jest.mock('@/services/position/position', () =>
+  jest.requireActual('@/services/position/position.web'),
+);
+jest.mock('@/services/tracking/locationKit', () =>
+  jest.requireActual('@/services/tracking/locationKit.web'),
 );
 
 const store = jest.mocked(AsyncStorage);
@@ -62,7 +72,7 @@ test.each([
   expect(auth.user.userToken).toBe(text === stored ? 'T' : '');
 });
 
-test('a rider signs in, is kept, and signs out', async () => {
+test('a rider signs in, is kept, and signs out, and is followed no more', async () => {
   await launch('/sign-up');
 
   await act(() => auth.login(rider.phone, rider.userToken, rider.metadata));
@@ -70,7 +80,9 @@ test('a rider signs in, is kept, and signs out', async () => {
   expect(await store.getItem('user')).toBe(stored);
 
   act(() => router.replace('/'));
+  simulatedPhone.script({ tracking: { ...simulatedPhone.state.tracking, enabled: true } });
   await act(() => auth.logout());
+  expect(simulatedPhone.state.tracking.enabled).toBe(false);
   await settle();
   expect(path).toBe('/sign-up');
   expect(auth.user).toEqual({ userToken: '', phone: '', metadata: {} });

@@ -10,6 +10,7 @@ import { useEffect, useMemo, useState, type ReactNode } from 'react';
 import { AppState } from 'react-native';
 
 import { useAuth } from '@/services/auth';
+import { wasSilence } from '@/services/inTime';
 
 import type { AppRouter } from './contract';
 import { getProcedureClient } from './getProcedureClient';
@@ -55,6 +56,7 @@ export function ProceduresProvider({ children }: { children: ReactNode }) {
 function createCache() {
   return new QueryClient({
     defaultOptions: {
+      queries: { retry: (failures, error) => failures < 3 && !wasSilence(error) },
       // Without this, a rental asked for in a dead spot would start, and cost money, whenever the
       // phone finds a network again. The rider is told at once instead.
       mutations: { networkMode: 'always' },

@@ -25,7 +25,10 @@ export type PendingDamageReport = {
   hardwareNumber: string;
 };
 
-/** The card that the rider chose last. Without an `id` it can be shown but not charged. */
+/**
+ * The card that was chosen last on this phone, perhaps by an earlier rider: `usePaymentMethods`
+ * reads it for the signed-in one. Without an `id` it can be shown but not charged.
+ */
 export type PaymentOption = {
   image: string;
   label: string;

@@ -32,14 +32,22 @@ export async function configureAndStart(mode: AccuracyMode, rider: TrackedRider)
   if (!enabled) await kit.start();
 }
 
+/** Nobody is followed once they have signed out. */
+export async function endTracking() {
+  const kit = locationKit();
+  if ((await kit.getState()).enabled) await kit.stop();
+}
+
 /**
- * Whether tracking runs. One that outlived the last run of the app or the last rider's sign-out is
- * taken over: the kit reports to this run, and uploads as this rider.
+ * Whether tracking runs. One that outlived the last run of the app is taken over: the kit reports
+ * to this run, and uploads as this rider. Without a rider it ends.
  */
 export async function takeOverTracking(mode: AccuracyMode, rider: TrackedRider) {
   const { enabled } = await locationKit().getState();
-  if (enabled && rider.userToken && !uploadsAs(rider)) {
-    await configureAndStart(mode, rider);
+  if (enabled && !rider.userToken) {
+    await endTracking();
+    return false;
   }
+  if (enabled && !uploadsAs(rider)) await configureAndStart(mode, rider);
   return enabled;
 }

@@ -85,6 +85,24 @@ test('the next rider takes tracking over under their own name', async () => {
   expect(uploads().map(({ rider }) => rider)).toEqual(['A', 'B']);
 });
 
+test('tracking ends without a rider, but not before the rider has been read', async () => {
+  const first = await render();
+  await act(() => first.result.current.startTracking());
+  first.unmount();
+
+  const user = { phone: '', userToken: '', metadata: {} };
+  const asNobody = (loading: boolean) =>
+    jest.mocked(useAuth).mockReturnValue({ user, loading } as ReturnType<typeof useAuth>);
+  asNobody(true);
+  const { rerender } = await render();
+  expect(simulatedPhone.state.tracking.enabled).toBe(true);
+
+  asNobody(false);
+  rerender({});
+  await act(async () => {});
+  expect(simulatedPhone.state.tracking.enabled).toBe(false);
+});
+
 test('a single reading is not uploaded in the name of an earlier rider', async () => {
   const first = await render();
   await act(() => first.result.current.startTracking());

@@ -28,7 +28,7 @@ const FIRST_FIX_MAXIMUM_AGE_MS = 5_000;
  * stops it. Every screen that uses this sees the same tracking. Nothing here throws.
  */
 export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Options = {}) {
-  const { user } = useAuth();
+  const { user, loading } = useAuth();
   const { phone, userToken } = user;
   const [isTracking, setIsTracking] = useState(false);
   const [currentLocation, setCurrentLocation] = useState<Location | null>(null);
@@ -121,10 +121,12 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
   const takeOver = useEffectEvent(() => takeOverTracking(currentMode, { phone, userToken }));
 
   useEffect(() => {
+    // The rider of a running tracking may not have been read yet.
+    if (loading) return;
     takeOver().then(setIsTracking, (failure: unknown) => {
       void Analytics.track('Background Geo Config Error', failureDetails(failure));
     });
-  }, [phone, userToken]);
+  }, [loading, phone, userToken]);
 
   const considerFix = useEffectEvent((fix: Location) => {
     const { accuracy, latitude, longitude } = fix.coords;

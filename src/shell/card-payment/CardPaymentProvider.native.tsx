@@ -1,5 +1,6 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 
+import { useAuth } from '@/services/auth';
 import { settings } from '@/services/settings';
 
 import type { CardPaymentProvider as Provider } from './CardPaymentProvider.types';
@@ -18,6 +19,11 @@ export const CardPaymentProvider: Provider = ({ children }) => {
     return () => cancelIdleCallback(start);
   }, []);
 
+  const { userToken } = useAuth().user;
+  useEffect(() => {
+    if (userToken) return forgetRider;
+  }, [userToken]);
+
   return (
     <>
       {children}
@@ -34,3 +40,10 @@ export const CardPaymentProvider: Provider = ({ children }) => {
     </>
   );
 };
+
+/** The card service keeps its customer signed in until it is told that the rider has left. */
+function forgetRider() {
+  import('@stripe/stripe-react-native')
+    .then(({ resetPaymentSheetCustomer }) => resetPaymentSheetCustomer())
+    .catch(() => {});
+}

@@ -1,4 +1,4 @@
-import { Modal, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { Image, Modal, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { getResponsiveFontSize } from '@/theme/textScaling';
@@ -6,7 +6,6 @@ import ToastHost from '../ToastHost';
 import { Button, Column, Icon, Row, Spinner, Text } from '@/theme';
 
 import type { PermissionResult } from '@/services/permissions';
-import { brand } from '@/theme/brand';
 
 type Props = {
   visible: boolean;
@@ -46,16 +45,11 @@ export function LocationPermissionModal({
           borderRadius={16}
           backgroundColor="white"
         >
-          <Column
-            width={width * 0.75}
-            maxWidth="100%"
-            height={height * 0.15}
-            alignSelf="center"
-            alignItems="center"
-            justifyContent="center"
-          >
-            <Icon name="location" size={height * 0.12} color={brand.teal} />
-          </Column>
+          <Image
+            source={require('@/assets/images/location-check.png')}
+            resizeMode="contain"
+            style={[styles.picture, { width: width * 0.75, height: height * 0.15 }]}
+          />
 
           <Text fontSize={getResponsiveFontSize('h4')} fontWeight={700} textAlign="center">
             {tc('permissions.location.title')}
@@ -117,5 +111,6 @@ export function LocationPermissionModal({
 
 const styles = StyleSheet.create({
   overlay: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  picture: { alignSelf: 'center', maxWidth: '100%' },
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 40 },
 });

@@ -27,7 +27,13 @@ Object.defineProperty(window, 'visualViewport', {
   configurable: true,
   get: () =>
     isWide.matches
-      ? { width: document.body.clientWidth, height: document.body.clientHeight, scale: 1 }
+      ? {
+          width: document.body.clientWidth,
+          height: document.body.clientHeight,
+          scale: 1,
+          addEventListener: window.addEventListener.bind(window),
+          removeEventListener: window.removeEventListener.bind(window),
+        }
       : visualViewport,
 });
 visualViewport?.dispatchEvent(new Event('resize'));

@@ -49,7 +49,9 @@ test("the phone's own sheet leaves adding and removing cards to the adapter", as
     paymentMethodId: 'pm_1',
   });
   await act(() => new Promise(resolve => setTimeout(resolve, 50)));
-  expect(native.customerAdapterAttachPaymentMethodCallback).toHaveBeenCalledWith({});
+  expect(native.customerAdapterAttachPaymentMethodCallback).toHaveBeenCalledWith({
+    id: 'pm_1',
+  });
   expect(onError).toHaveBeenCalledWith(expect.objectContaining({ code: 'prepaid_not_allowed' }));
 
   const choice = { paymentOption: { image: '', label: '•••• 4242' } };

@@ -17,6 +17,7 @@ export const CardSheet: Sheet = ({ visible, onResult, ...params }) => {
       // The sheet cannot be told that a removal was refused.
       allowsRemovalOfLastSavedPaymentMethod: false,
     });
+    if (!error) readyFor = params.customerAdapter.customerId;
     onResult(error ? { error } : await CustomerSheet.present());
   });
 
@@ -27,5 +28,10 @@ export const CardSheet: Sheet = ({ visible, onResult, ...params }) => {
   return null;
 };
 
-export const retrievePaymentOptionSelection: RetrievePaymentOptionSelection = () =>
-  CustomerSheet.retrievePaymentOptionSelection();
+/** The card service answers for the customer whom its sheet was last made ready for. */
+let readyFor: string | undefined;
+
+export const retrievePaymentOptionSelection: RetrievePaymentOptionSelection = async customerId =>
+  readyFor === customerId
+    ? CustomerSheet.retrievePaymentOptionSelection()
+    : { error: { code: 'Failed', message: 'No card sheet has been shown yet' } };

@@ -71,8 +71,10 @@ export const CardSheet: Sheet = ({
 /** Whose cards the sheet showed last. */
 let shownFor: VelkaroCustomerAdapter | undefined;
 
-export const retrievePaymentOptionSelection: RetrievePaymentOptionSelection = async () => {
-  if (!shownFor) return { error: { code: 'Failed', message: 'No card sheet has been shown yet' } };
+export const retrievePaymentOptionSelection: RetrievePaymentOptionSelection = async customerId => {
+  if (shownFor?.customerId !== customerId) {
+    return { error: { code: 'Failed', message: 'No card sheet has been shown yet' } };
+  }
   const id = await choiceOf(shownFor).read();
   const card = id && (await shownFor.fetchPaymentMethods()).find(each => each.id === id);
   return card ? answerWith(card) : {};

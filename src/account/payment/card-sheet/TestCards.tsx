@@ -24,9 +24,9 @@ export function TestCards({ customerAdapter, onEnd }: TestCardsProps) {
 
   async function add(kind: string) {
     setAdding(true);
-    const { id } = await customerAdapter.attachPaymentMethod(`pm_${kind}_${Date.now()}`);
+    const card = await customerAdapter.add(`pm_${kind}_${Date.now()}`);
     setAdding(false);
-    if (!id) return;
+    if (!card) return;
     showToast({ type: 'success', title: t('cardadded') });
     onEnd();
   }

@@ -52,6 +52,9 @@ export function countryOfNumber(digits: string, current: Country) {
   return mainCountry && countryOf(mainCountry);
 }
 
+/** What riders call their country where that is neither its name nor its code. */
+const shortNames: { [Code in CountryCode]?: string } = { US: 'usa', GB: 'uk', AE: 'uae' };
+
 let sorted: Country[] | undefined;
 
 /** All countries by name, worked out when first asked for. */
@@ -62,18 +65,19 @@ function allCountries() {
   return localNames ? sorted.sort((one, other) => compare(one.name, other.name)) : sorted;
 }
 
-/** By part of a name, a two-letter code or a calling code; what begins with the text comes first. */
+/**
+ * By part of a name, a two-letter code, a short name or a calling code. What is the text comes
+ * first, then what begins with it.
+ */
 export function findCountries(typed: string) {
   const text = plain(typed.trim());
-  const begins = ({ name, cca2, callingCode }: Country) =>
-    plain(name).startsWith(text) ||
-    plain(cca2) === text ||
-    callingCode.startsWith(`+${text.replace('+', '')}`);
-
-  return [
-    ...allCountries().filter(begins),
-    ...allCountries().filter(country => !begins(country) && plain(country.name).includes(text)),
+  const rules = [
+    ({ cca2 }: Country) => plain(cca2) === text || shortNames[cca2] === text,
+    ({ name, callingCode }: Country) =>
+      plain(name).startsWith(text) || callingCode.startsWith(`+${text.replace('+', '')}`),
+    ({ name }: Country) => plain(name).includes(text),
   ];
+  return [...new Set(rules.flatMap(rule => allCountries().filter(rule)))];
 }
 
 /** "cote d'ivoire" finds "Côte d’Ivoire". */

@@ -1,10 +1,13 @@
 import { AsYouType } from 'libphonenumber-js/core';
 import metadata from 'libphonenumber-js/min/metadata';
 
+import { plainDigits } from '@/localisation/plainDigits';
+
 import { countryOfNumber, type Country } from './countries';
 import type { PhoneEntry } from './phoneEntry';
 
-export function editPhone({ country, text }: PhoneEntry, typed: string): PhoneEntry {
+export function editPhone({ country, text }: PhoneEntry, written: string): PhoneEntry {
+  const typed = plainDigits(written);
   const digits = typed.replace(/\D/g, '');
 
   if (typed.trim().startsWith('+')) {

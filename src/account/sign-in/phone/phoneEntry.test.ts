@@ -8,6 +8,8 @@ const type = (cca2: Parameters<typeof countryOf>[0], ...texts: string[]) =>
 test.each([
   { in: 'US', typed: ['8025550101'], shows: '802 555 0101', sends: ['8025550101', '1'] },
   { in: 'US', typed: ['(802) 555-01'], shows: '802 555 01', sends: ['80255501', '1'] },
+  { in: 'US', typed: ['٨٠٢٥٥٥٠١٠١'], shows: '802 555 0101', sends: ['8025550101', '1'] },
+  { in: 'US', typed: ['802', '802۵'], shows: '802 5', sends: ['8025', '1'] },
   { in: 'GB', typed: ['7700 900123'], shows: '7700 900123', sends: ['7700900123', '44'] },
   { in: 'GB', typed: ['07700900123'], shows: '07700 900123', sends: ['07700900123', '44'] },
   { in: 'US', typed: ['+', '+4', '+44', '7', '77'], shows: '77', sends: ['77', '44'] },
@@ -39,6 +41,9 @@ test.each([
 
 test.each([
   { typed: 'us', first: 'US' },
+  { typed: 'USA', first: 'US' },
+  { typed: 'uk', first: 'GB' },
+  { typed: 'ukr', first: 'UA' },
   { typed: 'united s', first: 'US' },
   { typed: "cote d'i", first: 'CI' },
   { typed: '+49', first: 'DE' },
