@@ -4,7 +4,10 @@ import { receiptLines } from './receiptLines';
 
 function shown(billing: RentalBilling): Record<string, string | undefined> {
   const { lines, total, note } = receiptLines({ id: 'R1', duration: 3_600, billing });
-  return { ...Object.fromEntries(lines.map(({ label, value }) => [label, value])), total, note };
+  return {
+    ...Object.fromEntries(lines.map(({ label, value }) => [label, value])),
+    total: total + note,
+  };
 }
 
 test('a receipt is made out in cents', () => {
@@ -47,12 +50,11 @@ test.each<[RentalBilling['coupon'], string | undefined]>([
   expect(shown({ coupon })['Voucher:']).toBe(text);
 });
 
-test.each<[RentalBilling, string | undefined]>([
-  [{ pending_charge: { pending: true }, void_charge: true }, 'Pending'],
-  [{ pending_charge: { pending: false }, void_charge: { by: 'Ann' } }, 'voided by admin'],
-  [{}, undefined],
-])('a charge of %j is marked "%s"', (billing, note) => {
-  expect(shown(billing).note).toBe(note);
+test.each<[RentalBilling, string]>([
+  [{ pending_charge: { pending: true }, void_charge: true }, '$0.00 (Pending)'],
+  [{ pending_charge: { pending: false }, void_charge: { by: 'Ann' } }, '$0.00\n(voided by admin)'],
+])('a charge of %j reads %j', (billing, total) => {
+  expect(shown(billing).total).toBe(total);
 });
 
 test('a rental that could not be read is not said to be free', () => {

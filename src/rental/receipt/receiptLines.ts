@@ -6,7 +6,7 @@ import {
   secondsToTimeString,
   toTitleCase,
 } from '@/services/format';
-import type { Rental, RentalCoupon } from '@/services/records';
+import type { Rental, RentalBilling, RentalCoupon } from '@/services/records';
 
 /** What was rented, for how long, and what made up the price. A rental that could not be read has no amounts. */
 export function receiptLines(rental: Rental | undefined) {
@@ -39,13 +39,14 @@ export function receiptLines(rental: Rental | undefined) {
       .filter(name => lines[name])
       .map(name => ({ label: translateComponent(`rental.receipt.${name}`), value: lines[name] })),
     total: money(amounts.total),
-    /** What became of the charge, if it is not simply paid. */
-    note: amounts.pending_charge?.pending
-      ? translate('pending')
-      : amounts.void_charge
-        ? translate('voidedbyadmin')
-        : undefined,
+    note: chargeNote(amounts),
   };
+}
+
+/** What became of the charge, if it is not simply paid; stands behind the total. */
+function chargeNote({ pending_charge, void_charge }: RentalBilling) {
+  if (pending_charge?.pending) return ` (${translate('pending')})`;
+  return void_charge ? `\n(${translate('voidedbyadmin')})` : '';
 }
 
 /** Free seconds, percent and amount. The same reduction may stand in `discount` and in its own field. */

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { ConfirmationScreen as default } from '@/return/receipt/ConfirmationScreen';

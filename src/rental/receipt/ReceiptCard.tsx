@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import type { Rental } from '@/services/records';
+import { Icon } from '@/theme';
+
+import { CustomText } from './CustomText';
+import { receiptLines } from './receiptLines';
+
+const TEAL = '#0DB0AA';
+const GREEN = '#8BC34A';
+
+/** What a finished rental was and what it cost. */
+export function ReceiptCard({ rental }: { rental: Rental | undefined }) {
+  const { tc } = useAppTranslation();
+  const { lines, total, note } = receiptLines(rental);
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.edge}>
+        <View style={styles.notch} />
+      </View>
+      <View style={styles.ring}>
+        <Icon name="checkmark-circle" size={36} color={GREEN} />
+      </View>
+      <CustomText
+        accessibilityRole="header"
+        weight="bold"
+        size={24}
+        numberOfLines={2}
+        adjustsFontSizeToFit
+        minimumFontScale={0.7}
+        style={styles.title}
+      >
+        {tc('rental.receipt.thankYou')}
+      </CustomText>
+      {lines.map(({ label, value }) => (
+        <View key={label} style={styles.line}>
+          <CustomText weight="semibold" size={14} style={styles.label}>
+            {label}
+          </CustomText>
+          <CustomText weight="medium" size={14} style={styles.value}>
+            {value}
+          </CustomText>
+        </View>
+      ))}
+      <View style={styles.divider} />
+      <View style={styles.line}>
+        <CustomText weight="semibold" size={16} style={styles.label}>
+          {tc('rental.receipt.totalAmount')}
+        </CustomText>
+        <CustomText weight="bold" size={18} style={styles.value}>
+          {total}
+          <CustomText weight="medium" size={14}>
+            {note}
+          </CustomText>
+        </CustomText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    maxWidth: 340,
+    gap: 10,
+    paddingVertical: 20,
+    paddingHorizontal: 20,
+    borderWidth: 1.5,
+    borderColor: TEAL,
+    borderRadius: 16,
+    backgroundColor: 'white',
+  },
+  /** Hides the card's border beside the notch. */
+  edge: {
+    position: 'absolute',
+    left: -2,
+    top: 84,
+    width: 12,
+    height: 20,
+    overflow: 'hidden',
+    backgroundColor: 'white',
+  },
+  notch: {
+    width: 20,
+    height: 20,
+    marginLeft: -10,
+    borderWidth: 1.5,
+    borderColor: TEAL,
+    borderRadius: 10,
+  },
+  ring: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 56,
+    height: 56,
+    borderWidth: 2,
+    borderColor: GREEN,
+    borderRadius: 28,
+  },
+  title: { marginBottom: 4, textAlign: 'center', color: '#16233E' },
+  line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
+  label: { flexShrink: 0, color: '#555' },
+  value: { flexShrink: 1, textAlign: 'right', color: '#16233E' },
+  divider: { height: 1, marginVertical: 2, backgroundColor: '#E0E0E0' },
+});

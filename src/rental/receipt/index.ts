@@ -1,0 +1,3 @@
+export { BottomRateRental } from './BottomRateRental';
+export { CustomText } from './CustomText';
+export { ReceiptCard } from './ReceiptCard';

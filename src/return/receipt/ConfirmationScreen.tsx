@@ -1,0 +1,70 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { useNavigation } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { BottomRateRental, ReceiptCard } from '@/rental/receipt';
+import { rentalReceiptRoute } from '@/rental/routes';
+import { Analytics } from '@/services/analytics';
+import { useProcedures } from '@/services/procedures';
+import { RoundBackButton } from '@/shell/back-button';
+import { PageContainer } from '@/shell/components/PageContainer';
+import { goHome } from '@/shell/goHome';
+import { showToast } from '@/shell/toast';
+
+/** What the ride cost. A rating leads on. */
+export function ConfirmationScreen() {
+  const { id, earlyEndCompleted } = rentalReceiptRoute.useParams();
+  const { tc } = useAppTranslation();
+  const procedures = useProcedures();
+  const navigation = useNavigation();
+  const [rating, setRating] = useState(0);
+  const { data, isPending } = useQuery(
+    procedures.rental.queryOptions({ query: { rental_id: id, limit: 1 } }),
+  );
+
+  function leave() {
+    if (earlyEndCompleted) goHome('/scan', { earlyEndCompleted: 'true' });
+    else goHome();
+  }
+
+  const rateRental = useMutation(
+    procedures.rentalRating.mutationOptions({
+      onSuccess() {
+        // Of several stars tapped in a row, the first one answered leads on.
+        if (!navigation.isFocused()) return;
+        void Analytics.track('Receipt Screen Closed', { rental_id: id });
+        showToast({ type: 'success', title: tc('rental.rating.success') });
+        leave();
+      },
+      onError: () => showToast({ type: 'error', title: tc('rental.rating.error') }),
+    }),
+  );
+
+  function rate(stars: number) {
+    void Analytics.trackRentalRating(id, stars);
+    setRating(stars);
+    rateRental.mutate({ body: { rental_id: id, rating: stars } });
+  }
+
+  useEffect(() => {
+    void Analytics.trackScreenView('Rental Receipt', { rental_id: id });
+  }, [id]);
+
+  return (
+    <PageContainer loading={isPending}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <ReceiptCard rental={data?.data?.[0]} />
+      </ScrollView>
+      <BottomRateRental rating={rating} onRatingChange={rate} />
+      {/* Nobody is kept here by a server that takes no rating. */}
+      {rateRental.isError && <RoundBackButton onPress={leave} style={styles.back} />}
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
+  back: { top: 16, left: 16 },
+});
