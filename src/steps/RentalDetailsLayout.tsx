@@ -6,6 +6,7 @@ import type {
   StepId,
   StepProgress,
 } from '@/catalogue/endRental.types';
+import type { EarlyEnd } from '@/rental/routes';
 import { Column } from '@/theme';
 
 /** What `useStepFlow` gives the layout. */
@@ -25,37 +26,28 @@ export type StepFlowLayoutProps = {
   showOnlyPrimaryButton?: boolean;
 };
 
-/** Handed on to the hull check, which brings it back. */
-export type EarlyEndParams = {
-  earlyEndReported?: string;
-  earlyEndTags?: string;
-  earlyEndNote?: string;
-  earlyEndPhotoUri?: string;
-  earlyEndDuration?: string;
-  noCharge?: string;
+export type RentalDetailsLayoutProps = StepFlowLayoutProps & {
+  hardware: { number?: number | string; type?: string; system_gid?: string };
+  /** The step cards. */
+  children?: ReactNode;
+  /** False: one button with `buttonTitle` instead of a bar for steps. */
+  endingRental?: boolean;
+  isLoading?: boolean;
+  showTopHeader?: boolean;
+  headerStepsText?: string;
+  /** The rental is being ended: the bar's button is busy. */
+  isEndingRental?: boolean;
+  headerText?: string;
+  buttonTitle?: string;
+  onButtonPress?: () => void;
+  showSupportButton?: boolean;
+  onSupportPress?: () => void;
+  rental_id?: string;
+  /** The rider is back from the hull check. */
+  damageReportCompleted?: boolean;
+  /** Handed on to the hull check, which brings it back. */
+  earlyEnd?: EarlyEnd;
 };
-
-export type RentalDetailsLayoutProps = StepFlowLayoutProps &
-  EarlyEndParams & {
-    hardware: { number?: number | string; type?: string; system_gid?: string };
-    /** The step cards. */
-    children?: ReactNode;
-    /** False: one button with `buttonTitle` instead of a bar for steps. */
-    endingRental?: boolean;
-    isLoading?: boolean;
-    showTopHeader?: boolean;
-    headerStepsText?: string;
-    /** The rental is being ended: the bar's button is busy. */
-    isEndingRental?: boolean;
-    headerText?: string;
-    buttonTitle?: string;
-    onButtonPress?: () => void;
-    showSupportButton?: boolean;
-    onSupportPress?: () => void;
-    rental_id?: string;
-    /** The rider is back from the hull check. */
-    damageReportCompleted?: boolean;
-  };
 
 /** The frame of every list of steps: the hardware, the steps, and the bar that leads on. */
 export function RentalDetailsLayout({ children }: RentalDetailsLayoutProps) {

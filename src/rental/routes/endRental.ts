@@ -22,6 +22,20 @@ export const earlyEndForms = {
   noCharge: flag,
 };
 
+/** The part of a screen's values that it hands on as it came. */
+export function earlyEndOf(params: EarlyEnd): EarlyEnd {
+  const { earlyEndReported, earlyEndTags, earlyEndNote, earlyEndPhotoUri } = params;
+  const { earlyEndDuration, noCharge } = params;
+  return {
+    earlyEndReported,
+    earlyEndTags,
+    earlyEndNote,
+    earlyEndPhotoUri,
+    earlyEndDuration,
+    noCharge,
+  };
+}
+
 export type EndRentalParams = EarlyEnd & {
   /** The rental's gid. */
   id: string;

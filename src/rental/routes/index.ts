@@ -1,4 +1,4 @@
-export { endRentalRoute, type EarlyEnd, type EndRentalParams } from './endRental';
+export { earlyEndOf, endRentalRoute, type EarlyEnd, type EndRentalParams } from './endRental';
 export {
   issueReportingRoute,
   rentalReceiptRoute,
