@@ -1,7 +1,8 @@
 /**
  * Everything that talks to locks. A return, the start of a rental and a ride share it:
  *
- * - a machine says what to do with one lock, as a pure rule (`openLock`, `performWithRetry`, …);
+ * - a machine says what to do with a lock, as a pure rule: `commandLock` opens and closes,
+ *   `closeRingLock` and `awaitLock` follow a rider who closes one by hand;
  * - `runLockMachine` runs it: it owns the timers and listens to the phone;
  * - a screen starts it through `useLock`, a step of a step list through `useLockStep`
  *   (src/steps/locks). Both end with their screen.
@@ -12,8 +13,16 @@ export type { LockCall, LockMachine, LockNews, LockOrder, LockTurn } from './loc
 export { LockModule } from './LockModule';
 export type { LockCommand, LockEvent, LockReport } from './LockModule.types';
 export { parseLockState, type LockState } from './lockState';
-export { openLock, type Opening, type OpeningOutcome } from './machines/openLock';
+export { awaitLock } from './machines/awaitLock';
+export { closeRingLock, type RingLock, type RingLockOutcome } from './machines/closeRingLock';
+export {
+  commandLock,
+  type LockFailure,
+  type LockOutcome,
+  type LockPlan,
+  type LockWork,
+} from './machines/commandLock';
 export { requestBluetoothPermission } from './requestBluetoothPermission';
-export { runLockMachine } from './runLockMachine';
+export { disconnectLock, runLockMachine } from './runLockMachine';
 export { useLock } from './useLock';
 export { useLockEvent } from './useLockEvent';

@@ -52,10 +52,10 @@ export function runLockMachine<State, Outcome>(
         void request(() => send(order.call));
         break;
       case 'disconnect':
-        void disconnect();
+        void disconnectLock();
         break;
       case 'disconnectLater':
-        setTimeout(() => void disconnect(), DISCONNECT_DELAY_MS);
+        setTimeout(() => void disconnectLock(), DISCONNECT_DELAY_MS);
         break;
       case 'wait':
         wait(order.timer, order.ms);
@@ -112,7 +112,7 @@ async function send([command, ...args]: LockCall) {
   await (LockModule[command] as (...values: unknown[]) => Promise<unknown>)(...args);
 }
 
-async function disconnect() {
+export async function disconnectLock() {
   // There may be nothing to disconnect from.
   await LockModule.disconnect().catch(() => {});
 }

@@ -1,43 +1,35 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { useProcedureClient } from '@/services/procedures';
-
-import { fetchLockKeys, type KeyedHardware } from './fetchLockKeys';
 import type { LockMachine } from './lockMachine';
-import { runLockMachine } from './runLockMachine';
+import { runLockMachine, type LockRunOptions } from './runLockMachine';
 
 /**
  * One lock's work at a time for a screen, and never longer than the screen is there.
  *
  * ```ts
- * const unlocking = useLock<Opening>();
- * unlocking.run(openLock({ call: boardCall(mac, user), … }), outcome => …);
- * <LockIconButton busy={unlocking.state?.phase === 'opening'} … />
+ * const unlocking = useLock<LockWork>();
+ * const plan = { call: () => boardCall(mac, user), attemptMs: 45_000, … };
+ * unlocking.run(commandLock(plan), { onOutcome: outcome => … });
+ * <LockIconButton isLoading={unlocking.state?.phase === 'working'} … />
  * ```
  */
 export function useLock<State>() {
-  const client = useProcedureClient();
   const [state, setState] = useState<State>();
   const current = useRef<{ stop(): void }>(undefined);
 
   useEffect(() => () => current.current?.stop(), []);
 
   return {
-    /** Undefined while nothing was run yet, or after `stop`. */
+    /** Undefined while nothing was run yet, and after `stop`. */
     state,
 
-    /** Ends what ran before. `hardware` is for machines that ask for keys. */
+    /** Ends what ran before. */
     run<Outcome>(
       machine: LockMachine<State, Outcome>,
-      onOutcome: (outcome: Outcome) => void,
-      hardware?: KeyedHardware,
+      options: Omit<LockRunOptions<State, Outcome>, 'onState'>,
     ) {
       current.current?.stop();
-      current.current = runLockMachine(machine, {
-        fetchKeys: hardware && (() => fetchLockKeys(client, hardware)),
-        onOutcome,
-        onState: setState,
-      });
+      current.current = runLockMachine(machine, { ...options, onState: setState });
     },
 
     stop() {

@@ -1,2 +1,3 @@
+export { BluetoothPermissionModal } from './BluetoothPermissionModal';
 export { LocationPermissionModal } from './LocationPermissionModal';
 export { openLocationSettings } from './openLocationSettings';

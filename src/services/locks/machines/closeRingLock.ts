@@ -1,0 +1,82 @@
+import { keyCall } from '../lockCalls';
+import type { LockMachine, LockOrder, LockTurn } from '../lockMachine';
+import type { LockState } from '../lockState';
+
+import { commandLock, type LockOutcome, type LockWork } from './commandLock';
+
+export type RingLock =
+  | { phase: 'connecting'; work: LockWork }
+  /** The lock waits for the rider to push the lever down. */
+  | { phase: 'closing' }
+  | { phase: 'locked' }
+  | { phase: 'failed' };
+
+export type RingLockOutcome =
+  | { type: 'locked' }
+  | { type: 'notClosed' }
+  /** On the way to the lock. */
+  | LockOutcome;
+
+const ATTEMPT_MS = 20_000;
+const CLOSING_MS = 15_000;
+
+type Turn = LockTurn<RingLock, RingLockOutcome>;
+
+/** Closes a ring lock together with the rider: the phone frees it, the rider pushes the lever. */
+export function closeRingLock(
+  vendorId: string | null | undefined,
+  known?: LockState,
+): LockMachine<RingLock, RingLockOutcome> {
+  const connect = commandLock({
+    call: keys => keyCall('lock', vendorId, keys),
+    keys: 'fresh',
+    // Any word from the lock ends the attempts; it is heard here.
+    until: [],
+    attempts: 4,
+    attemptMs: ATTEMPT_MS,
+    pauseAfterRefusalMs: ATTEMPT_MS,
+    insistsOnBluetooth: true,
+    whenSilent: 'disconnectAtTheEnd',
+    whenDone: 'stayConnected',
+  });
+
+  const connecting = ([work, ...orders]: LockTurn<LockWork, RingLockOutcome>): Turn => [
+    work.phase === 'failed' ? { phase: 'failed' } : { phase: 'connecting', work },
+    ...orders,
+  ];
+  const locked: Turn = [
+    { phase: 'locked' },
+    { do: 'stopWaiting' },
+    { do: 'tell', outcome: { type: 'locked' } },
+  ];
+  const closing: LockOrder<RingLockOutcome>[] = [
+    { do: 'stopWaiting' },
+    { do: 'wait', timer: 'closing', ms: CLOSING_MS },
+  ];
+
+  return {
+    start: isLocked(known) ? locked : connecting(connect.start),
+
+    next(state, news) {
+      if (state.phase === 'locked') return [state];
+      if (news.type === 'report') {
+        if (isLocked(news.state)) return locked;
+        if (news.state === 'locking') return [{ phase: 'closing' }, ...closing];
+        // It answers, but the rider has yet to act, or has let go too early.
+        if (news.state === 'unlocked' && state.phase !== 'failed') return [state, ...closing];
+      }
+      if (news.type === 'timeUp' && news.timer === 'closing') {
+        return [
+          { phase: 'failed' },
+          { do: 'disconnect' },
+          { do: 'tell', outcome: { type: 'notClosed' } },
+        ];
+      }
+      return state.phase === 'connecting' ? connecting(connect.next(state.work, news)) : [state];
+    },
+  };
+}
+
+function isLocked(state: LockState | undefined) {
+  return state === 'locked' || state === 'locked_with_plugin_locked';
+}

@@ -1,0 +1,98 @@
+import { Modal, ScrollView, StyleSheet } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { Analytics, type Events } from '@/services/analytics';
+import { Button, Column, Icon, Text } from '@/theme';
+import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
+
+import { openSystemSettings } from '../platform/systemSettings';
+import ToastHost from '../ToastHost';
+
+type Props = {
+  visible: boolean;
+  onDismiss: () => void;
+  /** Where the rider was asked, for the events. */
+  context: Events['Bluetooth Permission Modal Dismissed'];
+};
+
+/** Tells the rider that the lock cannot be reached without Bluetooth. */
+export function BluetoothPermissionModal({ visible, onDismiss, context }: Props) {
+  const { tc } = useAppTranslation();
+
+  function dismiss() {
+    void Analytics.track('Bluetooth Permission Modal Dismissed', context);
+    onDismiss();
+  }
+
+  function openSettings() {
+    void Analytics.track('Bluetooth Permission Settings Opened', context);
+    // Without a settings page the rider still has the text, and "Cancel".
+    openSystemSettings().catch(() => {});
+  }
+
+  return (
+    <Modal
+      visible={visible}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      onRequestClose={dismiss}
+    >
+      <ScrollView style={styles.overlay} contentContainerStyle={styles.middle}>
+        <Column
+          width="100%"
+          maxWidth={400}
+          gap={16}
+          padding={24}
+          borderRadius={16}
+          backgroundColor="white"
+        >
+          <Column alignItems="center">
+            <Icon name="bluetooth" size={56} color={brand.teal} />
+          </Column>
+          <Text fontSize={getResponsiveFontSize('h4')} fontWeight={700} textAlign="center">
+            {tc('hardware.bluetoothRequired')}
+          </Text>
+          <Text fontSize={getResponsiveFontSize('regular')} textAlign="center">
+            {tc('hardware.bluetoothRequiredMessage')}
+          </Text>
+          <Column gap={8}>
+            <ModalButton label={tc('hardware.goToSettings')} onPress={openSettings} />
+            <ModalButton label={tc('button.cancel')} onPress={dismiss} isQuiet />
+          </Column>
+        </Column>
+      </ScrollView>
+      <ToastHost />
+    </Modal>
+  );
+}
+
+type ModalButtonProps = { label: string; onPress: () => void; isQuiet?: boolean };
+
+function ModalButton({ label, onPress, isQuiet = false }: ModalButtonProps) {
+  return (
+    <Button
+      width="100%"
+      minHeight={48}
+      aria-label={label}
+      onPress={onPress}
+      {...(isQuiet && { backgroundColor: 'transparent', borderWidth: 0 })}
+    >
+      <Text
+        color={isQuiet ? '$gray12' : 'white'}
+        fontWeight={600}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.8}
+      >
+        {label}
+      </Text>
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
+});

@@ -1,0 +1,215 @@
+import { endRentalConfigs } from '@/catalogue/endRentalConfigs';
+import type { StepId } from '@/catalogue/endRental.types';
+import { simulatedPhone } from '@/services/phone/simulatedPhone';
+
+import { startLockStep, type LockStepWork } from './startLockStep';
+
+jest.mock('@/services/analytics/Analytics');
+jest.mock('@/services/device/device', () => jest.requireActual('@/services/device/device.web'));
+jest.mock('@/services/bluetooth/bluetooth', () =>
+  jest.requireActual('@/services/bluetooth/bluetooth.web'),
+);
+jest.mock('@/services/permissions/phonePermissions', () =>
+  jest.requireActual('@/services/permissions/phonePermissions.web'),
+);
+jest.mock('@/services/locks/LockModule', () =>
+  jest.requireActual('@/services/locks/LockModule.web'),
+);
+
+/** What the lock was told and the screen heard, each with its second. */
+let story: string[];
+let stop: () => void;
+const fetchKeys = jest.fn();
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: 0 });
+  simulatedPhone.reset();
+  story = [];
+  fetchKeys.mockReset().mockResolvedValue({ eKey: 'e', passKey: 'p', eKeyOptional: false });
+  const commandLock = simulatedPhone.commandLock.bind(simulatedPhone);
+  jest.spyOn(simulatedPhone, 'commandLock').mockImplementation((name, ...args) => {
+    write(name);
+    return commandLock(name, ...args);
+  });
+});
+afterEach(() => {
+  stop();
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+const write = (what: string) => void story.push(`${Math.round(Date.now() / 1_000)} ${what}`);
+const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1_000);
+
+function start(
+  product: keyof typeof endRentalConfigs,
+  stepId: StepId,
+  more: Partial<LockStepWork> = {},
+) {
+  const step = endRentalConfigs[product].steps.find(({ id }) => id === stepId);
+  if (!step) throw new Error(`${product} has no step ${stepId}`);
+  const work = startLockStep({
+    step,
+    rental: { id: 'R1' },
+    hardwareProduct: 'Bike 7',
+    address: { resolvedMac: '', hardwareMac: 'MAC' },
+    vendorId: 'V1',
+    fetchKeys,
+    rider: { phone: '+1', userToken: 'T' },
+    lastReport: 'unknown',
+    isRetry: false,
+    onDone: () => write('done'),
+    onCameraClick: () => write('camera'),
+    onError: (message, kind) => write(`${kind}: ${message}`),
+    onBluetoothRefused: () => write('Bluetooth window'),
+    onLocking: () => write('push the lever'),
+    ...more,
+  });
+  stop = () => work?.stop();
+}
+
+const unreachable = (lock: string) =>
+  `info: Unable to communicate with the ${lock}. Make sure that you're close to it and try again.`;
+const notClosed = 'bluethooth: It seems you did not close the lock properly. Please try again.';
+const denied = 'bluethooth: Bluetooth permission denied';
+
+describe('ring lock', () => {
+  test('closes once the rider has pushed the lever', async () => {
+    start('axa lock v2', 'ringLock');
+    await seconds(60);
+    expect(story).toEqual(['0 lock', '1 push the lever', '2 done']);
+  });
+
+  test('is tried four times with fresh keys, and a late answer still counts', async () => {
+    simulatedPhone.planLock('lock', 'silent');
+    start('axa lock v2', 'ringLock');
+    await seconds(90);
+    expect(story).toEqual([
+      '0 lock',
+      '20 lock',
+      '40 lock',
+      '60 lock',
+      '80 disconnect',
+      `80 ${unreachable('Bike 7')}`,
+    ]);
+    expect(fetchKeys).toHaveBeenCalledTimes(4);
+    simulatedPhone.reportLock('locked');
+    expect(story.at(-1)).toBe('90 done');
+  });
+
+  test.each([
+    ['the lever stays up', [{ afterMs: 1_000, value: 'locking' }], 16],
+    [
+      'the rider lets go of the lever',
+      [
+        { afterMs: 1_000, value: 'locking' },
+        { afterMs: 11_000, value: 'unlocked' },
+      ],
+      26,
+    ],
+  ])('%s', async (_, reports, second) => {
+    simulatedPhone.planLock('lock', reports);
+    start('axa lock v2', 'ringLock');
+    await seconds(60);
+    expect(story.slice(-2)).toEqual([`${second} disconnect`, `${second} ${notClosed}`]);
+  });
+
+  test('asks again for Bluetooth and for keys', async () => {
+    fetchKeys.mockRejectedValueOnce(new Error('Server is down'));
+    start('axa lock v2', 'ringLock');
+    await seconds(10);
+    simulatedPhone.script({ permissions: { bluetoothConnect: 'blocked' } });
+    await seconds(20);
+    simulatedPhone.script({ permissions: { bluetoothConnect: 'granted' } });
+    await seconds(20);
+    expect(story).toEqual([
+      `0 ${denied}`,
+      '20 Bluetooth window',
+      `20 ${denied}`,
+      '40 lock',
+      '41 push the lever',
+      '42 done',
+    ]);
+  });
+});
+
+test.each<[string, Parameters<typeof start>, string[]]>([
+  [
+    'a cable that was plugged in early',
+    ['axa lock v2', 'cableLock', { lastReport: 'locked_with_plugin_locked' }],
+    ['0 disconnect', '0 done', '0 camera'],
+  ],
+  ['a cable that only the rider can see', ['axa lock', 'cableLock'], []],
+  ['a dock', ['on bike share lock', 'swingLock'], []],
+  ['an Omni lock', ['omni obl2', 'unlockOmniPadlock'], ['0 unlockOmni', '1 done', '11 disconnect']],
+  [
+    'an Omni lock without an address',
+    ['omni obl2', 'unlockOmniPadlock', { address: { resolvedMac: '', hardwareMac: '' } }],
+    [`0 ${unreachable('Omni lock')}`],
+  ],
+  [
+    'a closed Omni lock',
+    ['omni obl2', 'lockOmniPadlock'],
+    ['0 checkOmniLockState', '1 done', '11 disconnect'],
+  ],
+  [
+    'a closed padlock',
+    ['noke hd padlock', 'lockPadlock'],
+    ['1 checkNokeLockState', '2 done', '2 camera'],
+  ],
+])('%s', async (_, args, expected) => {
+  start(...args);
+  await seconds(60);
+  expect(story).toEqual(expected);
+});
+
+describe('unlocking', () => {
+  test('a padlock is asked again with each report until it opens', async () => {
+    simulatedPhone.planLock(
+      'unlockNoke',
+      [{ afterMs: 1_000, value: 'Noke Connected' }],
+      [{ afterMs: 1_000, value: 'Noke Unlocked' }],
+    );
+    start('noke hd padlock', 'padlock');
+    await seconds(60);
+    expect(story).toEqual(['0 unlockNoke', '1 unlockNoke', '2 done', '12 disconnect']);
+  });
+
+  test.each([
+    ['silent', ['0 unlockVelkaro', '45 disconnect', `45 ${unreachable('Velkaro lock')}`]],
+    ['refused', ['0 unlockVelkaro', `0 ${unreachable('Velkaro lock')}`]],
+    ['timeout', ['0 unlockVelkaro', `3 ${unreachable('Velkaro lock')}`]],
+  ] as const)('a board that is %s', async (outcome, expected) => {
+    simulatedPhone.planLock('unlockVelkaro', outcome);
+    start('swing', 'swingLock');
+    await seconds(60);
+    expect(story).toEqual(expected);
+  });
+
+  test('a retry that is refused at once leaves the step to the rider', async () => {
+    simulatedPhone.planLock('unlockVelkaro', 'refused');
+    start('swing', 'swingLock', { isRetry: true });
+    await seconds(60);
+    expect(story).toEqual(['0 unlockVelkaro']);
+  });
+
+  test('refused Bluetooth shows the window and offers a retry', async () => {
+    simulatedPhone.script({ permissions: { bluetoothConnect: 'blocked' } });
+    start('swing', 'swingLock');
+    await seconds(1);
+    expect(story).toEqual(['0 Bluetooth window', `0 ${denied}`]);
+  });
+
+  test('nothing happens after the screen has gone, but the disconnect that was due', async () => {
+    start('swing', 'swingLock');
+    await seconds(1);
+    stop();
+    simulatedPhone.planLock('unlockVelkaro', 'silent');
+    start('swing', 'swingLock');
+    await seconds(1);
+    stop();
+    simulatedPhone.reportLock('unlocked');
+    await seconds(60);
+    expect(story).toEqual(['0 unlockVelkaro', '1 done', '1 unlockVelkaro', '11 disconnect']);
+  });
+});
