@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
 
 import { isNumber } from '@/maps/isNumber';
 import { MapMarkers, type Region } from '@/maps/map-view';
@@ -11,20 +11,25 @@ import { thinOut } from './thinOut';
 
 const FRESH_MS = 30_000;
 
-/** The units that stand free in a region. */
-export function FreeUnits({ region }: { region: Region }) {
+/** The free units of the region `asked` for, as many as can be told apart in the one `shown`. */
+export function FreeUnits({ asked, shown }: { asked: Region; shown: Region }) {
   const { user } = useAuth();
   const procedures = useProcedures();
   const { data: units } = useQuery(
     procedures.freeRoamHardware.queryOptions(
-      { region },
-      { enabled: Boolean(user.phone && user.userToken), staleTime: FRESH_MS },
+      { region: asked },
+      {
+        enabled: Boolean(user.phone && user.userToken),
+        staleTime: FRESH_MS,
+        // Else every move of the map would take them away for a moment.
+        placeholderData: keepPreviousData,
+      },
     ),
   );
 
   return (
     <MapMarkers>
-      {thinOut((units ?? []).filter(isPlaced), region).map(unit => (
+      {thinOut((units ?? []).filter(isPlaced), shown).map(unit => (
         <HardwareMarkerV2
           key={unit.id}
           latitude={unit.lat}

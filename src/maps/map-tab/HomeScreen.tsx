@@ -16,12 +16,14 @@ import { NearbyButton } from './NearbyButton';
 import { formatOperatingHours } from './operatingHours';
 import { closeUp, hasPlace, INITIAL_DELTAS } from './places';
 import { StationMarkers } from './StationMarkers';
+import { useAskedRegion } from './useAskedRegion';
 import { useRentalPlace } from './useRentalPlace';
-import { firstView, viewAfterMove } from './view';
 import { Zones } from './Zones';
 
 const STATION_SHEET_HEIGHT = Math.round(Dimensions.get('window').height * 0.55);
 const FLIGHT_MS = 1_000;
+/** Farther out there would be more free units than anybody can tell apart. */
+const FREE_UNITS_MAX_DELTA = 0.06;
 
 export function HomeScreen() {
   const { user } = useAuth();
@@ -32,15 +34,17 @@ export function HomeScreen() {
   const map = useRef<MapHandle>(null);
   const [isMapReady, setMapReady] = useState(false);
   const [opening, setOpening] = useState<Region>();
-  const [view, setView] = useState(firstView);
+  const [shown, setShown] = useState<Region>();
   const [rider, setRider] = useState<MapPoint>();
   const [selected, setSelected] = useState<SelectedStation>();
   const closeSheet = () => setSelected(undefined);
+  const closeView = shown && shown.latitudeDelta <= FREE_UNITS_MAX_DELTA ? shown : undefined;
+  const askedRegion = useAskedRegion(closeView);
 
   function openAt({ latitude, longitude }: MapPoint) {
     const region = { latitude, longitude, ...INITIAL_DELTAS };
     setOpening(region);
-    setView(current => ({ ...current, stationRegion: region }));
+    setShown(region);
   }
 
   // Until the phone says where the rider is: where the server last knew them, or at any station.
@@ -72,17 +76,13 @@ export function HomeScreen() {
         style={styles.screen}
         region={opening}
         onReady={() => setMapReady(true)}
-        onRegionChangeComplete={region =>
-          setView(current => viewAfterMove(current, region, Date.now()))
-        }
+        onRegionChangeComplete={setShown}
         onPress={closeSheet}
       >
         <Zones stations={stations} />
-        {view.freeRoamRegion && <FreeUnits region={view.freeRoamRegion} />}
-        {view.stationRegion && (
-          <StationMarkers stations={stations} region={view.stationRegion} onPress={setSelected} />
-        )}
-        {rider && <RiderMarker place={rider} zoom={view.zoom} />}
+        {closeView && askedRegion && <FreeUnits asked={askedRegion} shown={closeView} />}
+        {shown && <StationMarkers stations={stations} region={shown} onPress={setSelected} />}
+        {rider && <RiderMarker place={rider} zoom={(shown ?? INITIAL_DELTAS).latitudeDelta} />}
       </MapView>
 
       <NearbyButton

@@ -1,10 +1,12 @@
+import { act, renderHook } from '@testing-library/react-native';
+
 import type { Rental, Station } from '@/services/records';
 
 import { formatOperatingHours } from './operatingHours';
 import { focusPoint } from './places';
 import { groupStations, visibleStations, zonesOf } from './stationsOnMap';
 import { thinOut } from './thinOut';
-import { firstView, viewAfterMove } from './view';
+import { useAskedRegion } from './useAskedRegion';
 
 const depot: Station = { gid: 'S1', name: 'Depot', lat: 44.4, long: -73.2, numModules: 3 };
 
@@ -81,21 +83,26 @@ test('a zone keeps the corners that can be read, and needs three of them', () =>
   ]);
 });
 
-const region = { latitude: 44, longitude: -73, latitudeDelta: 0.06, longitudeDelta: 0.03 };
+test('of quick moves the first and the last are asked for, a second apart', () => {
+  jest.useFakeTimers();
+  const [first, second, last] = [1, 2, 3].map(latitude => ({
+    latitude,
+    longitude: 0,
+    latitudeDelta: 0.01,
+    longitudeDelta: 0.01,
+  }));
+  const { result, rerender } = renderHook(useAskedRegion, { initialProps: first });
+  act(() => jest.advanceTimersByTime(1));
+  expect(result.current).toBe(first);
 
-test('a map move within a second of the last one that counted changes nothing', () => {
-  const first = viewAfterMove(firstView, region, 5_000);
-  expect(first).toMatchObject({ zoom: 0.06, stationRegion: region });
-  const farther = { ...region, latitudeDelta: 0.0601 };
-  expect(viewAfterMove(first, farther, 5_999)).toBe(first);
-  expect(viewAfterMove(first, farther, 6_000).zoom).toBe(0.0601);
-});
-
-test('free units are looked for from a height of 0.06 degrees down', () => {
-  const close = viewAfterMove(firstView, region, 5_000);
-  expect(close.freeRoamRegion).toBe(region);
-  const far = viewAfterMove(close, { ...region, latitudeDelta: 0.0601 }, 6_000);
-  expect(far.freeRoamRegion).toBeUndefined();
+  rerender(second);
+  act(() => jest.advanceTimersByTime(500));
+  rerender(last);
+  act(() => jest.advanceTimersByTime(498));
+  expect(result.current).toBe(first);
+  act(() => jest.advanceTimersByTime(2));
+  expect(result.current).toBe(last);
+  jest.useRealTimers();
 });
 
 const hardware = { last_lat: 1, last_lng: 2 };

@@ -1,5 +1,10 @@
 import { router, useNavigationContainerRef } from 'expo-router';
-import type { NavigationContainerRef, ParamListBase } from 'expo-router/react-navigation';
+import type {
+  NavigationContainerRef,
+  NavigationState,
+  ParamListBase,
+  PartialState,
+} from 'expo-router/react-navigation';
 import { createContext, use, useCallback, useEffect, useState, type ReactNode } from 'react';
 
 type BackAction = () => void;
@@ -25,11 +30,14 @@ export function BackButtonProvider({ children }: { children: ReactNode }) {
   useEffect(
     () =>
       navigation.addListener('state', () => {
-        const screen = navigation.getCurrentRoute()?.key;
+        const inFront = keysInFront(navigation.getRootState());
+        const screen = inFront.at(-1);
         setCustom(current => {
-          // The screen that the app opens with appears before it has a name.
-          if (!current?.screen) return current && { ...current, screen };
-          return current.screen === screen ? current : undefined;
+          if (!current || current.screen === screen) return current;
+          // A screen appears before its folder's own stack is known, and so goes by the folder's name
+          // at first. The screen that the app opens with has none.
+          const isSame = !current.screen || inFront.includes(current.screen);
+          return isSame ? { ...current, screen } : undefined;
         });
       }),
     [navigation],
@@ -61,6 +69,12 @@ export function BackButtonProvider({ children }: { children: ReactNode }) {
       {children}
     </BackButtonContext>
   );
+}
+
+/** Of everything that is in front, from the outermost stack's screen to the innermost one's. */
+function keysInFront(state: NavigationState | PartialState<NavigationState> | undefined): string[] {
+  const route = state?.routes[state.index ?? state.routes.length - 1];
+  return route?.key ? [route.key, ...keysInFront(route.state)] : [];
 }
 
 export function useBackButton() {

@@ -37,12 +37,14 @@ function LegalPage() {
 }
 
 const Page = () => null;
+const stackOfItsOwn = { 'legal/_layout': () => <Stack />, 'legal/index': LegalPage };
 
-test('a screen decides where back leads, for as long as it is in front', () => {
-  renderRouter(
-    { _layout: Layout, index: Page, legal: LegalPage, '(dashboard)/profile': Page, wallet: Page },
-    { initialUrl: '/wallet' },
-  );
+test.each([
+  { kind: 'A screen', legal: { legal: LegalPage } },
+  { kind: 'A screen in a stack of its own', legal: stackOfItsOwn },
+])('$kind decides where back leads, for as long as it is in front', ({ legal }) => {
+  const routes = { index: Page, '(dashboard)/profile': Page, wallet: Page, ...legal };
+  renderRouter({ _layout: Layout, ...routes }, { initialUrl: '/wallet' });
   act(() => pressBack());
   expect(path).toBe('/');
 
