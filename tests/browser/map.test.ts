@@ -27,5 +27,8 @@ test('a rider sees where to return, frames a zone and finds the nearest station'
   await expect(station).toBeInViewport({ ratio: 1 });
 
   await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Expand map' }).click();
+  await expect(page.getByText('Service Area')).toBeVisible();
+  await phone.do(it => it.pressBack());
   await expect(page.getByRole('button', { name: 'Expand map' })).toBeVisible();
 });

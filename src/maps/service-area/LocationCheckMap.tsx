@@ -9,7 +9,8 @@ import { brand } from '@/theme/brand';
 
 import { squaredDegrees, nearestTo } from './nearest';
 import { StationsOnMap } from './StationsOnMap';
-import { regionOfPlaces, useSystemPlaces } from './useSystemPlaces';
+import { regionOfPlaces } from './placesToDraw';
+import { useSystemPlaces } from './useSystemPlaces';
 import { ZoneOnMap } from './ZoneOnMap';
 
 type LocationCheckMapProps = {

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
@@ -7,14 +8,16 @@ import { getPolygonBounds } from '@/maps/zones';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { inTime } from '@/services/inTime';
 import { position } from '@/services/position';
-import { UniversalBackButton } from '@/shell/back-button';
+import { RoundBackButton } from '@/shell/back-button';
+import { onHardwareBack } from '@/shell/platform/hardwareBack';
 import { Button, Icon, Spinner } from '@/theme';
 
 import { BottomHeaderNoButton } from './BottomHeaderNoButton';
 import { getIconSizeForRegion } from './getIconSizeForRegion';
 import { milesBetween, nearestTo } from './nearest';
 import { StationsOnMap } from './StationsOnMap';
-import { regionOfPlaces, useSystemPlaces } from './useSystemPlaces';
+import { regionOfPlaces } from './placesToDraw';
+import { useSystemPlaces } from './useSystemPlaces';
 import { ZoneOnMap } from './ZoneOnMap';
 
 const { width, height } = Dimensions.get('window');
@@ -48,6 +51,17 @@ export function ServiceArea({ system_id, onClose }: { system_id: string; onClose
     findRider().then(setRider, () => {});
   }, []);
 
+  useFocusEffect(
+    useCallback(
+      () =>
+        onHardwareBack(() => {
+          onClose();
+          return true;
+        }),
+      [onClose],
+    ),
+  );
+
   const moveTo = (target: Region | undefined) =>
     target && map.current?.animateToRegion(target, FLIGHT_MS);
 
@@ -65,14 +79,14 @@ export function ServiceArea({ system_id, onClose }: { system_id: string; onClose
   if (isLoading) {
     return (
       <View style={[styles.screen, styles.loading]}>
-        <UniversalBackButton customOnPress={onClose} />
+        <RoundBackButton onPress={onClose} />
         <Spinner size="large" />
       </View>
     );
   }
   return (
     <View style={styles.screen}>
-      <UniversalBackButton customOnPress={onClose} />
+      <RoundBackButton onPress={onClose} />
       <MapView
         ref={map}
         style={styles.map}

@@ -1,7 +1,7 @@
 import { MapCircle, MapMarkers } from '@/maps/map-view';
 import { StationMarkerV2 } from '@/maps/markers';
 
-import type { DrawnStation } from './useSystemPlaces';
+import type { DrawnStation } from './placesToDraw';
 
 type StationsOnMapProps = {
   stations: readonly DrawnStation[];

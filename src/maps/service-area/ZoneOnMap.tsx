@@ -4,7 +4,7 @@ import { MapMarker, MapPolygon } from '@/maps/map-view';
 import { findValidIconPlacement, getZoneColor, ZoneIcon, ZoneIconComponent } from '@/maps/zones';
 import { Text } from '@/theme';
 
-import type { DrawnZone } from './useSystemPlaces';
+import type { DrawnZone } from './placesToDraw';
 
 type ZoneOnMapProps = {
   zone: DrawnZone;

@@ -1,5 +1,6 @@
 import { getIconSizeForRegion } from './getIconSizeForRegion';
 import { getDistanceMiles, nearestTo, squaredDegrees } from './nearest';
+import { placesToDraw } from './placesToDraw';
 
 const at = (latitude: number, longitude: number) => ({ latitude, longitude });
 
@@ -26,4 +27,21 @@ test.each([
   const region =
     span === undefined ? span : { ...at(44, -73), latitudeDelta: span, longitudeDelta: span };
   expect(getIconSizeForRegion(region)).toBe(size);
+});
+
+test('what has no place is left out, and the rest of the map stays', () => {
+  const [corner, station] = [at(44, -73), { id: 1, ...at(0, 0) }];
+  const answer = {
+    zones: [
+      { id: 1, coordinates: [corner, {}, null, { latitude: null, longitude: -73 }, corner] },
+      { id: 2, coordinates: [{}] },
+      { id: 3 },
+    ],
+    locations: [station, { id: 2, latitude: 44 }],
+  } as Parameters<typeof placesToDraw>[0];
+
+  expect(placesToDraw(answer)).toEqual({
+    zones: [{ id: 1, coordinates: [corner, corner] }],
+    stations: [station],
+  });
 });

@@ -3,10 +3,10 @@ import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-nat
 import { useAppTranslation } from '@/localisation';
 import { Icon } from '@/theme';
 
-type RoundBackButtonProps = { onPress: () => void; style: StyleProp<ViewStyle> };
+type RoundBackButtonProps = { onPress: () => void; style?: StyleProp<ViewStyle> };
 
-/** Floats over the screen, where `style` says. */
-export function RoundBackButton({ onPress, style }: RoundBackButtonProps) {
+/** Floats over the screen's upper left corner, or where `style` says. */
+export function RoundBackButton({ onPress, style = styles.corner }: RoundBackButtonProps) {
   const { t } = useAppTranslation();
   return (
     <Pressable
@@ -33,5 +33,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.9)',
     boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)',
   },
+  corner: { top: '5%', left: 0, margin: 16 },
   pressed: { opacity: 0.7 },
 });

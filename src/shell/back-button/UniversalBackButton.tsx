@@ -1,14 +1,10 @@
-import { StyleSheet } from 'react-native';
-
 import { useBackButton } from './BackButtonProvider';
 import { RoundBackButton } from './RoundBackButton';
 
-/** Floats over the screen's upper left corner while the back button is shown at all. */
+/** The back button of most screens, drawn while they let it be shown. */
 export function UniversalBackButton({ customOnPress }: { customOnPress?: () => void }) {
   const { showBackButton, handleBack } = useBackButton();
   if (!showBackButton) return null;
 
-  return <RoundBackButton onPress={customOnPress ?? handleBack} style={styles.corner} />;
+  return <RoundBackButton onPress={customOnPress ?? handleBack} />;
 }
-
-const styles = StyleSheet.create({ corner: { top: '5%', left: 0, margin: 16 } });
