@@ -11,12 +11,13 @@ const order = [
   ['maps'],
   ['rental'],
   ['steps'],
+  ['offer'],
   ['start-rental', 'ride', 'return', 'reports', 'memberships'],
   ['package'],
   ['routes'],
 ];
 /** Flows do not use one another either: they meet at the doors in `src/rental/routes/`. */
-const flows = order[9];
+const flows = order[10];
 
 const borders = order.flat().map(folder => {
   const row = order.find(folders => folders.includes(folder));

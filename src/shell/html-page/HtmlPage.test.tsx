@@ -28,3 +28,18 @@ test.each([
   expect(view?.onShouldStartLoadWithRequest?.(request)).toBe(leads === 'on in the text');
   expect(openURL.mock.calls).toEqual(leads === 'outside' ? [[link]] : []);
 });
+
+test('a text to agree to tells when its end was seen, and still runs nothing of its own', () => {
+  const onEndReached = jest.fn();
+  render(<HtmlPage title="Terms" html="<p>Ride with care</p>" onEndReached={onEndReached} />);
+  const view = mockView.mock.lastCall?.[0];
+  const tell = (data: string) =>
+    view?.onMessage?.({ nativeEvent: { data } } as Parameters<typeof view.onMessage>[0]);
+
+  tell('{"event":"scroll","position":640,"documentHeight":2000}');
+  tell('no JSON');
+  expect(onEndReached).not.toHaveBeenCalled();
+  tell('{"event":"scrolledToBottom","scrolled":true}');
+  expect(onEndReached).toHaveBeenCalled();
+  expect(view?.source).toEqual({ html: expect.stringContaining("script-src 'none'") });
+});

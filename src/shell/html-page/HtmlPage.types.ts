@@ -4,4 +4,12 @@ import type { ComponentType } from 'react';
  * Shows a text that a server sent as HTML, where it can neither run anything nor reach what the
  * app keeps. Its links open outside the app.
  */
-export type HtmlPageComponent = ComponentType<{ title: string; html: string }>;
+export type HtmlPageComponent = ComponentType<{
+  title: string;
+  html: string;
+  /** The rider has seen the end of the text; a short one shows it at once. May be called again. */
+  onEndReached?: () => void;
+}>;
+
+/** The end counts as seen while less than this is hidden below the screen's edge. */
+export const END_PX = 20;

@@ -1,6 +1,10 @@
-/** Without this, a phone shows a plain text as wide and as small as a page made for desks. */
+/**
+ * A text that runs nothing. Without the viewport, a phone shows it as wide and as small as a page
+ * made for desks.
+ */
 export const readableDocument = (html: string) => `<!doctype html>
 <meta charset="utf-8">
+<meta http-equiv="Content-Security-Policy" content="script-src 'none'; frame-src 'none'; object-src 'none'; form-action 'none'">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>
   body { margin: 0; font: 16px/1.5 system-ui, sans-serif; color: #182F40; overflow-wrap: anywhere }

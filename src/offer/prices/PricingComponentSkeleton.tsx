@@ -1,0 +1,45 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Shimmer } from '@/shell/components/Shimmer';
+import { Row } from '@/theme';
+
+import { hasDivider, rowStrokes } from './priceLines';
+import { PriceStrokes } from './PriceStrokes';
+
+/** In the place of prices that are still loading. */
+export function PricingComponentSkeleton({ numRates = 4 }: { numRates?: number }) {
+  const { width } = useWindowDimensions();
+  const widest = { 1: '60%', 2: '40%' }[numRates] as '60%' | '40%' | undefined;
+
+  return (
+    <View style={styles.area}>
+      <PriceStrokes drawings={rowStrokes(width, 1)} color="#E0E0E0" />
+      <Row style={[styles.badge, { right: 0.19 * width }]}>
+        <Shimmer width={16} height={16} borderRadius={8} />
+        <Shimmer width={60} height={8} />
+      </Row>
+      <Row marginTop={30} justifyContent="space-evenly">
+        {Array.from({ length: numRates }, (_, index) => (
+          <View
+            key={index}
+            style={[
+              styles.price,
+              { maxWidth: widest },
+              hasDivider(index, numRates) && styles.divider,
+            ]}
+          >
+            <Shimmer width="80%" height={10} />
+            <Shimmer width="85%" height={20} />
+          </View>
+        ))}
+      </Row>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { width: '100%', height: 120, marginBottom: '-10%' },
+  badge: { position: 'absolute', top: 0, gap: 4, alignItems: 'center' },
+  price: { flex: 1, gap: 8, alignItems: 'center', paddingVertical: 6 },
+  divider: { borderRightWidth: 1, borderRightColor: '#E1E1E1' },
+});

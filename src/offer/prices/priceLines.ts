@@ -1,0 +1,81 @@
+/** A coloured line that bends around prices, and where its drawing lies. */
+export type Stroke = { color: string; path: string };
+export type Strokes = {
+  width: number;
+  height: number;
+  strokes: Stroke[];
+  place: { left?: `${number}%`; right?: `${number}%`; top?: `${number}%` };
+};
+
+const ORANGE = '#F58964';
+const GREEN = '#95CC75';
+
+/** An orange line over the left half and a green one under the right half, both bent in the middle. */
+export function rowStrokes(windowWidth: number, fontScale: number): Strokes[] {
+  const width = 0.975 * windowWidth;
+  const x = (share: number) => share * width;
+  const lower = 32 + Math.max(0, (fontScale - 1) * 15);
+
+  return [
+    {
+      width,
+      height: 50,
+      place: { left: '4%', top: '10%' },
+      strokes: [
+        {
+          color: ORANGE,
+          path: `M1 3H${x(0.44)}C${x(0.46)} 3 ${x(0.47)} 6.66 ${x(0.47)} 13.63V20`,
+        },
+      ],
+    },
+    {
+      width,
+      height: 50,
+      place: { right: '-1.5%', top: `${lower}%` },
+      strokes: [
+        {
+          color: GREEN,
+          path: `M${width - 22} 49H${x(0.505)}C${x(0.47)} 50 ${x(0.47)} 44.36 ${x(0.47)} 37.41V6`,
+        },
+      ],
+    },
+  ];
+}
+
+/** A cap over each outer price, and a cradle under the middle one. */
+export function threeStrokes(windowWidth: number, fontScale: number): Strokes[] {
+  const column = (windowWidth - 100) / 3;
+  const left = 50 + column;
+  const right = 50 + 2 * column;
+  const height = 60 * fontScale;
+  const floor = 33.5 + height;
+
+  return [
+    {
+      width: windowWidth,
+      height: 34 + height,
+      place: {},
+      strokes: [
+        {
+          color: ORANGE,
+          path: `M${0.04 * windowWidth} 2H${left - 13}C${left - 6.5} 2 ${left} 8 ${left} 15V22`,
+        },
+        {
+          color: ORANGE,
+          path: `M${0.96 * windowWidth} 2H${right + 13}C${right + 6.5} 2 ${right} 8 ${right} 15V22`,
+        },
+        {
+          color: GREEN,
+          path:
+            `M${left + 0.5} 34V${21 + height}C${left + 0.5} ${floor - 6} ${left + 6.5} ${floor} ${left + 13} ${floor}` +
+            `H${right - 13}C${right - 6.5} ${floor} ${right - 0.5} ${floor - 6} ${right - 0.5} ${21 + height}V34`,
+        },
+      ],
+    },
+  ];
+}
+
+/** Lines stand between prices; in the middle of four the coloured strokes part them. */
+export function hasDivider(index: number, count: number) {
+  return count > 2 && index < count - 1 && !(count === 4 && index === 1);
+}

@@ -1,0 +1,127 @@
+import { useEffect } from 'react';
+import {
+  Dimensions,
+  Image,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ImageSourcePropType,
+} from 'react-native';
+
+import { useBackButton } from '@/shell/back-button';
+import { Row, Text, type Color } from '@/theme';
+import { brand } from '@/theme/brand';
+
+import { VexoLogo } from '../VexoLogo';
+
+/** What the network's membership is good for; stands in place of a part of its opener's screen. */
+export function GuestPassPromoScreen({ onBack }: { onBack: () => void }) {
+  const { setCustomBackAction } = useBackButton();
+
+  useEffect(() => {
+    setCustomBackAction(onBack);
+    return () => setCustomBackAction(undefined);
+  }, [setCustomBackAction, onBack]);
+
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      <Row flexWrap="wrap" alignItems="center" justifyContent="center">
+        <Text
+          accessibilityRole="header"
+          color="#4A89DC"
+          fontFamily="MontserratBold"
+          fontSize={28}
+          lineHeight={34}
+          letterSpacing={0.5}
+          textAlign="center"
+        >
+          {'ACCESS MORE WITH '}
+        </Text>
+        <VexoLogo width={44} height={25} />
+      </Row>
+      <Text color={brand.ink} fontFamily="MontserratMedium" fontSize={12} textAlign="center">
+        Every rental has a guest pass
+      </Text>
+      <View style={styles.cards}>
+        {promotions.map(promotion => (
+          <PromoCard key={promotion.title} {...promotion} />
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+type PromoCardProps = {
+  title: string;
+  description: string;
+  imageSrc: ImageSourcePropType;
+  titleColor?: Color;
+};
+
+const promotions: PromoCardProps[] = [
+  {
+    title: 'FREE 12 HOURS BIKE RENTALS',
+    description:
+      'Ride scenic trails free for 12 hours every day in Merrow, Wenlock, Harbor Falls and Cedar Bend.',
+    imageSrc: require('@/package/assets/img/vexo/bike.png') as number,
+    titleColor: '#4587C7',
+  },
+  {
+    title: 'FREE 2 HOURS KAYAK & LAWN GAMES RENTAL',
+    description:
+      'Enjoy 2 hours of free kayak and lawn game rentals daily at 150+ Lumbrix locations nationwide.',
+    imageSrc: require('@/package/assets/img/vexo/kayak.png') as number,
+    titleColor: '#FF6B6B',
+  },
+  {
+    title: '30% OFF E-BIKE RENTALS',
+    description:
+      'Go further with less effort: 30% off e-bikes in Merrow, Wenlock and Harbor Falls.',
+    imageSrc: require('@/package/assets/img/vexo/ebike.png') as number,
+    titleColor: '#4CAF50',
+  },
+  {
+    title: 'Affordable Annual Membership',
+    description:
+      'Auto-renew for uninterrupted access. Enjoy peace of mind with the option to cancel anytime.',
+    imageSrc: require('@/package/assets/img/vexo/vexoMini.png') as number,
+    titleColor: '#D86EDF',
+  },
+];
+
+function PromoCard({ title, description, imageSrc, titleColor = '#007AFF' }: PromoCardProps) {
+  return (
+    <View style={styles.card}>
+      <Image aria-hidden source={imageSrc} resizeMode="cover" style={styles.picture} />
+      <Text
+        color={titleColor}
+        fontFamily="MontserratBold"
+        fontSize={10}
+        lineHeight={12}
+        textAlign="center"
+        textTransform="uppercase"
+      >
+        {title}
+      </Text>
+      <Text color="#555" fontFamily="Montserrat" fontSize={9} lineHeight={12} textAlign="center">
+        {description}
+      </Text>
+    </View>
+  );
+}
+
+const cardWidth = (Dimensions.get('window').width - 40) / 2 - 8;
+
+const styles = StyleSheet.create({
+  page: { gap: 12, paddingVertical: 16, backgroundColor: 'white' },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 20 },
+  card: {
+    width: cardWidth,
+    gap: 6,
+    paddingBottom: 10,
+    borderRadius: 12,
+    backgroundColor: 'white',
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.12)',
+  },
+  picture: { width: cardWidth, height: 150, borderRadius: 12 },
+});

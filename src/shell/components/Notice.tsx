@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { Button, Column, Icon, Text } from '@/theme';
+import { brand } from '@/theme/brand';
+
+type NoticeProps = {
+  text: string;
+  /** Given where another try may help. */
+  onRetry?: () => void;
+};
+
+/** In place of a screen, or a part of one, that has nothing to show. */
+export function Notice({ text, onRetry }: NoticeProps) {
+  const { t } = useAppTranslation();
+  return (
+    <Column style={styles.page}>
+      <Icon
+        name={onRetry ? 'cloud-offline-outline' : 'information-circle-outline'}
+        color={brand.teal}
+        size={48}
+      />
+      <Text
+        accessibilityRole={onRetry && 'alert'}
+        color={brand.ink}
+        fontSize={15}
+        lineHeight={22}
+        textAlign="center"
+      >
+        {text}
+      </Text>
+      {onRetry && <Button onPress={onRetry}>{t('common.tryAgain')}</Button>}
+    </Column>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
+});

@@ -1,0 +1,145 @@
+import { useState } from 'react';
+import { Modal, ScrollView, StyleSheet } from 'react-native';
+
+import { CloseButton } from '@/shell/components/CloseButton';
+import { showAlert } from '@/shell/platform/alert';
+import { Button, Column, Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
+
+import { chooseDay, type Days } from './calendar';
+import { MonthCalendar } from './MonthCalendar';
+import {
+  formatTimeFromSeconds,
+  isWithinHours,
+  needsMembership,
+  type OpeningHours,
+} from './returnTime';
+import { TimeChooser, type ChosenTime } from './TimeChooser';
+
+type ExtendTripModalProps = OpeningHours & {
+  visible: boolean;
+  onClose: () => void;
+  /** `isLong`: the rider needs the network's membership for it. */
+  onConfirmDate: (returnAt: Date, isLong: boolean) => void;
+  hasVexo: boolean;
+};
+
+/** Where riders say when they will be back: a day and a whole hour. */
+export function ExtendTripModal({
+  visible,
+  onClose,
+  onConfirmDate,
+  hasVexo,
+  ...hours
+}: ExtendTripModalProps) {
+  const [days, setDays] = useState<Days>([]);
+  const [time, setTime] = useState<ChosenTime>();
+  const returnAt = returnOf(days, time);
+  const mustSubscribe = !hasVexo && !!returnAt && needsMembership(returnAt, new Date());
+
+  function handleConfirm() {
+    const now = new Date();
+    if (!returnAt) return;
+    if (returnAt <= now) {
+      showAlert('Please select a time that is still to come.');
+    } else if (!isWithinHours(returnAt, hours, now)) {
+      const [opens, closes] = [hours.openTime, hours.closeTime].map(seconds =>
+        formatTimeFromSeconds(seconds, now),
+      );
+      showAlert(`Please select a time between ${opens} and ${closes}.`);
+    } else {
+      onConfirmDate(returnAt, needsMembership(returnAt, now));
+    }
+  }
+
+  return (
+    <Modal
+      visible={visible}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      onRequestClose={onClose}
+    >
+      <ScrollView style={styles.backdrop} contentContainerStyle={styles.middle}>
+        <Column style={styles.card}>
+          <CloseButton onPress={onClose} style={styles.close} />
+          <Text
+            accessibilityRole="header"
+            color={brand.navy}
+            fontFamily="MontserratBold"
+            fontSize={20}
+            marginRight={40}
+          >
+            Make it an Adventure.
+          </Text>
+          <Text color={brand.ink} fontSize={13} lineHeight={19}>
+            {hasVexo
+              ? 'Select your return date and time. \n'
+              : 'vexo members can rent for more than 4 hours.\n'}
+            Take the kayak anywhere and enjoy!
+          </Text>
+
+          <Row gap={8} zIndex={1}>
+            <Text style={[styles.field, days.length > 0 && styles.chosen]}>
+              {days.map(monthAndDay).join(' - ') || 'Select Date'}
+            </Text>
+            <TimeChooser time={time} onChoose={setTime} style={styles.field} />
+          </Row>
+          <MonthCalendar days={days} onPressDay={day => setDays(chooseDay(days, day))} />
+
+          <Button
+            disabled={!returnAt}
+            onPress={handleConfirm}
+            backgroundColor="#F57E75"
+            borderWidth={0}
+            minHeight={50}
+            borderRadius={15}
+            fontFamily="MontserratSemiBold"
+          >
+            {mustSubscribe ? 'Subscribe & Confirm Date' : 'Confirm Date'}
+          </Button>
+          {mustSubscribe && (
+            <Text color={brand.ink} fontSize={12} textAlign="center">
+              You will be subscribed to VEXO.
+            </Text>
+          )}
+        </Column>
+      </ScrollView>
+    </Modal>
+  );
+}
+
+function returnOf(days: Days, time: ChosenTime | undefined) {
+  const day = days.at(-1);
+  return day && time && new Date(day.getFullYear(), day.getMonth(), day.getDate(), time.hour);
+}
+
+const monthAndDay = (day: Date) =>
+  `${day.toLocaleDateString(undefined, { month: 'short' })} ${day.getDate()}`;
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
+  card: {
+    width: '100%',
+    maxWidth: 400,
+    gap: 14,
+    padding: 20,
+    borderRadius: 20,
+    backgroundColor: 'white',
+  },
+  close: { position: 'absolute', top: 8, right: 8, zIndex: 2 },
+  field: {
+    flex: 1,
+    minHeight: 44,
+    paddingVertical: 12,
+    paddingHorizontal: 10,
+    borderWidth: 1.5,
+    borderColor: '#DDE3E8',
+    borderRadius: 10,
+    fontSize: 13,
+    textAlign: 'center',
+    color: '#5B6B7B',
+  },
+  chosen: { borderColor: brand.teal, color: brand.ink },
+});

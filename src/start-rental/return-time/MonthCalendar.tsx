@@ -1,0 +1,138 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Icon, Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
+
+import { addMonths, type Days, midnight, weekdays, weeksAround } from './calendar';
+
+type MonthCalendarProps = { days: Days; onPressDay: (day: Date) => void };
+
+/** A month to choose days from. Days that are over cannot be pressed. */
+export function MonthCalendar({ days, onPressDay }: MonthCalendarProps) {
+  const today = midnight(new Date());
+  const thisMonth = addMonths(today, 0);
+  const [month, setMonth] = useState(days[0] ? addMonths(days[0], 0) : thisMonth);
+
+  return (
+    <View>
+      <Row alignItems="center" justifyContent="space-between">
+        <Arrow
+          name="chevron-back"
+          label="Previous month"
+          disabled={month <= thisMonth}
+          onPress={() => setMonth(addMonths(month, -1))}
+        />
+        <Text accessibilityRole="header" color={brand.navy} fontFamily="MontserratSemiBold">
+          {`${month.toLocaleDateString(undefined, { month: 'short' })} ${month.getFullYear()}`}
+        </Text>
+        <Arrow
+          name="chevron-forward"
+          label="Next month"
+          onPress={() => setMonth(addMonths(month, 1))}
+        />
+      </Row>
+      <Row>
+        {weekdays.map(weekday => (
+          <Text key={weekday} style={styles.weekday}>
+            {weekday}
+          </Text>
+        ))}
+      </Row>
+      {weeksAround(month).map(week => (
+        <Row key={week[0]?.getTime()}>
+          {week.map(day => (
+            <Day
+              key={day.getTime()}
+              day={day}
+              isOutside={day.getMonth() !== month.getMonth()}
+              isOver={day < today}
+              isToday={day.getTime() === today.getTime()}
+              mark={markOf(day, days)}
+              onPress={() => onPressDay(day)}
+            />
+          ))}
+        </Row>
+      ))}
+    </View>
+  );
+}
+
+type Mark = 'chosen' | 'between' | undefined;
+
+function markOf(day: Date, days: Days): Mark {
+  if (days.some(chosen => chosen.getTime() === day.getTime())) return 'chosen';
+  const [first, last] = days;
+  return first && last && day > first && day < last ? 'between' : undefined;
+}
+
+type DayProps = {
+  day: Date;
+  /** It belongs to a neighbouring month. */
+  isOutside: boolean;
+  isOver: boolean;
+  isToday: boolean;
+  mark: Mark;
+  onPress: () => void;
+};
+
+function Day({ day, isOutside, isOver, isToday, mark, onPress }: DayProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={day.toLocaleDateString(undefined, { month: 'long', day: 'numeric' })}
+      aria-selected={mark === 'chosen'}
+      disabled={isOutside || isOver}
+      onPress={onPress}
+      style={[styles.day, mark === 'between' && styles.between]}
+    >
+      <View style={[styles.number, mark === 'chosen' && styles.chosen]}>
+        <Text
+          color={mark === 'chosen' ? 'white' : brand.ink}
+          fontFamily={isToday ? 'MontserratBold' : 'Montserrat'}
+          fontSize={14}
+          opacity={isOutside || isOver ? 0.35 : 1}
+          textDecorationLine={isOver && !isOutside ? 'line-through' : 'none'}
+        >
+          {day.getDate()}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
+
+type ArrowProps = {
+  name: 'chevron-back' | 'chevron-forward';
+  label: string;
+  disabled?: boolean;
+  onPress: () => void;
+};
+
+function Arrow({ name, label, disabled, onPress }: ArrowProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.arrow, disabled && { opacity: 0.3 }]}
+    >
+      <Icon name={name} color={brand.teal} size={22} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  weekday: { flex: 1, textAlign: 'center', fontSize: 11, color: '#5B6B7B', marginBottom: 4 },
+  day: { flex: 1, height: 38, alignItems: 'center', justifyContent: 'center' },
+  number: {
+    width: 34,
+    height: 34,
+    borderRadius: 17,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  chosen: { backgroundColor: brand.teal },
+  between: { backgroundColor: '#DDF4F5' },
+});

@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+
+import { Icon, Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
+
+import { hourOfDay, type Period } from './returnTime';
+
+/** A whole hour, 0 to 23. */
+export type ChosenTime = { hour: number };
+
+type TimeChooserProps = {
+  time: ChosenTime | undefined;
+  onChoose: (time: ChosenTime) => void;
+  style: StyleProp<TextStyle>;
+};
+
+/** A field that opens a 12-hour clock. The press on AM or PM chooses the hour shown. */
+export function TimeChooser({ time, onChoose, style }: TimeChooserProps) {
+  const [isOpen, setOpen] = useState(false);
+  const [shownHour, setShownHour] = useState(time ? onTheClock(time) : 12);
+  const period = time && time.hour < 12 ? 'AM' : 'PM';
+
+  function choose(pressed: Period) {
+    onChoose({ hour: hourOfDay(shownHour, pressed) });
+    setOpen(false);
+  }
+
+  return (
+    <View style={styles.frame}>
+      <Pressable
+        accessibilityRole="button"
+        aria-expanded={isOpen}
+        onPress={() => setOpen(true)}
+        style={styles.frame}
+      >
+        <Text style={[style, time && styles.chosen]}>
+          {time ? `${onTheClock(time)} ${period}` : 'Pick Return Time'}
+        </Text>
+      </Pressable>
+
+      {isOpen && (
+        <Row style={styles.chooser}>
+          <View>
+            <Arrow
+              name="chevron-up"
+              label="Later"
+              onPress={() => setShownHour((shownHour % 12) + 1)}
+            />
+            <Text accessibilityLiveRegion="polite" style={styles.hour}>
+              {shownHour}
+            </Text>
+            <Arrow
+              name="chevron-down"
+              label="Earlier"
+              onPress={() => setShownHour(shownHour === 1 ? 12 : shownHour - 1)}
+            />
+          </View>
+          <View accessibilityRole="radiogroup" style={styles.periods}>
+            {(['AM', 'PM'] as const).map(each => (
+              <Pressable
+                key={each}
+                accessibilityRole="radio"
+                aria-checked={each === period}
+                onPress={() => choose(each)}
+                style={[styles.period, each === period && styles.current]}
+              >
+                <Text color={each === period ? 'white' : '#00707A'} fontFamily="MontserratSemiBold">
+                  {each}
+                </Text>
+              </Pressable>
+            ))}
+          </View>
+        </Row>
+      )}
+    </View>
+  );
+}
+
+const onTheClock = ({ hour }: ChosenTime) => hour % 12 || 12;
+
+type ArrowProps = { name: 'chevron-up' | 'chevron-down'; label: string; onPress: () => void };
+
+function Arrow({ name, label, onPress }: ArrowProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={onPress}
+      style={styles.arrow}
+    >
+      <Icon name={name} color={brand.teal} size={26} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  chosen: { borderColor: brand.teal, color: brand.ink },
+  chooser: {
+    position: 'absolute',
+    top: 50,
+    right: 0,
+    gap: 16,
+    alignItems: 'center',
+    padding: 12,
+    borderRadius: 16,
+    backgroundColor: 'white',
+    boxShadow: '0 6px 24px rgba(24, 47, 89, 0.3)',
+  },
+  arrow: { width: 56, height: 44, alignItems: 'center', justifyContent: 'center' },
+  hour: { fontSize: 28, lineHeight: 36, fontFamily: 'MontserratBold', textAlign: 'center' },
+  periods: { gap: 8 },
+  period: {
+    width: 64,
+    height: 48,
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#E4F6F7',
+  },
+  current: { backgroundColor: brand.teal },
+});

@@ -1,0 +1,65 @@
+import { chooseDay, type Days, weeksAround } from './calendar';
+import {
+  formatTimeFromSeconds,
+  hourOfDay,
+  isWithinHours,
+  needsMembership,
+  returnByLabel,
+} from './returnTime';
+
+const HOUR = 3_600;
+const now = new Date(2026, 11, 18, 10);
+const at = (hour: number, minutes = 0) => new Date(2026, 11, 18, hour, minutes);
+
+/** Seconds after midnight UTC at which the phone's clock shows this hour. */
+const utc = (hour: number, minutes = 0) => {
+  const time = at(hour, minutes);
+  return time.getUTCHours() * HOUR + time.getUTCMinutes() * 60;
+};
+
+test.each([
+  { open: utc(12), close: utc(21, 13), hour: 12, isOpen: true },
+  { open: utc(12), close: utc(21, 13), hour: 21, isOpen: true },
+  { open: utc(12), close: utc(21, 13), hour: 22, isOpen: false },
+  { open: utc(12), close: utc(18), hour: 18, isOpen: true },
+  // Over midnight.
+  { open: utc(21), close: utc(6, 13), hour: 23, isOpen: true },
+  { open: utc(21), close: utc(6, 13), hour: 6, isOpen: true },
+  { open: utc(21), close: utc(6, 13), hour: 7, isOpen: false },
+])('open from $open to $close, a return at $hour: $isOpen', ({ open, close, hour, isOpen }) => {
+  expect(isWithinHours(at(hour), { openTime: open, closeTime: close }, now)).toBe(isOpen);
+});
+
+test('a return more than four hours ahead needs the membership', () => {
+  expect(needsMembership(at(14), now)).toBe(false);
+  expect(needsMembership(at(15), now)).toBe(true);
+});
+
+test('times and return times read as riders say them', () => {
+  expect([0, 9, 12, 21].map(hour => formatTimeFromSeconds(utc(hour, hour && 30), now))).toEqual([
+    '12 AM',
+    '9:30 AM',
+    '12:30 PM',
+    '9:30 PM',
+  ]);
+  expect(returnByLabel(new Date(2026, 11, 19, 15))).toBe('Return by Dec 19, 2026 by 3 PM.');
+  expect([hourOfDay(12, 'AM'), hourOfDay(12, 'PM'), hourOfDay(3, 'PM')]).toEqual([0, 12, 15]);
+});
+
+test('the second day ends the rental, the earlier of the two begins it, a third starts anew', () => {
+  const [first, second, third] = [at(0), new Date(2026, 11, 20), new Date(2026, 11, 27)];
+  const press = (...days: Date[]) => days.reduce<Days>(chooseDay, []);
+  expect(press(second)).toEqual([second]);
+  expect(press(second, first)).toEqual([first, second]);
+  expect(press(second, second)).toEqual([second, second]);
+  expect(press(first, second, third)).toEqual([third]);
+});
+
+test.each([
+  // February 2027 begins on a Monday, August 2027 on a Sunday.
+  { month: new Date(2027, 1), first: new Date(2027, 1, 1), last: new Date(2027, 2, 14) },
+  { month: new Date(2027, 7), first: new Date(2027, 6, 26), last: new Date(2027, 8, 5) },
+])('the weeks of $month run from $first to $last', ({ month, first, last }) => {
+  const days = weeksAround(month).flat();
+  expect([days.length, days[0], days.at(-1)]).toEqual([42, first, last]);
+});
