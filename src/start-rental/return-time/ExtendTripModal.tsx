@@ -34,8 +34,15 @@ export function ExtendTripModal({
 }: ExtendTripModalProps) {
   const [days, setDays] = useState<Days>([]);
   const [time, setTime] = useState<ChosenTime>();
+  const [chosenAt, setChosenAt] = useState(() => new Date());
   const returnAt = returnOf(days, time);
-  const mustSubscribe = !hasVexo && !!returnAt && needsMembership(returnAt, new Date());
+  const mustSubscribe = !hasVexo && !!returnAt && needsMembership(returnAt, chosenAt);
+
+  function choose(change: { days?: Days; time?: ChosenTime }) {
+    if (change.days) setDays(change.days);
+    if (change.time) setTime(change.time);
+    setChosenAt(new Date());
+  }
 
   function handleConfirm() {
     const now = new Date();
@@ -83,9 +90,13 @@ export function ExtendTripModal({
             <Text style={[styles.field, days.length > 0 && styles.chosen]}>
               {days.map(monthAndDay).join(' - ') || 'Select Date'}
             </Text>
-            <TimeChooser time={time} onChoose={setTime} style={styles.field} />
+            <TimeChooser
+              time={time}
+              onChoose={chosen => choose({ time: chosen })}
+              style={styles.field}
+            />
           </Row>
-          <MonthCalendar days={days} onPressDay={day => setDays(chooseDay(days, day))} />
+          <MonthCalendar days={days} onPressDay={day => choose({ days: chooseDay(days, day) })} />
 
           <Button
             disabled={!returnAt}

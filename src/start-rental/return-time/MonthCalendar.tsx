@@ -10,7 +10,7 @@ type MonthCalendarProps = { days: Days; onPressDay: (day: Date) => void };
 
 /** A month to choose days from. Days that are over cannot be pressed. */
 export function MonthCalendar({ days, onPressDay }: MonthCalendarProps) {
-  const today = midnight(new Date());
+  const [today] = useState(() => midnight(new Date()));
   const thisMonth = addMonths(today, 0);
   const [month, setMonth] = useState(days[0] ? addMonths(days[0], 0) : thisMonth);
 

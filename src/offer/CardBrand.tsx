@@ -1,0 +1,66 @@
+import Svg, { Circle, Path, Rect, Text } from 'react-native-svg';
+import { brand } from '@/theme/brand';
+
+/** Each in a space of 36 by 24, on a small card. */
+const signs = {
+  visa: { ground: 'white', sign: <Word color="#1A3A8F">VISA</Word> },
+  mastercard: {
+    ground: 'white',
+    sign: (
+      <>
+        <Circle cx={14} cy={12} r={7} fill="#E5352D" />
+        <Circle cx={22} cy={12} r={7} fill="#F5A623" fillOpacity={0.85} />
+      </>
+    ),
+  },
+  amex: { ground: '#2671B9', sign: <Word color="white">AMEX</Word> },
+  discover: {
+    ground: 'white',
+    sign: (
+      <>
+        <Path d="M36 13V21a3 3 0 0 1-3 3H12C22 22 31 18 36 13Z" fill="#F58220" />
+        <Word color={brand.ink} size={6.4}>
+          DISCOVER
+        </Word>
+      </>
+    ),
+  },
+  unionpay: {
+    ground: 'white',
+    sign: (
+      <>
+        <Path d="M8 4H15L11 20H4Z" fill="#D8232A" />
+        <Path d="M16 4H23L19 20H12Z" fill="#1B4F86" />
+        <Path d="M24 4H31L27 20H20Z" fill="#00807B" />
+      </>
+    ),
+  },
+};
+
+/** Who issues a card. One that the app does not know looks like the most common one. */
+export function CardBrand({ name }: { name: string | null | undefined }) {
+  const known = name?.toLowerCase() ?? '';
+  const { ground, sign } = known in signs ? signs[known as keyof typeof signs] : signs.visa;
+  return (
+    <Svg aria-hidden width={36} height={24} viewBox="0 0 36 24">
+      <Rect x={0.5} y={0.5} width={35} height={23} rx={3.5} fill={ground} stroke="#DDE3E8" />
+      {sign}
+    </Svg>
+  );
+}
+
+function Word({ color, size = 10, children }: { color: string; size?: number; children: string }) {
+  return (
+    <Text
+      x={18}
+      y={12 + size * 0.36}
+      fill={color}
+      fontSize={size}
+      fontWeight="bold"
+      fontStyle="italic"
+      textAnchor="middle"
+    >
+      {children}
+    </Text>
+  );
+}

@@ -1,0 +1,145 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { formatCents } from '@/services/format';
+import { getResponsiveFontSize } from '@/theme/textScaling';
+import { NotchedStepCard } from '@/steps/cards/NotchedStepCard';
+import { StepContent, StepText } from '@/steps/cards/stepTexts';
+import { Icon, Row, Text } from '@/theme';
+
+import { CreditHoldIcon, MaxRentalsIcon, ServiceAreaIcon } from './detailIcons';
+
+type RentalDetailsGridProps = {
+  /** Cents. */
+  rentalCreditCardHold?: number;
+  /** None, or 0: as many as the rider likes. */
+  maxOpenRentals?: number | null;
+  /** Left out where the system is always open. */
+  operatingHours?: string;
+  onTutorialPress?: () => void;
+  onServiceAreaPress?: () => void;
+  onTosPress?: () => void;
+  visibleItems?: readonly ItemName[];
+};
+
+type ItemName =
+  | 'creditHold'
+  | 'maxRentals'
+  | 'operatingHours'
+  | 'tutorials'
+  | 'serviceArea'
+  | 'termsOfService';
+
+const allItems: readonly ItemName[] = [
+  'creditHold',
+  'maxRentals',
+  'operatingHours',
+  'tutorials',
+  'serviceArea',
+  'termsOfService',
+];
+
+const look = { size: 20, color: '#666' } as const;
+
+/** A system's rules in short, and the ways to its tutorial, its area and its terms. */
+export function RentalDetailsGrid({
+  rentalCreditCardHold = 0,
+  maxOpenRentals,
+  operatingHours,
+  onTutorialPress,
+  onServiceAreaPress,
+  onTosPress,
+  visibleItems = allItems,
+}: RentalDetailsGridProps) {
+  const { t } = useAppTranslation();
+  const items: Record<ItemName, ItemProps> = {
+    creditHold: {
+      icon: <CreditHoldIcon {...look} />,
+      label: `${t('holdamount')}: ${formatCents(rentalCreditCardHold, 'USD')}`,
+    },
+    maxRentals: {
+      icon: <MaxRentalsIcon {...look} />,
+      label: `${t('maxactiverentals')}: ${maxOpenRentals || t('unlimited')}`,
+    },
+    operatingHours: { icon: <Icon name="time-outline" {...look} />, label: operatingHours ?? '' },
+    tutorials: {
+      icon: <Icon name="information-circle-outline" {...look} />,
+      label: t('tutorials'),
+      onPress: onTutorialPress,
+    },
+    serviceArea: {
+      icon: <ServiceAreaIcon {...look} />,
+      label: t('servicearea'),
+      onPress: onServiceAreaPress,
+    },
+    termsOfService: {
+      icon: <Icon name="document-text-outline" {...look} />,
+      label: t('termsofservice'),
+      onPress: onTosPress,
+    },
+  };
+  const shown = visibleItems.filter(name => items[name].label);
+  if (!shown.length) return null;
+
+  return (
+    <NotchedStepCard>
+      <Row minHeight={56} alignItems="center" paddingHorizontal={16}>
+        <StepContent>
+          <StepText numberOfLines={1}>Details:</StepText>
+        </StepContent>
+      </Row>
+      <View style={styles.items}>
+        {shown.map(name => (
+          <Item key={name} {...items[name]} />
+        ))}
+      </View>
+    </NotchedStepCard>
+  );
+}
+
+type ItemProps = { icon: ReactNode; label: string; onPress?: () => void };
+
+function Item({ icon, label, onPress }: ItemProps) {
+  const content = (
+    <>
+      {icon}
+      <Text
+        flex={1}
+        color="#6B7280"
+        fontFamily="MontserratSemiBold"
+        fontSize={fontSize}
+        lineHeight={fontSize * 1.3}
+        numberOfLines={2}
+        textDecorationLine={onPress ? 'underline' : 'none'}
+      >
+        {label}
+      </Text>
+    </>
+  );
+  return onPress ? (
+    <Pressable
+      accessibilityRole="link"
+      onPress={onPress}
+      style={({ pressed }) => [styles.item, pressed && { transform: [{ scale: 0.96 }] }]}
+    >
+      {content}
+    </Pressable>
+  ) : (
+    <View style={styles.item}>{content}</View>
+  );
+}
+
+const fontSize = getResponsiveFontSize('small');
+
+const styles = StyleSheet.create({
+  items: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: 4,
+    paddingHorizontal: 16,
+    paddingBottom: 12,
+  },
+  item: { flexDirection: 'row', alignItems: 'center', gap: 8, width: '48%', minHeight: 50 },
+});
