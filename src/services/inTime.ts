@@ -14,17 +14,25 @@ export class NoAnswer extends Error {
   }
 }
 
-/** Some phones wait for an answer without end. The rider can try again sooner than that. */
+/**
+ * Some phones wait for an answer without end. The rider can try again sooner than that. What was
+ * slow may be a camera, a position or a lock: for servers there is `serverInTime`.
+ */
 export function inTime<Answer>(
   answer: Promise<Answer>,
   longestWaitMs = LONGEST_WAIT_MS,
-  lateness = (): Error => new NoAnswer('silence'),
+  lateness = () => new Error('This is taking too long. Please try again.'),
 ) {
   let timer: ReturnType<typeof setTimeout>;
   const tooLate = new Promise<never>((_resolve, reject) => {
     timer = setTimeout(() => reject(lateness()), longestWaitMs);
   });
   return Promise.race([answer, tooLate]).finally(() => clearTimeout(timer));
+}
+
+/** The same for an answer that comes over the network. */
+export function serverInTime<Answer>(answer: Promise<Answer>, longestWaitMs?: number) {
+  return inTime(answer, longestWaitMs, () => new NoAnswer('silence'));
 }
 
 /** Whether this failure, or the one behind it, has already taken all the time there was. */

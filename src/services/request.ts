@@ -1,4 +1,4 @@
-import { inTime, LONGEST_WAIT_MS, NoAnswer } from './inTime';
+import { serverInTime, LONGEST_WAIT_MS, NoAnswer } from './inTime';
 
 /** With the tries after quick failures, a rider who waits for a screen is told within half a minute. */
 const LONGEST_READ_MS = 20_000;
@@ -21,7 +21,7 @@ export async function request(
   }
 
   try {
-    const reply = await inTime(send(), longestWaitMs);
+    const reply = await serverInTime(send(), longestWaitMs);
     return { ...reply, json: <Answer>() => parse(reply.text) as Answer };
   } catch (error) {
     connection.abort();

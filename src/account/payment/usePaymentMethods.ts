@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytics } from '@/services/analytics';
 import { failureDetails } from '@/services/analytics/failureDetails';
 import type { SessionUser } from '@/services/auth';
-import { inTime } from '@/services/inTime';
+import { serverInTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 import type { PaymentCard } from '@/services/records';
 import { getSetupIntent } from '@/services/rest';
@@ -57,7 +57,7 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
     const canReuse = !force && Date.now() < heldKey.goodUntil;
     const ephemeralKey =
       (canReuse && heldKey.secret) ||
-      (await inTime(ephemeralKeys.mutateAsync({ customerId }))).ephemeralKey;
+      (await serverInTime(ephemeralKeys.mutateAsync({ customerId }))).ephemeralKey;
     if (!ephemeralKey) throw new Error('Failed to retrieve ephemeral key');
     const intent = await getSetupIntent(phone, userToken);
     if (!intent) throw new Error('Failed to retrieve setup intent');
@@ -126,7 +126,7 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
 }
 
 async function askCardService(customerId: string): Promise<PaymentOption | undefined> {
-  const { paymentOption, paymentMethod, error } = await inTime(
+  const { paymentOption, paymentMethod, error } = await serverInTime(
     retrievePaymentOptionSelection(customerId),
   );
   if (paymentOption) {

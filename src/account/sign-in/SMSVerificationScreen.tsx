@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { replaceRoute, useAuth } from '@/services/auth';
-import { inTime } from '@/services/inTime';
+import { serverInTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 import { getUserInfo } from '@/services/rest';
 import { getResponsiveFontSize } from '@/theme/textScaling';
@@ -34,7 +34,7 @@ export function SMSVerificationScreen({ phone, countryCode }: SMSVerificationScr
     const earlier = smsVerify.variables?.smsCode === smsCode ? smsVerify.data : undefined;
     const { message } = earlier?.message?.token
       ? earlier
-      : await inTime(smsVerify.mutateAsync({ phone, smsCode, language }));
+      : await serverInTime(smsVerify.mutateAsync({ phone, smsCode, language }));
     if (!message?.token) throw new Error(t('erroroccouredpleasetrylater'));
     const rider = await getUserInfo(phone, message.token, language);
     await login(phone, message.token, rider);

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics, failureDetails } from '@/services/analytics';
-import { inTime } from '@/services/inTime';
+import { serverInTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 
 import { DetailsForm } from '../rider-details/DetailsForm';
@@ -51,7 +51,7 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
       const device = await signInDevice();
       const rider = { firstName, lastName, countryCode, phone, email };
       const proof = captchaToken ? { captchaToken } : {};
-      await inTime(setUserInfo.mutateAsync({ ...rider, ...device, ...proof }));
+      await serverInTime(setUserInfo.mutateAsync({ ...rider, ...device, ...proof }));
     } catch (error) {
       void Analytics.track('Sign Up Info Error', failureDetails(error));
       throw error;

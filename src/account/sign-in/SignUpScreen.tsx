@@ -15,7 +15,7 @@ import {
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics } from '@/services/analytics';
-import { inTime } from '@/services/inTime';
+import { serverInTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 import { storedKeys } from '@/services/storage/storedKeys';
 import { useBackButton } from '@/shell/back-button';
@@ -62,7 +62,9 @@ export function SignUpScreen() {
       timestamp: new Date().toISOString(),
     });
     const number = numberToSend(entry);
-    const { message } = await inTime(login.mutateAsync({ ...number, ...device, captchaToken }));
+    const { message } = await serverInTime(
+      login.mutateAsync({ ...number, ...device, captchaToken }),
+    );
     router.replace({
       pathname: message?.signUp ? '/sign-up-info' : '/verify-sms',
       params: {

@@ -4,7 +4,7 @@ import { useCallback, useRef } from 'react';
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
-import { inTime } from '@/services/inTime';
+import { serverInTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 import type { QrCodeResult } from '@/services/records';
 import { settings } from '@/services/settings';
@@ -42,7 +42,7 @@ export function useCodeCheck() {
 
     let reply: QrCodeResult | null;
     try {
-      reply = await inTime(
+      reply = await serverInTime(
         mutateAsync({
           qrCodeId: code,
           whiteLabelId: settings.PARTNER_ID,
