@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type {
   EndRentalConfig,
@@ -6,8 +7,15 @@ import type {
   StepId,
   StepProgress,
 } from '@/catalogue/endRental.types';
-import type { EarlyEnd } from '@/rental/routes';
-import { Column } from '@/theme';
+import { useAppTranslation } from '@/localisation';
+import { reportIssueRoute, type EarlyEnd, type ReportIssueParams } from '@/rental/routes';
+import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
+import { Spinner } from '@/theme';
+import { brand } from '@/theme/brand';
+
+import { BottomHeader } from './frame/BottomHeader';
+import { RentalStepProgress } from './frame/RentalStepProgress';
+import { TopHardwareDetails } from './kit/TopHardwareDetails';
 
 /** What `useStepFlow` gives the layout. */
 export type StepFlowLayoutProps = {
@@ -45,11 +53,144 @@ export type RentalDetailsLayoutProps = StepFlowLayoutProps & {
   rental_id?: string;
   /** The rider is back from the hull check. */
   damageReportCompleted?: boolean;
-  /** Handed on to the hull check, which brings it back. */
+  /** Goes along to the hull check, which brings it back. */
   earlyEnd?: EarlyEnd;
 };
 
 /** The frame of every list of steps: the hardware, the steps, and the bar that leads on. */
-export function RentalDetailsLayout({ children }: RentalDetailsLayoutProps) {
-  return <Column flex={1}>{children}</Column>;
+export function RentalDetailsLayout(props: RentalDetailsLayoutProps) {
+  const { hardware, children, isLoading = false, showTopHeader = true } = props;
+  const { damageReportCompleted = false, stepConfig, onNextStep } = props;
+
+  const completeDamageReport = useEffectEvent(() => onNextStep?.('damageReport', true));
+  const isReported = damageReportCompleted && stepConfig?.id === 'damageReport';
+  useEffect(() => {
+    if (isReported) completeDamageReport();
+  }, [isReported]);
+
+  return (
+    <View style={styles.frame}>
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.column}
+      >
+        {isLoading ? (
+          <View style={styles.loading}>
+            <Spinner size="large" color="black" accessibilityLabel="Loading" />
+          </View>
+        ) : (
+          <>
+            {showTopHeader && (
+              <TopHardwareDetails
+                system_gid={hardware.system_gid}
+                hardwareNumber={hardware.number ?? 0}
+                productName={hardware.type ?? ''}
+              />
+            )}
+            {children}
+          </>
+        )}
+      </ScrollView>
+      <BottomBar {...props} />
+    </View>
+  );
 }
+
+function BottomBar({
+  hardware,
+  endingRental = false,
+  config,
+  currentStep,
+  stepConfig,
+  showConfirmEndRental = false,
+  onNextStep,
+  isEndingRental,
+  headerStepsText,
+  headerText,
+  buttonTitle,
+  onButtonPress,
+  showSupportButton,
+  onSupportPress,
+  rental_id = '',
+  earlyEnd,
+  ...errorBar
+}: RentalDetailsLayoutProps) {
+  const { tc } = useAppTranslation();
+  const { stepName, buttonConfig } = stepConfig?.props ?? {};
+
+  if (!endingRental) {
+    return (
+      <BottomHeader
+        headerText={headerText}
+        buttonText={buttonTitle}
+        onButtonPress={onButtonPress}
+        isLoading={isEndingRental}
+      />
+    );
+  }
+
+  if (errorBar.showDualButton) {
+    return (
+      <BottomHeaderDual
+        onlyShowText
+        headerText={tc('rentalDetailsLayout.endingRental')}
+        primaryButtonText={errorBar.dualPrimaryButtonText || tc('rentalDetailsLayout.retry')}
+        secondaryButtonText={errorBar.dualSecondaryButtonText || tc('rentalDetailsLayout.cancel')}
+        onPrimaryButtonPress={errorBar.onDualPrimaryButtonPress}
+        onSecondaryButtonPress={errorBar.onDualSecondaryButtonPress}
+        showOnlyPrimaryButton={errorBar.showOnlyPrimaryButton}
+      />
+    );
+  }
+
+  if (showConfirmEndRental && stepConfig?.id === 'damageReport') {
+    const openReport = (answer: Partial<ReportIssueParams>) =>
+      reportIssueRoute.open({ rental_id, source: 'endRental', ...answer, ...earlyEnd }, 'navigate');
+    return (
+      <BottomHeaderDual
+        headerText={stepName ?? ''}
+        primaryButtonText={tc('rentalDetailsLayout.noDamage')}
+        primaryButtonBackgroundColor={brand.teal}
+        onPrimaryButtonPress={() => {
+          onNextStep?.('damageReport', true);
+          openReport({ user_reported_no_damage: true });
+        }}
+        secondaryButtonText={tc('rentalDetailsLayout.reportDamage')}
+        onSecondaryButtonPress={() => openReport({ user_report_damage: true })}
+      />
+    );
+  }
+
+  if (showConfirmEndRental) {
+    return (
+      <BottomHeader
+        headerText={stepName || headerText}
+        buttonText={tc('rentalDetailsLayout.continue')}
+        stepButtonConfig={buttonConfig}
+        onButtonPress={() => stepConfig && onNextStep?.(stepConfig.id, true)}
+        isLoading={isEndingRental}
+        showSupportBanner={showSupportButton}
+        onSupportPress={onSupportPress}
+      />
+    );
+  }
+
+  return (
+    <RentalStepProgress
+      headerText={headerStepsText ?? tc('rentalDetailsLayout.endingRental')}
+      state={currentStep}
+      config={config}
+      hardwareType={hardware.type || 'device'}
+      showSupportBanner={showSupportButton}
+      onSupportPress={onSupportPress}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, backgroundColor: 'white' },
+  column: { flexGrow: 1, paddingBottom: 20 },
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

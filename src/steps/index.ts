@@ -1,4 +1,10 @@
+export { NotchedStepCard } from './cards/NotchedStepCard';
+export { RentalStep } from './cards/RentalStep';
 export { EndRentalStepFactory } from './EndRentalStepFactory';
+export { BottomHeader } from './frame/BottomHeader';
+export { SlideNavigator } from './frame/SlideNavigator';
+export { SupportBanner } from './frame/SupportBanner';
+export { getEndRentalCoords } from './location/endRentalLocationCheck';
 export { RentalDetailsLayout } from './RentalDetailsLayout';
 export type { StepVoucher, UnlockMutation } from './stepFactory.types';
 export { stateOf, type EndRentalStepState, type StepFlowState } from './stepFlow';

@@ -1,0 +1,214 @@
+import { Fragment, useEffect, useRef, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+
+import type { EndRentalConfig } from '@/catalogue/endRental.types';
+import { HeaderStrip } from '@/shell/components/HeaderStrip';
+import { nativeDriver, Text, type Color } from '@/theme';
+import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
+
+import {
+  progressIcons,
+  progressIndex,
+  progressSentence,
+  type ProgressIcon,
+  type ProgressState,
+} from './progress';
+import { ProgressDrawing } from './ProgressDrawing';
+import { SupportBanner } from './SupportBanner';
+
+type RentalStepProgressProps = {
+  state?: ProgressState;
+  config?: EndRentalConfig;
+  hardwareType?: string;
+  headerText?: string;
+  headerHeight?: number;
+  backgroundColor?: string;
+  cardBackgroundColor?: string;
+  headerTextColor?: Color;
+  lineColor1?: string;
+  lineColor2?: string;
+  showSupportBanner?: boolean;
+  onSupportPress?: () => void;
+};
+
+/** The bar under a list of steps: which are done, which one is on, and what the app is doing. */
+export function RentalStepProgress({
+  state = 'preparing',
+  config,
+  hardwareType = 'device',
+  headerText = 'Ending Rental',
+  headerHeight = 60,
+  backgroundColor = brand.navy,
+  cardBackgroundColor = '#FFFFFF',
+  headerTextColor = '#FFFFFF',
+  lineColor1 = '#F57E75',
+  lineColor2 = brand.teal,
+  showSupportBanner = false,
+  onSupportPress,
+}: RentalStepProgressProps) {
+  const icons = progressIcons(config);
+  const index = progressIndex(state, icons.length);
+  const isAlone = icons.length === 1;
+  const sentence = progressSentence(state, hardwareType);
+
+  return (
+    <>
+      {showSupportBanner && <SupportBanner onSupportPress={onSupportPress} />}
+      <View style={{ backgroundColor }}>
+        <HeaderStrip
+          title={headerText}
+          height={headerHeight}
+          color={headerTextColor}
+          fontFamily="MontserratBold"
+          fontSize={getResponsiveFontSize('h5')}
+          lineColors={{ upper: lineColor1, lower: lineColor2 }}
+        />
+        <View style={[styles.card, { backgroundColor: cardBackgroundColor }]}>
+          <View
+            accessibilityRole="progressbar"
+            accessibilityLabel={headerText}
+            aria-valuemin={0}
+            aria-valuemax={icons.length}
+            aria-valuenow={Math.min(index, icons.length)}
+            style={styles.row}
+          >
+            {isAlone && <Line isDone delayMs={100} />}
+            {icons.map((icon, position) => (
+              <Fragment key={`${position} ${icon}`}>
+                {position > 0 && <Line isDone={position <= index} delayMs={(position - 1) * 150} />}
+                <StepIcon icon={icon} position={position} index={index} isAlone={isAlone} />
+              </Fragment>
+            ))}
+            {isAlone && <Line isDone={index > 0} delayMs={100} />}
+          </View>
+          <Text
+            color={brand.ink}
+            fontFamily="MontserratSemiBold"
+            fontSize={getResponsiveFontSize('medium')}
+            textAlign="center"
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.8}
+          >
+            {sentence}
+          </Text>
+        </View>
+      </View>
+    </>
+  );
+}
+
+type StepIconProps = {
+  icon: ProgressIcon;
+  position: number;
+  index: number;
+  /** The only icon of its row. */
+  isAlone: boolean;
+};
+
+function StepIcon({ icon, position, index, isAlone }: StepIconProps) {
+  const isDone = position < index;
+  const isActive = position === index;
+  const { opacity, scale } = useAttention(isActive, isActive && !isAlone);
+  const color = isDone ? brand.green : isActive ? brand.teal : brand.gray;
+  const glow = isAlone ? isDone && brand.teal : (isDone || isActive) && color;
+  const isOpened = isDone && icon === 'lock' && (position === 1 || position === 2);
+
+  return (
+    <Animated.View
+      style={{
+        opacity,
+        transform: [{ scale: isAlone ? 1.15 : scale }],
+        filter: glow ? `drop-shadow(0 0 3px ${glow}80)` : undefined,
+      }}
+    >
+      <ProgressDrawing
+        icon={isOpened ? 'openLock' : icon}
+        color={color}
+        size={isOpened ? 24 : isAlone || (isActive && position === 0) ? 34 : 30}
+      />
+    </Animated.View>
+  );
+}
+
+/** Blinks when the rider gets to a step, and pulses for as long as it lasts. */
+function useAttention(isActive: boolean, pulses: boolean) {
+  const [opacity] = useState(() => new Animated.Value(1));
+  const [scale] = useState(() => new Animated.Value(1));
+  const wasActive = useRef(isActive);
+
+  useEffect(() => {
+    const hasArrived = isActive && !wasActive.current;
+    wasActive.current = isActive;
+    if (!hasArrived) return;
+    const fade = (toValue: number, duration = 100) =>
+      Animated.timing(opacity, { toValue, duration, ...nativeDriver });
+    Animated.sequence([fade(0.7), fade(1), fade(0.8), fade(1, 150)]).start();
+  }, [isActive, opacity]);
+
+  useEffect(() => {
+    if (!pulses) return;
+    const grow = (toValue: number) =>
+      Animated.timing(scale, {
+        toValue,
+        duration: 1_200,
+        easing: Easing.bezier(0.4, 0, 0.2, 1),
+        ...nativeDriver,
+      });
+    const pulse = Animated.loop(Animated.sequence([grow(1.15), grow(1)]));
+    pulse.start();
+    return () => {
+      pulse.stop();
+      scale.setValue(1);
+    };
+  }, [pulses, scale]);
+
+  return { opacity, scale };
+}
+
+/** Fills up once the step before it is done. */
+function Line({ isDone, delayMs }: { isDone: boolean; delayMs: number }) {
+  const [scaleX] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    if (!isDone) {
+      scaleX.setValue(0);
+      return;
+    }
+    const fill = Animated.timing(scaleX, {
+      toValue: 1,
+      duration: 500,
+      delay: delayMs,
+      easing: Easing.out(Easing.quad),
+      ...nativeDriver,
+    });
+    fill.start();
+    return () => fill.stop();
+  }, [isDone, delayMs, scaleX]);
+
+  return (
+    <View style={styles.line}>
+      <Animated.View style={[styles.fill, { transform: [{ scaleX }] }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 8,
+    paddingTop: 16,
+    paddingBottom: 12,
+    paddingHorizontal: 24,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+  },
+  row: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  line: { flex: 1, height: 3, borderRadius: 2, overflow: 'hidden', backgroundColor: '#E5E7EB' },
+  fill: {
+    height: '100%',
+    borderRadius: 2,
+    transformOrigin: 'left',
+    backgroundColor: brand.green,
+  },
+});
