@@ -1,14 +1,14 @@
 import { ImpactFeedbackStyle } from 'expo-haptics';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { UniversalBackButton, useBackButton } from '../back-button';
-import { onHardwareBack } from '../platform/hardwareBack';
 import { BottomHeaderDual } from './BottomHeaderDual';
 import { CameraAccessNotice } from './CameraNotice';
 import { PhotoCamera } from './PhotoCamera';
 import { tapFeedback } from './tapFeedback';
+import { useBackAction } from './useBackAction';
 import { useCameraAccess } from './useCameraAccess';
 
 import { brand } from '@/theme/brand';
@@ -53,6 +53,9 @@ export function PhotoCapture({
 
   useBackAction(photo ? retake : onBack);
 
+  const { setShowBackButton } = useBackButton();
+  useEffect(() => setShowBackButton(true), [setShowBackButton]);
+
   return (
     <View style={styles.screen}>
       {permission && !permission.granted && (
@@ -85,33 +88,6 @@ export function PhotoCapture({
       )}
       <UniversalBackButton />
     </View>
-  );
-}
-
-/** Makes the back button, the floating one and the phone's own, do this while the camera shows. */
-function useBackAction(action: (() => void) | undefined) {
-  const { setCustomBackAction, setShowBackButton, handleBack } = useBackButton();
-
-  const hasAction = Boolean(action);
-  const runAction = useEffectEvent(() => action?.());
-
-  useEffect(() => {
-    if (!hasAction) return;
-    setCustomBackAction(() => runAction());
-    return () => setCustomBackAction(undefined);
-  }, [hasAction, setCustomBackAction]);
-
-  useEffect(() => {
-    setShowBackButton(true);
-  }, [setShowBackButton]);
-
-  useEffect(
-    () =>
-      onHardwareBack(() => {
-        handleBack();
-        return true;
-      }),
-    [handleBack],
   );
 }
 

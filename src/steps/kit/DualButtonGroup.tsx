@@ -67,7 +67,7 @@ export function DualButtonGroup({
   } = primaryButton;
 
   return (
-    <Row width="100%" alignItems="center" gap={buttonSpacing} style={containerStyle}>
+    <Row width="100%" gap={buttonSpacing} style={containerStyle}>
       {secondaryButton && !onlyPrimaryButton && (
         <LargeButton
           {...secondaryButton}

@@ -26,7 +26,7 @@ export function UniversalHelpButton({ onClick, showButton = true }: UniversalHel
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, zIndex: 1_000, padding: 16 },
+  place: { position: 'absolute', right: 0, zIndex: 1_000, padding: 16 },
   button: {
     width: 40,
     height: 40,

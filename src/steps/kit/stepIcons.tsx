@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
 
-import { CameraGlyph } from './CameraGlyph';
+import { cameraPath } from './itemPaths';
 
 type CalendarIconProps = SvgProps & { color?: string; size?: number };
 
@@ -56,7 +56,7 @@ export function CameraButton({ size = 1, onPress, disabled = false, style }: Cam
             r={21.5}
             fill={disabled ? '#CCCCCC' : pressed ? '#E06E65' : '#F57E75'}
           />
-          <CameraGlyph />
+          <Path d={cameraPath} transform="translate(1 1)" fill="white" fillRule="evenodd" />
         </Svg>
       )}
     </Pressable>

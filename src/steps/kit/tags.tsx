@@ -98,6 +98,7 @@ export function SelectableTag({
 
 const styles = StyleSheet.create({
   chip: {
+    flexGrow: 1,
     width: 150,
     minHeight: 36,
     alignItems: 'center',

@@ -1,6 +1,22 @@
-import type { ImageSource } from 'expo-image';
+import { Image, type ImageSource } from 'expo-image';
+import { ImpactFeedbackStyle } from 'expo-haptics';
+import { StatusBar } from 'expo-status-bar';
+import { useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { PhotoCapture } from '@/shell/components/PhotoCapture';
+import { useAppTranslation } from '@/localisation';
+import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
+import { CameraAccessNotice } from '@/shell/components/CameraNotice';
+import { LiveCamera } from '@/shell/components/LiveCamera';
+import { tapFeedback } from '@/shell/components/tapFeedback';
+import { useBackAction } from '@/shell/components/useBackAction';
+import { useCameraAccess } from '@/shell/components/useCameraAccess';
+import { Icon } from '@/theme';
+
+import { InstructionSheet } from './InstructionSheet';
+import { PhotoNote } from './PhotoNote';
+import { RetakeButton } from './RetakeButton';
 
 export type CameraWithSheetProps = {
   /** Gets the photo's local address and, with `showNote`, what the rider wrote. */
@@ -26,8 +42,124 @@ export type CameraWithSheetProps = {
 };
 
 /** The full-screen camera, with a sheet that says what to photograph. */
-export function CameraWithSheet({ onPhotoCapture, onBack, existingPhoto }: CameraWithSheetProps) {
+export function CameraWithSheet({
+  onPhotoCapture,
+  onBack,
+  existingPhoto,
+  isLoadingPrimary = false,
+  sheetHeaderText,
+  sheetImageSource,
+  sheetDescriptionText,
+  previewHeaderText = 'Does the photo look good?',
+  primaryButtonText = 'Confirm, End',
+  secondaryButtonText = 'Retake',
+  showOnlyPrimaryButton = false,
+  showNote = false,
+  notePlaceholder = 'Add a note...',
+  skipConfirmation = false,
+  showBackButton = false,
+}: CameraWithSheetProps) {
+  const { t } = useAppTranslation();
+  const { top } = useSafeAreaInsets();
+  const { permission, askPermission } = useCameraAccess();
+  const [photo, setPhoto] = useState(existingPhoto);
+  const [note, setNote] = useState('');
+  const [hasTorch, setHasTorch] = useState(false);
+
+  function retake() {
+    tapFeedback(ImpactFeedbackStyle.Light);
+    setPhoto(undefined);
+    setNote('');
+  }
+
+  function confirm() {
+    tapFeedback(ImpactFeedbackStyle.Medium);
+    if (!photo) return;
+    if (showNote) onPhotoCapture?.(photo, note);
+    else onPhotoCapture?.(photo);
+  }
+
+  useBackAction(photo ? retake : onBack);
+
+  if (!permission) return <View style={styles.screen} />;
+  if (!permission.granted) {
+    return (
+      <View style={styles.screen}>
+        <CameraAccessNotice permission={permission} onAsk={askPermission} />
+      </View>
+    );
+  }
+  if (!photo) {
+    return (
+      <View style={styles.screen}>
+        <StatusBar style="light" />
+        <LiveCamera
+          hasTorch={hasTorch}
+          onTorchChange={setHasTorch}
+          onPhoto={uri =>
+            skipConfirmation && onPhotoCapture ? onPhotoCapture(uri) : setPhoto(uri)
+          }
+        >
+          {controls => (
+            <InstructionSheet
+              headerText={sheetHeaderText}
+              imageSource={sheetImageSource}
+              descriptionText={sheetDescriptionText}
+              captureButton={controls}
+            />
+          )}
+        </LiveCamera>
+        {showBackButton && onBack && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={t('back')}
+            hitSlop={10}
+            onPress={onBack}
+            style={[styles.back, { top: top + 10 }]}
+          >
+            <Icon name="arrow-back" color="white" />
+          </Pressable>
+        )}
+      </View>
+    );
+  }
   return (
-    <PhotoCapture onPhotoCapture={onPhotoCapture} onBack={onBack} existingPhoto={existingPhoto} />
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <StatusBar style="light" />
+      <Pressable aria-hidden tabIndex={-1} onPress={Keyboard.dismiss} style={styles.photo}>
+        <Image source={photo} contentFit="cover" style={StyleSheet.absoluteFill} />
+      </Pressable>
+      <RetakeButton
+        label="Open camera"
+        onPress={retake}
+        style={{ right: 20, bottom: showNote ? 200 : 150 }}
+      />
+      {showNote && <PhotoNote note={note} placeholder={notePlaceholder} onChange={setNote} />}
+      <BottomHeaderDual
+        onlyShowText
+        headerText={previewHeaderText}
+        secondaryButtonText={secondaryButtonText}
+        onSecondaryButtonPress={retake}
+        primaryButtonText={primaryButtonText}
+        onPrimaryButtonPress={confirm}
+        showOnlyPrimaryButton={showOnlyPrimaryButton}
+        isLoadingPrimary={isLoadingPrimary}
+      />
+    </KeyboardAvoidingView>
   );
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'black' },
+  photo: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
+  back: {
+    position: 'absolute',
+    left: 20,
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+});

@@ -1,0 +1,89 @@
+import { CameraView } from 'expo-camera';
+import { ImpactFeedbackStyle } from 'expo-haptics';
+import { useRef, useState, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Analytics, failureDetails } from '@/services/analytics';
+import { inTime } from '@/services/inTime';
+
+import { takePhoto } from '../platform/takePhoto';
+import { MissingCameraNotice } from './CameraNotice';
+import { tapFeedback } from './tapFeedback';
+import { TorchSwitch } from './TorchSwitch';
+
+const LONGEST_CAPTURE_MS = 10_000;
+
+type LiveCameraProps = {
+  hasTorch: boolean;
+  onTorchChange: (hasTorch: boolean) => void;
+  onPhoto: (uri: string) => void;
+  /** What lies over the picture. It gets the torch and the shutter, to put them in their place. */
+  children: (controls: ReactNode) => ReactNode;
+};
+
+export function LiveCamera({ hasTorch, onTorchChange, onPhoto, children }: LiveCameraProps) {
+  const camera = useRef<CameraView>(null);
+  const [state, setState] = useState<'starting' | 'ready' | 'capturing' | 'missing'>('starting');
+
+  async function capture() {
+    if (state !== 'ready' || !camera.current) return;
+    setState('capturing');
+    tapFeedback(ImpactFeedbackStyle.Medium);
+    try {
+      const uri = await inTime(takePhoto(camera.current), LONGEST_CAPTURE_MS);
+      if (uri) onPhoto(uri);
+    } catch (error) {
+      void Analytics.track('Camera Capture Error', failureDetails(error));
+    }
+    setState('ready');
+  }
+
+  if (state === 'missing') {
+    return <MissingCameraNotice onTryAgain={() => setState('starting')} />;
+  }
+
+  return (
+    <View style={styles.screen}>
+      <CameraView
+        ref={camera}
+        style={StyleSheet.absoluteFill}
+        enableTorch={hasTorch}
+        flash={hasTorch ? 'on' : 'off'}
+        onCameraReady={() => setState(now => (now === 'starting' ? 'ready' : now))}
+        onMountError={() => setState('missing')}
+      />
+      {children(
+        <View style={styles.controls}>
+          <TorchSwitch isOn={hasTorch} onChange={onTorchChange} />
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Take photo"
+            disabled={state === 'capturing'}
+            onPress={capture}
+            style={[styles.shutter, state === 'capturing' && { opacity: 0.7 }]}
+          >
+            <View style={styles.disc} />
+          </Pressable>
+          <View style={styles.balance} />
+        </View>,
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
+  controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
+  balance: { width: 48 },
+  shutter: {
+    width: 72,
+    height: 72,
+    borderRadius: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.4)',
+    // It can be seen before a white wall, too.
+    boxShadow: '0 0 6px rgba(0, 0, 0, 0.4)',
+  },
+  disc: { width: 62, height: 62, borderRadius: 31, backgroundColor: 'white' },
+});

@@ -1,0 +1,1 @@
+export { CameraInstructionSheet as InstructionSheet } from './CameraInstructionSheet';

@@ -1,0 +1,34 @@
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Icon } from '@/theme';
+
+type RetakeButtonProps = { label: string; onPress: () => void; style: StyleProp<ViewStyle> };
+
+/** Floats over a photo, where `style` says, and leads back to the camera. */
+export function RetakeButton({ label, onPress, style }: RetakeButtonProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      hitSlop={10}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, style, pressed && { opacity: 0.7 }]}
+    >
+      <Icon name="camera" color="white" />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    zIndex: 1,
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#4587C7',
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.3)',
+  },
+});
