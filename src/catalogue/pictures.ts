@@ -19,6 +19,7 @@ const files = {
 
   // Instructions
   kayakCamera: require('@/package/assets/img/kayak/camera_instruction.png'),
+  kayakOnShore: require('@/package/assets/img/kayak/hull_kayak.png'),
   kayakHull: require('@/package/assets/img/kayak/hulk_check.png'),
   bikeReturn: require('@/package/assets/img/velkaro/bikeEndRentalCamera.png'),
   bike: require('@/package/assets/img/bike1.png'),

@@ -3,7 +3,7 @@ import { router, Stack, type Href, useGlobalSearchParams, usePathname } from 'ex
 import { renderRouter } from 'expo-router/testing-library';
 import { useEffect } from 'react';
 
-import { goHome } from './goHome';
+import { goHome, openOverHome } from './goHome';
 
 let path: string;
 let params: object;
@@ -68,3 +68,18 @@ test.each([
   expect(path).toBe('/');
   expect(router.canGoBack()).toBe(false);
 });
+
+test.each([[['/', '/ride/1', '/ride/locks']], [['/ride/1', '/receipt/1']]])(
+  'a flow that begins anew after %j leaves nothing of itself behind',
+  ([first, ...others]) => {
+    renderRouter(routes, { initialUrl: first });
+    for (const address of others) act(() => router.push(address as Href));
+
+    act(() => openOverHome('ride', '[id]', { id: '2', isLate: 'true' }));
+    expect(path).toBe('/ride/2');
+    expect(params).toEqual({ id: '2', isLate: 'true' });
+    act(() => router.back());
+    expect(path).toBe('/');
+    expect(router.canGoBack()).toBe(false);
+  },
+);

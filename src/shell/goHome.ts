@@ -5,26 +5,48 @@ const screens = { '/': 'index', '/scan': 'scan', '/map': 'map', '/profile': 'pro
 
 export type HomeTab = keyof typeof screens;
 
+type Params = Record<string, string | undefined>;
+type Screen = { key?: string; name: string; params?: Params };
+type Group = { key: string; name: string; state: { routes: Screen[] } };
+
 /**
  * Leads to a tab of the dashboard from anywhere: out of nested stacks, and from an address that was
  * opened directly. One dashboard is left, the one that was there if there was one, and nothing over
  * or under it. Below any other tab lies the home tab: a back press leads there, then out.
  */
-export function goHome(tab: HomeTab = '/', params?: Record<string, string | undefined>) {
-  const navigation = getNavigation();
-  // The router wraps the app's own stack in a route of its own.
-  const stack = navigation.getRootState().routes[0]?.state;
-  if (stack?.stale !== false) return; // Before the app's first screen.
-
-  const dashboard = stack.routes.find(({ name }) => name === '(dashboard)');
-  const home = {
-    key: dashboard?.state?.routes.find(({ name }) => name === screens['/'])?.key,
-    name: screens['/'],
-  };
+export function goHome(tab: HomeTab = '/', params?: Params) {
+  const { dashboard, home } = findDashboard();
   const routes = tab === '/' ? [{ ...home, params }] : [home, { name: screens[tab], params }];
-  navigation.resetRoot({
-    ...stack,
-    index: 0,
-    routes: [{ key: dashboard?.key ?? 'dashboard', name: '(dashboard)', state: { routes } }],
-  });
+  resetTo({ ...dashboard, state: { routes } });
+}
+
+/** Begins a flow's screen anew, with the dashboard below it and none of the flow's earlier screens. */
+export function openOverHome(group: string, screen: string, params: Params) {
+  const { dashboard, home } = findDashboard();
+  resetTo(
+    { ...dashboard, state: { routes: [home] } },
+    // With the key of an earlier one it would be that, steps and all.
+    { key: `${group}-${Date.now()}`, name: group, state: { routes: [{ name: screen, params }] } },
+  );
+}
+
+function findDashboard() {
+  const dashboard = appStack()?.routes.find(({ name }) => name === '(dashboard)');
+  const key = dashboard?.state?.routes.find(({ name }) => name === screens['/'])?.key;
+  return {
+    dashboard: { key: dashboard?.key ?? 'dashboard', name: '(dashboard)' },
+    home: { key, name: screens['/'] },
+  };
+}
+
+function resetTo(...routes: Group[]) {
+  const stack = appStack();
+  if (stack) getNavigation().resetRoot({ ...stack, index: routes.length - 1, routes });
+}
+
+/** Missing before the app's first screen. */
+function appStack() {
+  // The router wraps the app's own stack in a route of its own.
+  const stack = getNavigation().getRootState().routes[0]?.state;
+  return stack?.stale === false ? stack : undefined;
 }

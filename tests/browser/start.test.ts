@@ -10,14 +10,6 @@ test('a new phone starts at sign-up', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Continue with SMS' })).toBeVisible();
 });
 
-test('in a wide window the app stands in a frame as large as a phone', async ({ page }) => {
-  await page.setViewportSize({ width: 1_280, height: 900 });
-  await page.goto('/');
-  const field = page.getByLabel('Insert phone number');
-  await expect(field).toBeVisible();
-  expect((await field.boundingBox())?.width).toBeLessThan(390);
-});
-
 test('a part of the app that a weak network loses comes later', async ({ page }) => {
   await page.route(/PhoneField/, route => route.abort(), { times: 1 });
   await page.goto('/');

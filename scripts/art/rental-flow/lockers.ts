@@ -115,4 +115,22 @@ export const lockers: Pictures = {
       ${at(700, 880, lifeVest, { scale: 1.9 })}
       ${at(420, 470, magnifier)}`,
   },
+  /** Fills a screen, which cuts off up to a quarter of its height. */
+  'kayak/hull_kayak.png': {
+    width: 1080,
+    height: 1920,
+    draw: `${ground}
+      <circle cx="830" cy="300" r="84" fill="${ink.sun}"/>
+      <path d="M0 470Q240 310 520 430T1080 350V700H0Z" fill="${ink.farHill}"/>
+      <path d="M0 560Q300 450 620 540T1080 500V700H0Z" fill="${ink.nearHill}"/>
+      <path d="M0 620H1080V900H0Z" fill="${shade.paleTeal}"/>
+      <path d="M90 690h150m90 0h60M640 668h190M760 740h120M180 760h90" stroke="${ink.white}"
+        stroke-width="12" stroke-linecap="round" opacity=".8"/>
+      <path d="M0 820Q280 770 560 810T1080 790V1920H0Z" fill="${ink.white}"/>
+      <path d="M0 860Q280 810 560 850T1080 830V1920H0Z" fill="${shade.lawn}"/>
+      ${at(400, 1270, hull, { scale: 2.1, turn: 14 })}
+      ${at(840, 1170, paddle, { scale: 1.5, turn: 14 })}
+      ${at(800, 1600, lifeVest, { scale: 1.9, turn: -6 })}
+      ${at(480, 1200, magnifier)}`,
+  },
 };

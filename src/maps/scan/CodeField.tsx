@@ -1,4 +1,4 @@
-import { plainDigits, useAppTranslation } from '@/localisation';
+import { useAppTranslation } from '@/localisation';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 import { ClearableInput } from '@/shell/components/ClearableInput';
 import { Text } from '@/theme';
@@ -34,7 +34,7 @@ export function CodeField({ code, isLocked, onChange, onSubmit }: CodeFieldProps
         returnKeyType="go"
         editable={!isLocked}
         value={code}
-        onChangeText={text => onChange(plainDigits(text))}
+        onChangeText={onChange}
         onSubmitEditing={onSubmit}
         minHeight="$4.5"
         borderRadius="$5"

@@ -32,11 +32,12 @@ export function longRoute<Params extends object>(
 ) {
   const names = Object.keys(forms) as (keyof Params & string)[];
 
-  function address(params: Params) {
+  function write(params: Params) {
     const texts = names.map(name => [name, forms[name].write(params[name])] as const);
-    const given = Object.fromEntries(texts.filter(([, written]) => written !== undefined));
-    return { pathname, params: given } as Href;
+    return Object.fromEntries(texts.filter(([, written]) => written !== undefined));
   }
+
+  const address = (params: Params) => ({ pathname, params: write(params) }) as Href;
 
   function read(texts: Record<string, string | string[] | undefined>) {
     const values = names.map(name => [name, forms[name].read([texts[name]].flat()[0])]);
@@ -45,6 +46,7 @@ export function longRoute<Params extends object>(
 
   return {
     address,
+    write,
     read,
     /** Most flows must not be walked back into: they replace the screen they come from. */
     open: (params: Params, how: 'replace' | 'push' | 'navigate' = 'replace') =>

@@ -1,8 +1,7 @@
 import { translate } from '@/localisation';
 import type { EndRentalParams } from '@/rental/routes';
 import { Analytics, failureText } from '@/services/analytics';
-import { inTime } from '@/services/inTime';
-import type { PhotoStore, RentalPhoto } from '@/services/photos';
+import { forAWhile, type PhotoStore, type RentalPhoto } from '@/services/photos';
 import { isConflict, type EndRentalBody, type Mutations } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 import { showErrorToast, showToast } from '@/shell/toast';
@@ -27,8 +26,6 @@ export type Ending = {
 
 export type WayOut = 'receipt' | 'receipt of an early end' | 'scan';
 
-/** No rider waits longer for photos on a weak network. They go on by themselves. */
-const LONGEST_PHOTO_WAIT_MS = 15_000;
 const CONFLICT_NOTICE_MS = 3_000;
 
 /** Ends the rental and tells where the rider goes from here: nowhere when the server refuses. */
@@ -79,8 +76,5 @@ function reportOf(params: EndRentalParams, photoUrl?: string): EndRentalBody['ea
     duration_at_report: earlyEndDuration,
   };
 }
-
-const forAWhile = <Result>(work: Promise<Result>) =>
-  inTime(work, LONGEST_PHOTO_WAIT_MS).catch(() => undefined);
 
 const pause = (milliseconds: number) => new Promise(done => setTimeout(done, milliseconds));

@@ -47,7 +47,8 @@ export function LocationPermissionModal({
         >
           <Image
             source={require('@/assets/images/location-check.png')}
-            style={[styles.picture, { height: height * 0.15, maxWidth: width * 0.75 }]}
+            resizeMode="contain"
+            style={[styles.picture, { width: width * 0.75, height: height * 0.15 }]}
           />
 
           <Text fontSize={getResponsiveFontSize('h4')} fontWeight={700} textAlign="center">
@@ -110,6 +111,6 @@ export function LocationPermissionModal({
 
 const styles = StyleSheet.create({
   overlay: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
-  picture: { alignSelf: 'center', width: 'auto', aspectRatio: 2, borderRadius: 10 },
+  picture: { alignSelf: 'center', maxWidth: '100%' },
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 40 },
 });

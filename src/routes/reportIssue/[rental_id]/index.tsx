@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { HullCheckScreen as default } from '@/return/hull-check/HullCheckScreen';

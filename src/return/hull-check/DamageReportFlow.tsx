@@ -1,0 +1,66 @@
+import { ImpactFeedbackStyle } from 'expo-haptics';
+import { useEffect, useEffectEvent } from 'react';
+
+import { getCameraConfig } from '@/catalogue/cameraConfig';
+import { useAppTranslation } from '@/localisation';
+import { Analytics } from '@/services/analytics';
+import { tapFeedback } from '@/shell/components/tapFeedback';
+import { showToast } from '@/shell/toast';
+import { CameraWithSheet } from '@/steps/kit';
+
+type DamageReportFlowProps = {
+  rentalId: string;
+  source?: string;
+  hardwareProductName?: string;
+  isLoading: boolean;
+  onComplete: (damagePhoto: string, note: string) => void;
+  onCancel: () => void;
+};
+
+/** A photo of the damage, with a few words. */
+export function DamageReportFlow({
+  rentalId,
+  source,
+  hardwareProductName = 'kayak',
+  isLoading,
+  onComplete,
+  onCancel,
+}: DamageReportFlowProps) {
+  const { tc } = useAppTranslation();
+  const texts = getCameraConfig(hardwareProductName, 'damageReport');
+
+  const thank = useEffectEvent(() => {
+    if (source !== 'startRental' && source !== 'endRental') return;
+    showToast({
+      type: 'info',
+      title: tc(`damageReport.toast.${source}.title`),
+      message: tc(`damageReport.toast.${source}.message`),
+    });
+  });
+  useEffect(() => thank(), []);
+
+  function handleDamagePhotoCapture(photo: string, note = '') {
+    const facts = { rental_id: rentalId, has_note: note !== '' };
+    void Analytics.track('damage_closeup_photo_captured', facts);
+    void Analytics.track('damage_report_submitted', { ...facts, note_length: note.length });
+    tapFeedback(ImpactFeedbackStyle.Medium);
+    onComplete(photo, note);
+  }
+
+  return (
+    <CameraWithSheet
+      showBackButton
+      onBack={onCancel}
+      sheetHeaderText={texts.sheetHeaderText}
+      sheetImageSource={texts.sheetImageSource}
+      sheetDescriptionText={texts.sheetDescriptionText}
+      previewHeaderText={texts.confirmationText}
+      primaryButtonText={tc('damageReport.camera.confirmButton')}
+      secondaryButtonText={tc('damageReport.camera.retakeButton')}
+      showNote
+      notePlaceholder={tc('damageReport.camera.notePlaceholder')}
+      isLoadingPrimary={isLoading}
+      onPhotoCapture={handleDamagePhotoCapture}
+    />
+  );
+}
