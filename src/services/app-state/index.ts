@@ -1,2 +1,2 @@
-export { afterOtherPrompts } from './afterOtherPrompts';
+export { afterOtherPrompts, isPromptOpen } from './afterOtherPrompts';
 export { onReturnToApp } from './onReturnToApp';

@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 
 import { Analytics } from '@/services/analytics';
 import type { Id } from '@/services/analytics/events';
+import { isPromptOpen } from '@/services/app-state';
 
 type Screen = 'end_rental' | 'active_rental' | 'start_rental';
 type Details = { rental_id?: Id; hardware_id?: Id };
@@ -15,6 +16,8 @@ export function useAppLifecycle(screen: Screen, details: Details = {}) {
     let leftAt: number | undefined;
     const subscription = AppState.addEventListener('change', state => {
       if (state === 'background' || state === 'inactive') {
+        // Behind a system prompt the phone says the same, but the rider is still here.
+        if (isPromptOpen()) return;
         leftAt = Date.now();
         void Analytics.track('App Backgrounded', { screen: first.screen, ...first.details });
       } else if (state === 'active' && leftAt !== undefined) {

@@ -61,5 +61,11 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.75)',
   },
   line: { flexDirection: 'row', justifyContent: 'flex-start', alignItems: 'center', gap: 10 },
-  field: { maxHeight: 100, paddingHorizontal: 0, borderWidth: 0, backgroundColor: 'transparent' },
+  field: {
+    maxHeight: 100,
+    marginHorizontal: -8,
+    paddingHorizontal: 8,
+    borderWidth: 0,
+    backgroundColor: 'transparent',
+  },
 });

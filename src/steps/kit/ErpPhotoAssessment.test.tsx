@@ -1,0 +1,44 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { ErpPhotoAssessment } from './ErpPhotoAssessment';
+
+jest.mock('react-native-safe-area-context', () => ({
+  useSafeAreaInsets: () => ({ top: 47, bottom: 34 }),
+}));
+
+const onConfirm = jest.fn();
+const onRetake = jest.fn();
+const assessment = (isLoading: boolean) => (
+  <ErpPhotoAssessment
+    photoUri="file:///photo.jpg"
+    headerText=""
+    onConfirm={onConfirm}
+    onRetake={onRetake}
+    isLoading={isLoading}
+  />
+);
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('the rental ends with one condition and the note, and only while one is chosen', () => {
+  render(assessment(false));
+  screen.getByText('How does the equipment look?');
+
+  press('Confirm, End');
+  press('Safe to go');
+  press('Safe to go');
+  press('Confirm, End');
+  expect(onConfirm).not.toHaveBeenCalled();
+
+  press('Safe to go');
+  press('Cosmetic damage');
+  fireEvent.changeText(screen.getByLabelText('Add a note (optional)...'), 'Scratched');
+  press('Confirm, End');
+  expect(onConfirm.mock.calls).toEqual([['cosmetic_damage', 'Scratched']]);
+
+  screen.rerender(assessment(true));
+  press('Safe to go');
+  press('Confirm, End');
+  expect(onConfirm).toHaveBeenCalledTimes(1);
+  press('Retake');
+  expect(onRetake).toHaveBeenCalledTimes(1);
+});
