@@ -5,6 +5,8 @@ const screens = { '/': 'index', '/scan': 'scan', '/map': 'map', '/profile': 'pro
 
 export type HomeTab = keyof typeof screens;
 
+export const isHomeTab = (path: string): path is HomeTab => Object.hasOwn(screens, path);
+
 type Params = Record<string, string | undefined>;
 type Screen = { key?: string; name: string; params?: Params };
 type Group = { key: string; name: string; state: { routes: Screen[] } };

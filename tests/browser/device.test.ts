@@ -44,6 +44,12 @@ test('the push message that started the app is followed once, though reported tw
     it.openPush({ id: 'M1', data: { route: '/wallet' } });
   });
   await expect(page).toHaveURL(/\/legal$/);
+
+  // Two dashboards would each show what comes in.
+  await phone.do(it => it.openPush({ id: 'M3', data: { route: '/(dashboard)/map' } }));
+  await expect(page).toHaveURL(/\/map$/);
+  await phone.do(it => it.receivePush({ id: 'M4', data: {} }));
+  await expect.poll(() => phone.do(it => it.calls('postNotification').length)).toBe(1);
 });
 
 test("a rental's notification is kept fresh and goes with the rental", async ({ page, phone }) => {

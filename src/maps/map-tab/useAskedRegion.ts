@@ -10,10 +10,8 @@ export function useAskedRegion(wanted: Region | undefined) {
 
   useEffect(() => {
     if (!wanted || wanted === asked.region) return;
-    const timer = setTimeout(
-      () => setAsked({ region: wanted, at: Date.now() }),
-      asked.at + PAUSE_MS - Date.now(),
-    );
+    const wait = Math.max(0, asked.at + PAUSE_MS - Date.now());
+    const timer = setTimeout(() => setAsked({ region: wanted, at: Date.now() }), wait);
     return () => clearTimeout(timer);
   }, [wanted, asked]);
 

@@ -1,8 +1,11 @@
+import { act, renderHook } from '@testing-library/react-native';
+
 import { Analytics } from '@/services/analytics';
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 import type { Rental } from '@/services/records';
 
 import { liveActivitiesService } from './LiveActivitiesService';
+import { useLiveActivities } from './useLiveActivities';
 
 jest.mock('@/services/analytics/Analytics');
 jest.mock('@/services/device/device', () => jest.requireActual('@/services/device/device.web'));
@@ -57,6 +60,19 @@ test('lists that come while one is being applied are applied after it', async ()
   void liveActivitiesService.syncWithActiveRentals([]);
   await liveActivitiesService.syncWithActiveRentals([rental('R3', '2025-03-03T15:00:00')]);
   expect(shown()).toEqual(['ongoing-rental-R3']);
+});
+
+test('a home that leaves takes no notification from the one that replaces it', async () => {
+  const settle = () => act(() => jest.advanceTimersByTimeAsync(0));
+  const [old, replacement] = [1, 2].map(() => renderHook(() => useLiveActivities([kayak])));
+  await settle();
+  old?.unmount();
+  await settle();
+  expect(shown()).toEqual(['ongoing-rental-R1']);
+
+  replacement?.unmount();
+  await settle();
+  expect(shown()).toEqual([]);
 });
 
 test('what an earlier run left behind is taken down, other notifications stay', async () => {

@@ -6,6 +6,9 @@ import type { Rental } from '@/services/records';
 import { liveActivitiesService } from './LiveActivitiesService';
 import { convertRentalToParams, hasKnownEnd } from './rentalParams';
 
+/** For a moment a new home may stand beside the one that it replaces. */
+let screens = 0;
+
 /**
  * Keeps the notifications of the rider's running rentals as long as the screen is there. While the
  * list is undefined nothing is known yet and the notifications of an earlier run stay.
@@ -38,14 +41,16 @@ export function useLiveActivities(
     };
   }, [shownValues]);
 
-  useEffect(
-    () => () => {
+  useEffect(() => {
+    screens++;
+    return () => {
+      screens--;
+      if (screens) return;
       liveActivitiesService.cleanup().catch((error: unknown) => {
         void Analytics.track('Live Activity Cleanup Error', failureDetails(error));
       });
-    },
-    [],
-  );
+    };
+  }, []);
 
   return { state, refresh, activeCount: state.activeCount };
 }

@@ -1,5 +1,3 @@
-import { router } from 'expo-router';
-
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 import { registerDevice } from '@/services/rest';
 import { storedKeys } from '@/services/storage/storedKeys';
@@ -9,7 +7,6 @@ import { handlePush } from './handlePush';
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
-jest.mock('expo-router', () => ({ router: { navigate: jest.fn() } }));
 jest.mock('@/services/analytics/Analytics');
 jest.mock('@/services/rest');
 jest.mock('@/services/device/device', () => jest.requireActual('@/services/device/device.web'));
@@ -17,6 +14,7 @@ jest.mock('./notifications', () => jest.requireActual('./notifications.web'));
 
 const rider = { phone: '+43123', userToken: 'T1' };
 const message = { id: 'M1', title: 'Come back', body: 'Soon', data: { route: '/wallet' } };
+const open = jest.fn();
 let stop: () => void;
 
 beforeEach(() => {
@@ -30,7 +28,7 @@ afterEach(() => {
 });
 
 async function start(as = rider) {
-  stop = handlePush(as);
+  stop = handlePush(as, open);
   await jest.advanceTimersByTimeAsync(0);
 }
 
@@ -38,12 +36,12 @@ test('a message that is reported twice opens one screen, and another one later',
   simulatedPhone.script({ startedBy: message });
   await start();
   simulatedPhone.openPush(message);
-  expect(router.navigate).toHaveBeenCalledTimes(1);
-  expect(router.navigate).toHaveBeenCalledWith('/wallet');
+  expect(open).toHaveBeenCalledTimes(1);
+  expect(open).toHaveBeenCalledWith('/wallet');
 
   await jest.advanceTimersByTimeAsync(3_000);
   simulatedPhone.openPush(message);
-  expect(router.navigate).toHaveBeenCalledTimes(2);
+  expect(open).toHaveBeenCalledTimes(2);
 });
 
 test('a message that arrives in the open app is shown once, and a tap on it follows it', async () => {
@@ -62,7 +60,7 @@ test('a message that arrives in the open app is shown once, and a tap on it foll
   expect(simulatedPhone.state.notifications).toHaveLength(2);
 
   simulatedPhone.tapNotification(first?.id);
-  expect(router.navigate).toHaveBeenCalledWith('/wallet');
+  expect(open).toHaveBeenCalledWith('/wallet');
 });
 
 test('a phone that may show nothing is registered all the same', async () => {

@@ -1,4 +1,4 @@
-import { router } from 'expo-router';
+import type { Href } from 'expo-router';
 
 import { Analytics, failureDetails } from '@/services/analytics';
 import { describeDevice } from '@/services/device/describeDevice';
@@ -22,15 +22,15 @@ const channels = [
   { id: 'account', name: 'Account Notifications', description: 'Notifications about your account' },
 ];
 
-/** Registers the phone for push messages, shows them and follows taps. Returns how to stop. */
-export function handlePush(rider: Rider) {
+/** Registers the phone for push messages, shows them and opens what is tapped. Returns how to stop. */
+export function handlePush(rider: Rider, open: (target: Href) => void) {
   const isRepeat = repeatFilter();
   let isStopped = false;
 
   function follow(tapped: PushMessage) {
     if (isStopped || !Object.keys(tapped.data).length || isRepeat(tapped)) return;
     const target = whatPushOpens(tapped.data);
-    if (target) router.navigate(target);
+    if (target) open(target);
   }
 
   const stopMessages = notifications.onMessage(message => {

@@ -7,13 +7,14 @@ import { NotificationHandler } from '@/services/push';
 
 import { useBackButton } from '../back-button';
 import { AdaptiveSafeAreaView } from '../components/AdaptiveSafeAreaView';
+import { openAddress } from '../links/openAddress';
 import { ActionPromptProvider, useActionPrompt } from './ActionPrompt';
 import { BottomNav } from './BottomNav';
 
 export function DashboardLayout() {
   return (
     <ActionPromptProvider firstText={translateScreen('dashboard.scanQR')}>
-      <NotificationHandler />
+      <NotificationHandler onOpen={openAddress} />
       <TabbedPage />
     </ActionPromptProvider>
   );
