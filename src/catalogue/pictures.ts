@@ -27,6 +27,9 @@ const files = {
   swingLock: require('@/package/assets/img/swing/img.png'),
   lawnGames: require('@/package/assets/img/lawngame1.png'),
 
+  // Until the picture of a system or a unit has loaded
+  anyHardware: require('@/package/assets/img/hardware1.png'),
+
   // Backdrops for the start of a rental
   rental1: require('@/package/assets/img/rental1.png'),
   rental2: require('@/package/assets/img/rental2.png'),

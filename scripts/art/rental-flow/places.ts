@@ -1,4 +1,5 @@
 import { ink } from '../ink';
+import { bike } from './parts/bike';
 import { kayak, paddle } from './parts/kayak';
 import { door, latch } from './parts/locker';
 import type { Pictures } from './picture';
@@ -49,7 +50,21 @@ const locationCheck = `
   ${at(840, 330, pin, { scale: 0.85 })}
   ${tick(936, 440)}`;
 
+/** Nothing stands in the lower left, where a badge lies over it. */
+const atTheLake = `
+  ${ground}
+  <circle cx="250" cy="150" r="62" fill="${ink.sun}"/>
+  <path d="M500 130q8 -40 48 -36 22 -40 64 -20 44 -6 46 34 30 2 28 22Z" fill="${ink.white}"/>
+  <path d="M0 300Q200 150 430 270T860 210T1080 250V540H0Z" fill="${ink.farHill}"/>
+  <path d="M0 350Q240 300 560 352T1080 330V540H0Z" fill="${shade.paleTeal}"/>
+  <path d="M0 452Q300 392 620 430T1080 408V540H0Z" fill="${ink.nearHill}"/>
+  <path d="M120 376h90M250 396h60M440 372h70" stroke="${ink.white}" stroke-width="7"
+    stroke-linecap="round"/>
+  ${at(1000, 250, kayak, { scale: 0.88, turn: 7 })}${at(936, 256, paddle, { scale: 0.86, turn: -5 })}
+  ${at(742, 440, bike(), { scale: 0.8 })}`;
+
 export const places: Pictures = {
+  'hardware1.png': { width: 1080, height: 540, draw: atTheLake },
   'location-check.png': { width: 1080, height: 540, draw: locationCheck },
   'door1.png': icon(
     at(

@@ -1,10 +1,11 @@
-import { Image, ImageBackground, type ImageSource } from 'expo-image';
+import { ImageBackground, type ImageSource } from 'expo-image';
 import { Dimensions, PixelRatio, StyleSheet, View } from 'react-native';
 
 import { toTitleCase } from '@/services/format';
-import { systemBannerAddress } from '@/services/rest/systemBanner';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Text } from '@/theme';
+
+import { SystemBanner } from './SystemBanner';
 
 type TopHardwareDetailsProps = {
   productName: string;
@@ -23,13 +24,7 @@ export function TopHardwareDetails({
 }: TopHardwareDetailsProps) {
   return (
     <View style={styles.hero}>
-      <Image
-        source={system_gid ? systemBannerAddress(system_gid) : undefined}
-        placeholderContentFit="cover"
-        cachePolicy="memory-disk"
-        transition={500}
-        style={StyleSheet.absoluteFill}
-      />
+      <SystemBanner system_gid={system_gid} style={StyleSheet.absoluteFill} />
       <ImageBackground source={logo} contentFit="fill" style={styles.badge}>
         <View style={styles.texts}>
           <Text

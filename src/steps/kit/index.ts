@@ -39,6 +39,7 @@ export { ShieldTextIcon, WarningTextIcon } from './shieldTexts';
 export { CalendarIcon, CameraButton, SmallImageContainer } from './stepIcons';
 export { SelectableTag, TagGroup, type Tag } from './tags';
 export { EmptyToggleIcon, ToggleIcon, ToggleMinusIcon } from './toggles';
+export { SystemBanner } from './SystemBanner';
 export { TopHardwareDetails } from './TopHardwareDetails';
 export { UniversalHelpButton } from './UniversalHelpButton';
 export { useAppLifecycle } from './useAppLifecycle';
