@@ -1,9 +1,14 @@
+import { afterOtherPrompts } from '@/services/app-state';
+import { inTime } from '@/services/inTime';
 import { storedKeys } from '@/services/storage/storedKeys';
 
 import { locationKit } from './locationKit';
 import type { TrackedRider } from './locationUpload';
 import type { AccuracyMode } from './presets';
 import { trackingConfig } from './trackingConfig';
+
+/** A start without an end must not keep the prompts waiting that a lock needs. */
+const LONGEST_START_MS = 60_000;
 
 /** Whose positions the kit uploads, as far as this run of the app has told it. */
 let configuredFor: string | undefined;
@@ -29,7 +34,8 @@ export async function configureAndStart(mode: AccuracyMode, rider: TrackedRider)
   await kit.reset(config);
   const { enabled } = await kit.ready(config);
   configuredFor = identityOf(rider);
-  if (!enabled) await kit.start();
+  // It may ask the rider to allow their position at all times.
+  if (!enabled) await afterOtherPrompts(() => inTime(kit.start(), LONGEST_START_MS));
 }
 
 /** Nobody is followed once they have signed out. */
