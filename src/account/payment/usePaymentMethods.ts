@@ -141,7 +141,7 @@ async function askCardService(customerId: string): Promise<PaymentOption | undef
 }
 
 /** The profile stores a choice without its id; its label ends like the card's number. */
-function isChoice({ id, label }: PaymentOption, { id: cardId, card }: PaymentCard) {
+export function isChoice({ id, label }: PaymentOption, { id: cardId, card }: PaymentCard) {
   return id ? id === cardId : !!card?.last4 && label.endsWith(card.last4);
 }
 

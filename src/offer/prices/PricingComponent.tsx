@@ -96,7 +96,7 @@ function ThreePrices({ rates, badge }: PricesProps) {
       {badge}
       <Row marginTop={32} marginHorizontal={16}>
         {rates.map((rate, index) => (
-          <Price key={rate.gid ?? index} rate={rate} height={height} />
+          <Price key={rate.gid ?? index} rate={rate} height={height} style={styles.narrow} />
         ))}
       </Row>
     </View>
@@ -167,6 +167,15 @@ const styles = StyleSheet.create({
   single: { paddingHorizontal: 16 },
   row: { width: '100%', minHeight: 100 },
   price: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
+  /** The middle one stands between the sides of its cradle. */
+  narrow: { paddingHorizontal: 16 },
   divider: { borderRightWidth: 1, borderRightColor: '#E1E1E1' },
-  badge: { position: 'absolute', top: 0, gap: 4, alignItems: 'center' },
+  badge: {
+    position: 'absolute',
+    top: -4,
+    gap: 4,
+    alignItems: 'center',
+    paddingHorizontal: 6,
+    backgroundColor: 'white',
+  },
 });

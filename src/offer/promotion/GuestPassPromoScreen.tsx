@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import {
   Dimensions,
   Image,
@@ -8,29 +7,25 @@ import {
   type ImageSourcePropType,
 } from 'react-native';
 
-import { useBackButton } from '@/shell/back-button';
+import { useBackAction } from '@/shell/back-button';
 import { Row, Text, type Color } from '@/theme';
 import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { VexoLogo } from '../VexoLogo';
 
 /** What the network's membership is good for; stands in place of a part of its opener's screen. */
 export function GuestPassPromoScreen({ onBack }: { onBack: () => void }) {
-  const { setCustomBackAction } = useBackButton();
-
-  useEffect(() => {
-    setCustomBackAction(onBack);
-    return () => setCustomBackAction(undefined);
-  }, [setCustomBackAction, onBack]);
+  useBackAction(onBack);
 
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-      <Row flexWrap="wrap" alignItems="center" justifyContent="center">
+      <Row flexWrap="wrap" alignItems="center" justifyContent="center" marginHorizontal={-20}>
         <Text
           accessibilityRole="header"
           color="#4A89DC"
           fontFamily="MontserratBold"
-          fontSize={28}
+          fontSize={getResponsiveFontSize('h2')}
           lineHeight={34}
           letterSpacing={0.5}
           textAlign="center"
@@ -113,7 +108,7 @@ function PromoCard({ title, description, imageSrc, titleColor = '#007AFF' }: Pro
 const cardWidth = (Dimensions.get('window').width - 40) / 2 - 8;
 
 const styles = StyleSheet.create({
-  page: { gap: 12, paddingVertical: 16, backgroundColor: 'white' },
+  page: { gap: 12, paddingVertical: 16, paddingHorizontal: 20, backgroundColor: 'white' },
   cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 20 },
   card: {
     width: cardWidth,

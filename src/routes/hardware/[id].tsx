@@ -1,1 +1,30 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+
+import { HardwareScreen } from '@/start-rental/hardware/HardwareScreen';
+
+type Texts = {
+  id?: string;
+  membership_id?: string;
+  voucher_id?: string;
+  end_by?: string;
+  payment_method_id?: string;
+  error_code?: string;
+};
+
+export default function Screen() {
+  const texts = useLocalSearchParams<Texts>();
+  const returnAt = new Date(texts.end_by ?? '');
+
+  return (
+    <HardwareScreen
+      id={texts.id ?? ''}
+      linked={{
+        membershipId: texts.membership_id,
+        voucherId: texts.voucher_id,
+        returnAt: Number.isNaN(returnAt.getTime()) ? undefined : returnAt,
+        cardId: texts.payment_method_id,
+        errorCode: texts.error_code,
+      }}
+    />
+  );
+}

@@ -1,1 +1,8 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+
+import { TermsPage } from '@/start-rental/gates/readingScreens';
+
+export default function Screen() {
+  const { systemOldId = '' } = useLocalSearchParams<{ systemOldId?: string }>();
+  return <TermsPage systemOldId={systemOldId} />;
+}

@@ -1,1 +1,8 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+
+import { TutorialPage } from '@/start-rental/gates/readingScreens';
+
+export default function Screen() {
+  const { id = '', systemGid = '' } = useLocalSearchParams<{ id?: string; systemGid?: string }>();
+  return <TutorialPage id={id} systemGid={systemGid} />;
+}

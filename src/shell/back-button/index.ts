@@ -2,5 +2,6 @@ export { BackButtonProvider, useBackButton } from './BackButtonProvider';
 export { BelowBackButton } from './BelowBackButton';
 export { RoundBackButton } from './RoundBackButton';
 export { UniversalBackButton } from './UniversalBackButton';
+export { useBackAction } from './useBackAction';
 export { useDisableGestures } from './useDisableGestures';
 export { useShownBackButton } from './useShownBackButton';

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
 
 export type PagerHandle = { moveTo: (page: number) => void };
 
@@ -33,7 +33,7 @@ export function Pager({ ref, pages, width, onPage, style }: PagerProps) {
         const page = Math.round(nativeEvent.contentOffset.x / width);
         onPage(Math.min(Math.max(page, 0), pages.length - 1));
       }}
-      style={[styles.frame, style]}
+      style={style}
     >
       {pages.map((page, index) => (
         <View key={index} style={{ width }}>
@@ -43,5 +43,3 @@ export function Pager({ ref, pages, width, onPage, style }: PagerProps) {
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({ frame: { flexGrow: 0 } });

@@ -1,0 +1,25 @@
+import { useNavigation } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+
+import { onHardwareBack } from '../platform/hardwareBack';
+import { useBackButton } from './BackButtonProvider';
+
+/** While the caller shows, the back button and the phone's own back key do this, not the usual. */
+export function useBackAction(action: () => void) {
+  const navigation = useNavigation();
+  const { setCustomBackAction } = useBackButton();
+  const run = useEffectEvent(action);
+
+  useEffect(() => {
+    setCustomBackAction(() => run());
+    const stopListening = onHardwareBack(() => {
+      if (!navigation.isFocused()) return false;
+      run();
+      return true;
+    });
+    return () => {
+      setCustomBackAction(undefined);
+      stopListening();
+    };
+  }, [navigation, setCustomBackAction]);
+}

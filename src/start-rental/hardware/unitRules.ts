@@ -1,0 +1,63 @@
+import { getStartRentalConfigByHardware } from '@/catalogue/startRentalConfigs';
+import type { Hardware, Membership, Perk, RentalSystem, UserMembership } from '@/services/records';
+import { settings } from '@/services/settings';
+
+/** Its lock opens over Bluetooth: without that, a rental would start and the unit stay locked. */
+export function opensByPhone(unit: Hardware) {
+  const { type, steps } = getStartRentalConfigByHardware(unit).unlockingProcess;
+  return type === 'bluetooth' || steps.some(({ action }) => action === 'unlockHardwareNoke');
+}
+
+/** A rental costs something, or the operator wants a card whatever it costs. */
+export function needsCard(system: RentalSystem) {
+  const { hasRates, billing, allow_rental_without_card, requireCreditCard } = system;
+  return !!requireCreditCard || (!!hasRates && !!billing && !allow_rental_without_card);
+}
+
+type SystemGid = string | null | undefined;
+
+/** The membership gives something in this system, and has not stopped to. */
+export function countsIn(systemGid: SystemGid, membership: Pick<Membership, 'perks'> | NoValue) {
+  return livePerks(membership).some(({ system_uuid }) => !!systemGid && system_uuid === systemGid);
+}
+
+type NoValue = null | undefined;
+
+const livePerks = (membership: Pick<Membership, 'perks'> | NoValue): Perk[] =>
+  membership?.perks?.filter(({ archived_on }) => !archived_on) ?? [];
+
+/**
+ * The membership that a rental runs on unless the rider says otherwise: that of the last rental
+ * here, else the network's, else one that counts here.
+ */
+export function usualMembership(
+  { gid, last_perk_id }: RentalSystem,
+  held: readonly UserMembership[],
+  network: UserMembership | undefined,
+) {
+  const lastWith = (isRight: (membership: Held) => boolean) =>
+    held.filter(({ membership }) => membership && isRight(membership)).at(-1)?.membership?.id;
+
+  const ofLastRental =
+    last_perk_id &&
+    lastWith(membership => livePerks(membership).some(({ uuid }) => uuid === last_perk_id));
+  if (ofLastRental) return ofLastRental;
+  if (countsIn(gid, network?.membership)) return settings.VEXO_ID;
+  return lastWith(membership => membership.id !== settings.VEXO_ID && countsIn(gid, membership));
+}
+
+type Held = NonNullable<UserMembership['membership']>;
+
+/** Cents that are held on the card: the membership's own amount comes before the system's. */
+export function cardHold(
+  membershipId: string | undefined,
+  { credit_card_hold }: RentalSystem,
+  held: readonly UserMembership[],
+  network: Membership | undefined,
+) {
+  const chosen =
+    membershipId === settings.VEXO_ID
+      ? network
+      : held.find(({ membership }) => membership?.id === membershipId)?.membership;
+  return chosen?.credit_card_hold ?? credit_card_hold ?? 0;
+}

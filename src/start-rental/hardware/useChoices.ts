@@ -1,0 +1,73 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { useAppTranslation } from '@/localisation';
+import { useProcedures } from '@/services/procedures';
+import { settings } from '@/services/settings';
+import { showToast } from '@/shell/toast';
+
+import { usualMembership } from './unitRules';
+import type { UnitForRent } from './useUnit';
+
+/** What a link or a push message has chosen for the rider. */
+export type LinkedChoices = {
+  membershipId?: string;
+  voucherId?: string;
+  returnAt?: Date;
+  cardId?: string;
+  /** Why an earlier start failed. */
+  errorCode?: string;
+};
+
+/** The rate, membership and return time of the rental. What the rider picks stays picked. */
+export function useChoices(found: UnitForRent, linked: LinkedChoices) {
+  const { system, rates, memberships, heldNetwork } = found;
+  const { t } = useAppTranslation();
+  const procedures = useProcedures();
+  const cache = useQueryClient();
+  const [rateId, setRateId] = useState<string>();
+  const [returnAt, setReturnAt] = useState(linked.returnAt);
+  const [hasBought, setBought] = useState(false);
+
+  const isKnown =
+    linked.membershipId === settings.VEXO_ID ||
+    memberships.some(({ membership }) => membership?.id === linked.membershipId);
+  /** Empty: the rider wants none. */
+  const [picked, setPicked] = useState(isKnown ? linked.membershipId : undefined);
+
+  const holdsNetwork = heldNetwork?.active === true || hasBought;
+  const onlyRate = !system.use_dynamic_pricing && rates.length === 1 ? rates[0]?.gid : undefined;
+
+  function pickMembership(membershipId: string | undefined) {
+    setPicked(membershipId ?? '');
+    if (membershipId !== settings.VEXO_ID || holdsNetwork) return;
+    showToast({
+      type: 'success',
+      topOffset: 75,
+      title: t('hardware.membershipSelected'),
+      message: t('hardware.confirmSubscribeAndRent'),
+    });
+  }
+
+  /** Only members of the network may stay out for long. */
+  function pickReturn(chosen: Date, isLong: boolean) {
+    setReturnAt(chosen);
+    if (isLong || holdsNetwork) pickMembership(settings.VEXO_ID);
+  }
+
+  function noteNetworkBought() {
+    setBought(true);
+    void cache.invalidateQueries(procedures.userMembership.pathFilter());
+  }
+
+  return {
+    rateId: rateId ?? onlyRate ?? undefined,
+    pickRate: setRateId,
+    membershipId: (picked ?? usualMembership(system, memberships, heldNetwork)) || undefined,
+    pickMembership,
+    returnAt,
+    pickReturn,
+    holdsNetwork,
+    noteNetworkBought,
+  };
+}

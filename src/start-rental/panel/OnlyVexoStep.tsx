@@ -1,0 +1,115 @@
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+
+import { BenefitsText, MembershipText, StepButton, VexoLogo, VexoLogoContainer } from '@/offer';
+import { NotchedStepCard } from '@/steps/cards/NotchedStepCard';
+import { ToggleIcon } from '@/steps/kit';
+import { Column, nativeDriver, Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
+
+type OnlyVexoStepProps = {
+  benefits: string;
+  /** The rider holds the membership; others are offered it. */
+  hasVexo: boolean;
+  isVexoSelected: boolean;
+  handleVexoMembershipToggle: () => void;
+  onLearnMore: () => void;
+};
+
+/** The network's membership, to join or to rent with. */
+export function OnlyVexoStep({
+  benefits,
+  hasVexo,
+  isVexoSelected,
+  handleVexoMembershipToggle,
+  onLearnMore,
+}: OnlyVexoStepProps) {
+  return (
+    <NotchedStepCard
+      notchPosition={{ vertical: 'top', horizontal: 'right', offset: 30 }}
+      borderColor={isVexoSelected ? brand.green : brand.teal}
+    >
+      <StepButton accessible={false} onPress={handleVexoMembershipToggle}>
+        <Column flex={1}>
+          <Row alignItems="center" flexWrap="wrap">
+            <VexoLogoContainer>
+              <VexoLogo />
+            </VexoLogoContainer>
+            <MembershipText>MEMBERSHIP:</MembershipText>
+            {!hasVexo && (
+              <>
+                <Text color="#888" fontSize={10} textDecorationLine="line-through">
+                  $120/year
+                </Text>
+                <Text color={brand.ink} fontFamily="MontserratBold" fontSize={12} marginLeft={6}>
+                  $99/year
+                </Text>
+              </>
+            )}
+          </Row>
+          <BenefitsText>{benefits}</BenefitsText>
+          <Pressable
+            accessibilityRole="link"
+            hitSlop={12}
+            onPress={onLearnMore}
+            style={styles.link}
+          >
+            <Text
+              color="#666"
+              fontFamily="MontserratMediumItalic"
+              fontSize={11}
+              textDecorationLine="underline"
+            >
+              Learn More
+            </Text>
+          </Pressable>
+        </Column>
+        {hasVexo ? (
+          <ToggleIcon
+            accessibilityLabel={benefits}
+            selected={isVexoSelected}
+            onPress={handleVexoMembershipToggle}
+          />
+        ) : (
+          <JoinButton isJoined={isVexoSelected} onPress={handleVexoMembershipToggle} />
+        )}
+      </StepButton>
+    </NotchedStepCard>
+  );
+}
+
+function JoinButton({ isJoined, onPress }: { isJoined: boolean; onPress: () => void }) {
+  const [scale] = useState(() => new Animated.Value(0.9));
+
+  useEffect(() => {
+    scale.setValue(0.9);
+    Animated.spring(scale, { toValue: 1, friction: 4, tension: 120, ...nativeDriver }).start();
+  }, [scale, isJoined]);
+
+  return (
+    <Animated.View style={{ transform: [{ scale }] }}>
+      <Pressable
+        accessibilityRole="button"
+        hitSlop={8}
+        onPress={onPress}
+        style={[styles.join, isJoined && { backgroundColor: brand.green }]}
+      >
+        <Text color="white" fontFamily="MontserratSemiBold" fontSize={12} numberOfLines={1}>
+          {isJoined ? '✓ Joined' : '+ Join'}
+        </Text>
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { alignSelf: 'flex-start' },
+  join: {
+    maxWidth: 85,
+    height: 32,
+    paddingHorizontal: 14,
+    borderRadius: 16,
+    justifyContent: 'center',
+    backgroundColor: '#FF6B6B',
+  },
+});

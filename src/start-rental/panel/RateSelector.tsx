@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { formatRate } from '@/services/format';
+import type { Rate } from '@/services/records';
+import { SlidingSheet } from '@/shell/components/SlidingSheet';
+import { Column, Icon, Text, useMedia } from '@/theme';
+import { brand } from '@/theme/brand';
+
+type RateSelectorProps = {
+  rates: readonly Rate[];
+  selectedRateId: string | undefined;
+  onRateSelect: (rateGid: string) => void;
+};
+
+/** Which of a system's rates the rental runs on. */
+export function RateSelector({ rates, selectedRateId, onRateSelect }: RateSelectorProps) {
+  const { tc } = useAppTranslation();
+  const { height } = useWindowDimensions();
+  const isPhone = useMedia().sm;
+  const [isOpen, setOpen] = useState(false);
+  const current = rates.find(({ gid }) => gid && gid === selectedRateId);
+  if (!rates.length) return null;
+
+  const list = (
+    <ScrollView contentContainerStyle={styles.list}>
+      <Text accessibilityRole="header" style={styles.heading}>
+        {tc('rateSelector.chooseRate')}
+      </Text>
+      {rates.map((rate, index) => (
+        <Pressable
+          key={rate.gid ?? index}
+          accessibilityRole="radio"
+          aria-checked={rate === current}
+          onPress={() => {
+            if (rate.gid) onRateSelect(rate.gid);
+            setOpen(false);
+          }}
+          style={({ pressed }) => [styles.item, pressed && { backgroundColor: '#F0F8F9' }]}
+        >
+          <RateText rate={rate} />
+          {rate === current && <Icon name="checkmark" color={brand.green} />}
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+
+  return (
+    <Column gap={8}>
+      <Text style={styles.heading}>{tc('rateSelector.chooseRate')}</Text>
+      <Pressable
+        accessibilityRole="button"
+        aria-expanded={isOpen}
+        onPress={() => setOpen(!isOpen)}
+        style={[styles.field, { borderColor: current ? brand.green : brand.teal }]}
+      >
+        {current ? (
+          <RateText rate={current} />
+        ) : (
+          <Text flex={1} color="#5B6B7B" fontSize={14}>
+            {tc('rateSelector.placeholder')}
+          </Text>
+        )}
+        <Icon name="chevron-down" color={brand.teal} size={20} />
+      </Pressable>
+
+      {isPhone ? (
+        <SlidingSheet
+          isOpen={isOpen}
+          onRequestClose={() => setOpen(false)}
+          onPressOutside={() => setOpen(false)}
+          style={{ maxHeight: 0.7 * height, minHeight: 0.45 * height }}
+        >
+          {list}
+        </SlidingSheet>
+      ) : (
+        isOpen && <Column style={styles.dropDown}>{list}</Column>
+      )}
+    </Column>
+  );
+}
+
+function RateText({ rate }: { rate: Rate }) {
+  const { overview, formattedPricing = '' } = formatRate(rate);
+  return (
+    <Column flex={1}>
+      <Text color={brand.ink} fontFamily="MontserratSemiBold" fontSize={14}>
+        {rate.name}
+      </Text>
+      <Text color="#5B6B7B" fontSize={12} numberOfLines={2}>
+        {overview ?? formattedPricing}
+      </Text>
+    </Column>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { color: brand.ink, fontFamily: 'MontserratSemiBold', fontSize: 14 },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 56,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderWidth: 2,
+    borderRadius: 12,
+    backgroundColor: 'white',
+  },
+  dropDown: { maxHeight: 320, borderRadius: 12, boxShadow: '0 4px 16px rgba(0, 0, 0, 0.15)' },
+  list: { gap: 4, padding: 20 },
+  item: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingVertical: 8,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+  },
+});

@@ -1,0 +1,182 @@
+import { translate, translateComponent } from '@/localisation';
+import { Analytics, failureText } from '@/services/analytics';
+import type { PermissionResult } from '@/services/permissions';
+import { settings } from '@/services/settings';
+
+import { needsCard, opensByPhone } from '../hardware/unitRules';
+import type { Surroundings, Trip } from './trip';
+import { validatePayment } from './validatePayment';
+
+/** Where the road ends before the rental starts, and what the rider is shown there. */
+export type Stop =
+  | { show: 'home' }
+  | { show: 'error'; title?: string; message: string; position?: 'top' | 'bottom' }
+  | { show: 'location help'; permission: PermissionResult }
+  | { show: 'bluetooth help' }
+  | { show: 'card trouble'; reason: string }
+  | { show: 'card sheet' }
+  | { show: 'tutorial' }
+  | { show: 'terms' };
+
+/** Nothing, or what was found out: go on. */
+export type Check = (
+  trip: Trip,
+  surroundings: Surroundings,
+) => Stop | Partial<Trip> | undefined | Promise<Stop | Partial<Trip> | undefined>;
+
+/** From the press on "Rent" to the start of the rental. */
+export const startRoad: readonly Check[] = [
+  unitIsFree,
+  rateIsChosen,
+  locationIsAllowed,
+  lockCanBeReached,
+  cardCanPay,
+  tutorialIsSeen,
+  termsAreAgreed,
+  membershipIsBought,
+  positionIsFound,
+];
+
+/** Goes from check to check until one stops the rider; `after` is where the rider was stopped. */
+export async function walk(trip: Trip, surroundings: Surroundings, after?: Check) {
+  const checks = after ? startRoad.slice(startRoad.indexOf(after) + 1) : startRoad;
+  let found = trip;
+  for (const check of checks) {
+    const answer = await check(found, surroundings);
+    if (answer && 'show' in answer) return { trip: found, stop: answer };
+    found = { ...found, ...answer };
+  }
+  return { trip: found };
+}
+
+function unitIsFree({ unit }: Trip): Stop | undefined {
+  return unit.active_rental_id ? { show: 'home' } : undefined;
+}
+
+function rateIsChosen({ system, rates, rateId }: Trip): Stop | undefined {
+  const mustChoose = !system.use_dynamic_pricing && rates.length > 1;
+  if (!mustChoose || rateId) return undefined;
+  return { show: 'error', message: translateComponent('rateSelector.selectRateRequired') };
+}
+
+async function locationIsAllowed(trip: Trip, { allowLocation, startTracking }: Surroundings) {
+  if (trip.system.use_user_device_gps !== true) return undefined;
+
+  const { success, result } = await allowLocation();
+  if (!success) return blockForLocation(trip, result);
+  await startTracking();
+}
+
+async function lockCanBeReached({ unit, rider }: Trip, { allowBluetooth }: Surroundings) {
+  const isAllowed = await allowBluetooth();
+  if (isAllowed || !opensByPhone(unit)) return undefined;
+
+  void Analytics.track('Rental Blocked - No Bluetooth Permission', {
+    hardware_id: unit.id,
+    user_id: rider.metadata.id,
+    hardware_type: unit.hardware_product?.name,
+  });
+  return { show: 'bluetooth help' } as const;
+}
+
+async function cardCanPay({ system, unit, rider, card }: Trip, { fetchCards }: Surroundings) {
+  if (!needsCard(system)) return undefined;
+
+  const cards = await fetchCards();
+  const { firstName, lastName, id: user_id, stripeCustomerId } = rider.metadata;
+  void Analytics.track('Payment Method Selected', {
+    user_id,
+    user_phone: rider.phone,
+    user_name: `${firstName} ${lastName}`,
+    customer_id: stripeCustomerId,
+    payment_method: card,
+    hardware_id: unit.id,
+    system_gid: unit.system_gid,
+    resultData: cards,
+  });
+
+  const { reason, paymentMethod } = validatePayment(cards, card?.id, new Date());
+  if (!reason) return card?.label ? undefined : ({ show: 'card sheet' } as const);
+
+  void Analytics.track('Payment Validation Failed', {
+    user_id,
+    reason,
+    payment_method_id: card?.id,
+    payment_method_type: paymentMethod?.card?.funding,
+    hardware_id: unit.id,
+  });
+  return { show: 'card trouble', reason } as const;
+}
+
+/** The rider goes on from here by agreeing on the page that is shown. */
+export function tutorialIsSeen({ system, hasTutorial, hasSeenTutorial }: Trip): Stop | undefined {
+  const mustSee = system.always_show_rental_tutorial || !hasSeenTutorial;
+  return hasTutorial && mustSee ? { show: 'tutorial' } : undefined;
+}
+
+/** Likewise. A system without terms has nothing to agree to. */
+export async function termsAreAgreed(
+  { hasAgreedToTerms }: Trip,
+  { fetchTerms }: Surroundings,
+): Promise<Stop | undefined> {
+  if (hasAgreedToTerms) return undefined;
+  return (await fetchTerms())?.trim() ? { show: 'terms' } : undefined;
+}
+
+async function membershipIsBought(
+  { membershipId, holdsNetwork, network, rider }: Trip,
+  { buyMembership }: Surroundings,
+): Promise<Stop | Partial<Trip> | undefined> {
+  if (membershipId !== settings.VEXO_ID || holdsNetwork) return undefined;
+
+  try {
+    const { id, error_type } = await buyMembership({
+      user_id: rider.metadata.id ?? '',
+      membership_id: settings.VEXO_ID,
+      membership_price_id: network?.prices?.[0]?.id ?? '',
+    });
+    // A duplicate: it was bought before, and only the answer was lost.
+    if (id || error_type === 'duplicate') return { holdsNetwork: true };
+  } catch {
+    return {
+      show: 'error',
+      title: translateComponent('rental.toast.error.membershipPaymentFailed'),
+      message: translateComponent('rental.toast.error.membershipPaymentFailedDesc'),
+    };
+  }
+  return { show: 'error', message: translate('themembershipcouldnotbeadded') };
+}
+
+async function positionIsFound(trip: Trip, { allowLocation, findPosition }: Surroundings) {
+  const { system, unit, rider } = trip;
+  if (system.use_user_device_gps !== true) return undefined;
+
+  const { success, result } = await allowLocation();
+  if (!success) return blockForLocation(trip, result, 'completeRental');
+  try {
+    const { latitude, longitude } = await findPosition();
+    return { position: { latitude, longitude } };
+  } catch (error) {
+    void Analytics.track('Rental Blocked - GPS Failure', {
+      hardware_id: unit.id,
+      user_id: rider.metadata.id,
+      error_message: failureText(error),
+    });
+    return { show: 'error', message: translate('erroroccouredpleasetrylater') } as const;
+  }
+}
+
+function blockForLocation(
+  { unit, rider }: Trip,
+  permission: PermissionResult,
+  stage?: 'completeRental',
+): Stop {
+  void Analytics.track('Rental Blocked - Location Permission', {
+    hardware_id: unit.id,
+    user_id: rider.metadata.id,
+    hardware_type: unit.hardware_product?.name,
+    permission_status: permission.status,
+    stage,
+  });
+  return { show: 'location help', permission };
+}

@@ -1,0 +1,55 @@
+import type { SessionUser } from '@/services/auth';
+import type { PermissionResult } from '@/services/permissions';
+import type { Mutations } from '@/services/procedures';
+import type {
+  BluetoothKeys,
+  Hardware,
+  Membership,
+  PaymentCard,
+  Rate,
+  RentalSystem,
+} from '@/services/records';
+import type { PaymentOption } from '@/services/storage/storedKeys';
+
+/** What is known of a rental before it starts: the unit, and what the rider has chosen. */
+export type Trip = {
+  rider: SessionUser;
+  unit: Hardware;
+  system: RentalSystem;
+  rates: readonly Rate[];
+
+  rateId?: string;
+  membershipId?: string;
+  /** The network's membership, as it is sold. */
+  network?: Membership;
+  holdsNetwork: boolean;
+  /** The gid of the applied voucher. */
+  voucherId?: string;
+  card?: PaymentOption;
+  /** When the rider wants to be back. */
+  returnAt?: Date;
+  /** For a lock that opens with keys, if they have come. */
+  keys?: BluetoothKeys;
+
+  hasTutorial: boolean;
+  hasSeenTutorial: boolean;
+  hasAgreedToTerms: boolean;
+  /** Where the phone is, in systems that ask for it. */
+  position?: Place;
+};
+
+type Place = { latitude: number; longitude: number };
+type Purchase = Mutations['membershipActions'];
+
+/** What the road asks of the phone and the platform. */
+export type Surroundings = {
+  allowLocation: () => Promise<{ success: boolean; result: PermissionResult }>;
+  startTracking: () => Promise<void>;
+  findPosition: () => Promise<Place>;
+  allowBluetooth: () => Promise<boolean>;
+  /** The rider's cards as they are now. */
+  fetchCards: () => Promise<readonly PaymentCard[]>;
+  /** HTML; empty where a system has none. */
+  fetchTerms: () => Promise<string | null>;
+  buyMembership: (purchase: Purchase['input']['body']) => Promise<Purchase['output']>;
+};

@@ -1,0 +1,204 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useNavigation } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useAppTranslation } from '@/localisation';
+import { startRentalRoute } from '@/rental/routes';
+import { Analytics, failureDetails } from '@/services/analytics';
+import { inTime } from '@/services/inTime';
+import { requestBluetoothPermission } from '@/services/locks';
+import { ensureRentalPermissions } from '@/services/permissions';
+import { position } from '@/services/position';
+import { useProcedures } from '@/services/procedures';
+import { storedKeys } from '@/services/storage/storedKeys';
+import { useBackgroundGeolocation } from '@/services/tracking';
+import { useSubmit } from '@/shell/components/useSubmit';
+import { goHome } from '@/shell/goHome';
+import { showAlert } from '@/shell/platform/alert';
+import { showToast } from '@/shell/toast';
+
+import { startParams } from './startParams';
+import { type Stop, termsAreAgreed, tutorialIsSeen, walk } from './startRoad';
+import type { Surroundings, Trip } from './trip';
+import { PREPAID } from './validatePayment';
+
+const LONGEST_FIX_MS = 15_000;
+const LONGEST_TRACKING_START_MS = 10_000;
+
+/** Where the road goes on only after the rider has agreed. */
+const gates = { tutorial: tutorialIsSeen, terms: termsAreAgreed };
+export type Gate = keyof typeof gates;
+
+/** What stays before the rider until it is dismissed. */
+export type Help = Extract<Stop, { show: 'location help' | 'bluetooth help' }>;
+
+type Options = {
+  openCards: () => void;
+  /** The rider holds the network's membership from now on. */
+  onNetworkBought: () => void;
+};
+
+/** Takes the rider from the unit's screen to the start of the rental, and tells what is missing. */
+export function useStartRoad(
+  trip: Omit<Trip, 'hasSeenTutorial' | 'hasAgreedToTerms'>,
+  { openCards, onNetworkBought }: Options,
+) {
+  const { t } = useAppTranslation();
+  const navigation = useNavigation();
+  const surroundings = useSurroundings(trip);
+  const acceptTerms = useMutation(useProcedures().acceptTerms.mutationOptions());
+  const [gate, setGate] = useState<Gate>();
+  const [help, setHelp] = useState<Help>();
+  const systemGid = trip.unit.system_gid ?? '';
+  const [passed, setPassed] = usePassedGates(systemGid, trip.unit.id);
+  const mark = storedKeys.rentalPending(systemGid);
+
+  const { submit, isSubmitting } = useSubmit(async (agreedTo?: Gate) => {
+    if (agreedTo === 'tutorial') {
+      await noted(storedKeys.viewedTutorials.add(systemGid), 'Tutorial Save Error');
+    }
+    if (agreedTo === 'terms') {
+      await acceptTerms.mutateAsync({ body: { system_gid: systemGid } });
+      await noted(storedKeys.agreedTos.add(systemGid), 'TOS Agreement Save Error');
+      setPassed({ ...passed, terms: true });
+    }
+
+    const { trip: found, stop } = await walk(
+      { ...trip, hasSeenTutorial: passed.tutorial, hasAgreedToTerms: passed.terms },
+      surroundings,
+      agreedTo && gates[agreedTo],
+    ).catch((error: unknown) => {
+      void Analytics.track('Rental Completion Error', {
+        hardware_id: trip.unit.id,
+        ...failureDetails(error),
+      });
+      throw error;
+    });
+    if (found.holdsNetwork && !trip.holdsNetwork) onNetworkBought();
+
+    // Who has gone on to another screen meanwhile is not called away from it.
+    if (!navigation.isFocused()) return undefined;
+    if (stop) return showStop(stop);
+    await noted(mark.remove(), 'Rental Status Set Error');
+    startRentalRoute.open(startParams(found, new Date()));
+    return 'left';
+  });
+
+  async function showStop(stop: Stop) {
+    switch (stop.show) {
+      case 'home':
+        goHome();
+        return;
+      case 'error':
+        showToast({
+          type: 'error',
+          topOffset: 75,
+          title: stop.title ?? t('error'),
+          message: stop.message,
+        });
+        return;
+      case 'card sheet':
+        openCards();
+        return;
+      case 'card trouble':
+        showAlert(t('hardware.invalidPaymentMethod'), stop.reason, [
+          { text: t('cancel'), style: 'cancel' },
+          {
+            text: t(
+              stop.reason === PREPAID
+                ? 'hardware.useDifferentCard'
+                : 'hardware.selectPaymentMethod',
+            ),
+            onPress: openCards,
+          },
+        ]);
+        return;
+      case 'location help':
+      case 'bluetooth help':
+        setHelp(stop);
+        return;
+      case 'tutorial':
+      case 'terms':
+        await noted(mark.write(true), 'Rental Status Set Error');
+        // Who closes the tutorial instead of getting past it is shown it again.
+        if (stop.show === 'terms') setPassed({ ...passed, tutorial: true });
+        setGate(stop.show);
+    }
+  }
+
+  /** A phone that cannot store something is no reason to hold up its rider. */
+  async function noted(storing: Promise<void>, failure: StorageFailure) {
+    await storing.catch((error: unknown) => {
+      void Analytics.track(failure, { hardware_id: trip.unit.id, ...failureDetails(error) });
+    });
+  }
+
+  function closeGate() {
+    setGate(undefined);
+    void noted(mark.remove(), 'Rental Status Set Error');
+  }
+
+  return {
+    isBusy: isSubmitting,
+    gate,
+    help,
+    dismissHelp: () => setHelp(undefined),
+    handleRent: () => void submit(),
+    handleAgree: () => void submit(gate),
+    closeGate,
+  };
+}
+
+type StorageFailure =
+  | 'Tutorial Save Error'
+  | 'TOS Agreement Save Error'
+  | 'Rental Status Set Error';
+
+type PassedGates = Record<Gate, boolean>;
+
+/** What this phone's riders have seen and agreed to in a system. */
+function usePassedGates(systemGid: string, hardware_id: string) {
+  const [passed, setPassed] = useState<PassedGates>({ tutorial: false, terms: false });
+
+  const noteFailure = useEffectEvent((error: unknown) => {
+    void Analytics.track('Hardware Status Check Error', { hardware_id, ...failureDetails(error) });
+  });
+  useEffect(() => {
+    readPassedGates(systemGid).then(setPassed, noteFailure);
+  }, [systemGid]);
+
+  return [passed, setPassed] as const;
+}
+
+async function readPassedGates(systemGid: string): Promise<PassedGates> {
+  const [tutorials, terms] = await Promise.all([
+    storedKeys.viewedTutorials.read(),
+    storedKeys.agreedTos.read(),
+  ]);
+  return { tutorial: !!tutorials?.includes(systemGid), terms: !!terms?.includes(systemGid) };
+}
+
+function useSurroundings({ rider, system }: Pick<Trip, 'rider' | 'system'>): Surroundings {
+  const procedures = useProcedures();
+  const cache = useQueryClient();
+  const { startTracking } = useBackgroundGeolocation();
+  const purchase = useMutation(procedures.membershipActions.mutationOptions());
+  const customerId = rider.metadata.stripeCustomerId ?? '';
+  // Without a network the rider is told so, instead of waiting for one.
+  const now = { staleTime: 0, networkMode: 'always' } as const;
+
+  return {
+    allowLocation: ensureRentalPermissions,
+    allowBluetooth: requestBluetoothPermission,
+    findPosition: () => inTime(position.current(), LONGEST_FIX_MS),
+    // It reports its own failures, and a rental starts without it.
+    startTracking: () => inTime(startTracking(), LONGEST_TRACKING_START_MS).catch(() => {}),
+    buyMembership: body => purchase.mutateAsync({ body }),
+    async fetchCards() {
+      const options = procedures.stripeCards.queryOptions({ customerId }, now);
+      return (customerId && (await cache.fetchQuery(options)).data) || [];
+    },
+    fetchTerms: () =>
+      cache.fetchQuery(procedures.systemTos.queryOptions({ system_id: system.id ?? '' }, now)),
+  };
+}

@@ -1,0 +1,31 @@
+import type { PaymentCard } from '@/services/records';
+
+export const PREPAID = 'Prepaid cards are not accepted. Please use a debit or credit card.';
+
+/** Why the chosen card cannot pay for a rental, if it cannot. */
+export function validatePayment(
+  cards: readonly PaymentCard[],
+  chosenId: string | undefined,
+  now: Date,
+) {
+  if (!cards.length) {
+    return { reason: 'No payment methods found on your account. Please add a payment method.' };
+  }
+  const paymentMethod = cards.find(({ id }) => id === chosenId);
+  if (!paymentMethod) {
+    return {
+      reason: 'The selected payment method is no longer available. Please choose another card.',
+    };
+  }
+  return { paymentMethod, reason: faultOf(paymentMethod, now) };
+}
+
+function faultOf({ card }: PaymentCard, now: Date) {
+  if (!card) return 'Invalid payment method type. Please use a card payment method.';
+  if (card.funding === 'prepaid') return PREPAID;
+
+  // A card is good until its month is over.
+  const { exp_year: year, exp_month: month } = card;
+  const isOver = !!year && new Date(year, month ?? 12) <= now;
+  return isOver ? 'This card has expired. Please update your payment method.' : undefined;
+}

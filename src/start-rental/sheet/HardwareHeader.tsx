@@ -1,0 +1,88 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { toTitleCase } from '@/services/format';
+import { LocationPinIcon } from '@/shell/components/tabIcons';
+import { Column, Icon, Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
+
+import { KayakIcon } from './KayakIcon';
+
+export type HardwareHeaderProps = {
+  number: number | string;
+  /** The product's name. */
+  type: string;
+  location?: string | null;
+  onLocationPress?: () => void;
+};
+
+/** What is for rent, and where. */
+export function HardwareHeader({ number, type, location, onLocationPress }: HardwareHeaderProps) {
+  const name = toTitleCase(type) ?? '';
+  return (
+    <Column>
+      <Row alignItems="center" gap={10}>
+        <HardwareIcon type={type} />
+        <Text
+          flex={1}
+          accessibilityRole="header"
+          accessibilityLabel={`${name} number ${number}`}
+          color={brand.ink}
+          fontFamily="MontserratBold"
+          fontSize={getResponsiveFontSize('h5')}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.8}
+        >
+          {`${name}: ${number}`}
+        </Text>
+      </Row>
+      {!!location && onLocationPress && (
+        <Pressable
+          accessibilityRole="link"
+          accessibilityLabel={`View location: ${location}`}
+          accessibilityHint="Opens the location on the map"
+          onPress={onLocationPress}
+          style={({ pressed }) => [styles.location, pressed && { opacity: 0.7 }]}
+        >
+          <LocationPinIcon size={14} />
+          <Text
+            flexShrink={1}
+            color="#5B6B7B"
+            fontSize={getResponsiveFontSize('small')}
+            textDecorationLine="underline"
+            numberOfLines={2}
+          >
+            {location}
+          </Text>
+        </Pressable>
+      )}
+    </Column>
+  );
+}
+
+function HardwareIcon({ type }: { type: string }) {
+  const kind = getHardwareIconType(type);
+  if (kind === 'kayak') return <KayakIcon color={brand.ink} />;
+  return <Icon name={kind === 'boat' ? 'boat-outline' : 'bicycle-outline'} color={brand.ink} />;
+}
+
+/** In this order: a pedal boat is something to pedal first of all. */
+export function getHardwareIconType(type: string) {
+  const names = type.toLowerCase();
+  const has = (...words: string[]) => words.some(word => names.includes(word));
+  if (has('scooter', 'bike', 'bicycle', 'pedal')) return 'bike';
+  if (has('kayak', 'canoe')) return 'kayak';
+  return has('boat', 'paddle') ? 'boat' : 'other';
+}
+
+const styles = StyleSheet.create({
+  location: {
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minWidth: 44,
+    minHeight: 44,
+  },
+});

@@ -1,0 +1,141 @@
+import { useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useShownBackButton } from '@/shell/back-button';
+import { BottomHeader } from '@/steps';
+import { nativeDriver } from '@/theme';
+
+import { HardwareHeader, type HardwareHeaderProps } from './HardwareHeader';
+import { ImageCarousel } from './ImageCarousel';
+
+type RentalDetailsSheetLayoutProps = HardwareHeaderProps & {
+  /** The system's gid. */
+  systemGid: string;
+  images: readonly string[];
+  headerText: string;
+  buttonTitle: string;
+  onButtonPress: () => void;
+  isLoading: boolean;
+  children: ReactNode;
+};
+
+const PICTURES = 240;
+/** So much of the pictures lies under the sheet from the start. */
+const OVERLAP = 30;
+const CORNER = 24;
+const BESIDE_BACK_BUTTON = 48;
+const TO_THE_TOP = PICTURES - OVERLAP;
+/** The end of the content clears the band with the button. */
+const BELOW_CONTENT = 140;
+
+/**
+ * A unit's pictures, and over them a sheet that can be pulled up to the top of the screen. All of it
+ * is one scroll view: the pictures stay behind, and the sheet's header sticks at the top.
+ */
+export function RentalDetailsSheetLayout({
+  systemGid,
+  images,
+  headerText,
+  buttonTitle,
+  onButtonPress,
+  isLoading,
+  children,
+  ...header
+}: RentalDetailsSheetLayoutProps) {
+  useShownBackButton();
+  const { top } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const [scrolled] = useState(() => new Animated.Value(0));
+  const follow = (from: number, to: number, start = 0) =>
+    scrolled.interpolate({
+      inputRange: [start, TO_THE_TOP],
+      outputRange: [from, to],
+      extrapolate: 'clamp',
+    });
+
+  return (
+    <View style={styles.screen}>
+      <Animated.ScrollView
+        stickyHeaderIndices={[1]}
+        showsVerticalScrollIndicator={false}
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
+          ...nativeDriver,
+        })}
+        contentContainerStyle={{ minHeight: height + TO_THE_TOP }}
+      >
+        <View style={{ height: TO_THE_TOP }}>
+          <Animated.View
+            style={{ opacity: follow(1, 0), transform: [{ translateY: follow(0, TO_THE_TOP) }] }}
+          >
+            <ImageCarousel images={images} systemGid={systemGid} height={PICTURES + top} />
+          </Animated.View>
+        </View>
+
+        <View pointerEvents="box-none" style={{ paddingTop: top }}>
+          {/* Hides what scrolls on behind the status bar and the round corners. */}
+          <Animated.View
+            pointerEvents="none"
+            style={[
+              styles.backing,
+              { height: top + CORNER, opacity: follow(0, 1, TO_THE_TOP - 10) },
+            ]}
+          />
+          <View style={styles.top}>
+            <Animated.View style={[styles.handle, { opacity: follow(1, 0) }]} />
+            {/* At the top the back button stands beside it. */}
+            <Animated.View
+              style={{
+                transform: [{ translateX: follow(0, BESIDE_BACK_BUTTON, TO_THE_TOP - 60) }],
+              }}
+            >
+              <HardwareHeader {...header} />
+            </Animated.View>
+          </View>
+        </View>
+
+        <View style={styles.content}>{children}</View>
+      </Animated.ScrollView>
+
+      <View style={styles.band}>
+        <BottomHeader
+          headerText={headerText}
+          buttonText={buttonTitle}
+          onButtonPress={onButtonPress}
+          isLoading={isLoading}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: 'white' },
+  backing: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: 'white' },
+  top: {
+    paddingHorizontal: 16,
+    paddingBottom: 8,
+    borderTopLeftRadius: CORNER,
+    borderTopRightRadius: CORNER,
+    backgroundColor: 'white',
+  },
+  handle: {
+    alignSelf: 'center',
+    width: 40,
+    height: 4,
+    marginVertical: 10,
+    borderRadius: 2,
+    backgroundColor: '#CBD5E1',
+  },
+  content: {
+    flexGrow: 1,
+    paddingTop: 8,
+    paddingBottom: BELOW_CONTENT,
+    backgroundColor: 'white',
+  },
+  band: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+});
