@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
 
+import { useAppTranslation } from '@/localisation';
 import { LinkText } from '@/shell/components/LinkText';
 
 import { BouncingDots } from './BouncingDots';
@@ -37,10 +38,13 @@ export function LockIconButton({
   style,
   accessibilityLabel = showLock ? 'Lock' : 'Unlock',
 }: LockIconButtonProps) {
+  const { t } = useAppTranslation();
+  const label = showLink && text ? text : accessibilityLabel;
+
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={showLink && text ? text : accessibilityLabel}
+      accessibilityRole={loading ? 'progressbar' : 'button'}
+      accessibilityLabel={loading ? t('loading') : label}
       aria-busy={loading}
       disabled={disabled || loading}
       hitSlop={6}

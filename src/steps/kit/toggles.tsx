@@ -65,6 +65,7 @@ export function EmptyToggleIcon({
       {...props}
       selected={selected}
       disabled={disabled}
+      marginRight={48}
       off={
         <Svg width={17} height={17} viewBox="0 0 17 17">
           <Square outline={color} />
@@ -84,11 +85,21 @@ type ToggleLayers = ToggleProps & {
   selected: boolean;
   disabled?: boolean;
   turns?: boolean;
+  marginRight?: number;
   off: React.ReactNode;
   on: React.ReactNode;
 };
 
-function Toggle({ selected, disabled, turns, off, on, onPress, accessibilityLabel }: ToggleLayers) {
+function Toggle({
+  selected,
+  disabled,
+  turns,
+  marginRight,
+  off,
+  on,
+  onPress,
+  accessibilityLabel,
+}: ToggleLayers) {
   const progress = useSpringTo(selected ? 1 : 0);
 
   return (
@@ -101,6 +112,7 @@ function Toggle({ selected, disabled, turns, off, on, onPress, accessibilityLabe
       onPress={onPress}
       style={({ pressed }) => [
         styles.box,
+        { marginRight },
         pressed && { opacity: 0.8 },
         disabled && { opacity: 0.6 },
       ]}
