@@ -30,7 +30,16 @@ function Sentence({ children }: { children: string }) {
 function Shield() {
   return (
     <Svg width={19} height={24} viewBox="0 0 19 24">
-      <Path d="M9.500 0 19 3.500V11q0 9-9.500 13Q0 20 0 11V3.500Z" fill="#00B7BD" />
+      <Path d="M9.5 0L19 3.4V11Q19 20 9.5 24Q0 20 0 11V3.4Z" fill="#00B7BD" />
+      <Path d="M9.5 0L19 3.4V11Q19 20 9.5 24Z" fill="#008A90" />
+      <Path
+        d="M5.2 12L8.4 15.2 14 8.8"
+        fill="none"
+        stroke="white"
+        strokeWidth={2.4}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
     </Svg>
   );
 }
