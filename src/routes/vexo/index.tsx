@@ -1,1 +1,8 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+
+import { LinkLanding } from '@/start-rental/link-landing/LinkLanding';
+
+export default function Screen() {
+  const { qr_code = '' } = useLocalSearchParams<{ qr_code?: string }>();
+  return <LinkLanding qrCode={qr_code} />;
+}

@@ -46,10 +46,13 @@ test('a message that is reported twice opens one screen, and another one later',
 
 test('a message that arrives in the open app is shown once, and a tap on it follows it', async () => {
   await start();
-  simulatedPhone.receivePush(message);
-  simulatedPhone.receivePush(message);
-  simulatedPhone.receivePush({ id: 'M2', data: {} });
+  // Over a unit's screen there may be a second dashboard, with the map.
+  const stopSecond = handlePush(rider, open);
+  simulatedPhone.receivePush({ ...message, id: 'M2' });
+  simulatedPhone.receivePush({ ...message, id: 'M2' });
+  simulatedPhone.receivePush({ id: 'M3', data: {} });
   await jest.advanceTimersByTimeAsync(0);
+  stopSecond();
 
   const [first, second] = simulatedPhone.state.notifications;
   expect(first).toMatchObject({ title: 'Come back', body: 'Soon' });

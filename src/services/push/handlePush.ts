@@ -17,6 +17,9 @@ type Rider = { phone: string; userToken: string };
 /** The router has to settle before it can follow a notification of the app's own. */
 const START_DELAY_MS = 1_000;
 
+/** For all dashboards: the map that a unit's screen opens is on one of its own. */
+const isRepeat = repeatFilter();
+
 const channels = [
   { id: 'rental', name: 'Rental Notifications', description: 'Notifications about rentals' },
   { id: 'account', name: 'Account Notifications', description: 'Notifications about your account' },
@@ -24,7 +27,6 @@ const channels = [
 
 /** Registers the phone for push messages, shows them and opens what is tapped. Returns how to stop. */
 export function handlePush(rider: Rider, open: (target: Href) => void) {
-  const isRepeat = repeatFilter();
   let isStopped = false;
 
   function follow(tapped: PushMessage) {

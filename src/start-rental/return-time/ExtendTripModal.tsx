@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
     flex: 1,
     minHeight: 44,
     paddingVertical: 12,
-    paddingHorizontal: 10,
+    paddingHorizontal: 4,
     borderWidth: 1.5,
     borderColor: '#DDE3E8',
     borderRadius: 10,
