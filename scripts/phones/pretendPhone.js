@@ -1,0 +1,304 @@
+// What React Native's and Expo's native halves put into the script's world, as far as the app's first
+// screens need it. Runs before the app's own bundle. A native call without an answer here answers
+// nothing; a native module without one is missing, as on a phone that was built without it.
+(function (world) {
+  const { os, expoModules, store, print } = world.phone;
+  const faults = (world.phone.faults = []);
+  const noteFault = (error, where) =>
+    faults.push(`${where}: ${(error && error.stack) || error}`.slice(0, 1500));
+
+  world.global = world.window = world;
+  world.__DEV__ = false;
+  world.RN$Bridgeless = true;
+  world.nativeLoggingHook = (text, level) => level > 2 && print(text);
+  world.RN$useAlwaysAvailableJSErrorHandling = true;
+  world.RN$handleException = (error, isFatal) => (
+    noteFault(error, isFatal ? 'fatal' : 'caught'),
+    true
+  );
+  world.RN$registerCallableModule = () => {};
+  world.__nativeComponentRegistry__hasComponent = () => true;
+  world.RN$LegacyInterop_UIManager_getConstants = () => ({});
+  world.RN$LegacyInterop_UIManager_getConstantsForViewManager = () => ({ NativeProps: {} });
+  world.RN$LegacyInterop_UIManager_getDefaultEventTypes = () => ({});
+
+  // Time passes only by `wait`, one task for each turn of the engine, so that promises settle between.
+  const nextTurn = world.setTimeout;
+  const tasks = new Map();
+  const start = Date.now();
+  let now = 0;
+  let lastId = 0;
+  function plan(run, ms, every) {
+    tasks.set(++lastId, { id: lastId, run, at: now + Math.max(0, Number(ms) || 0), every });
+    return lastId;
+  }
+  const cancel = id => void tasks.delete(id);
+  Date.now = () => start + now;
+  world.nativePerformanceNow = () => now;
+  world.setTimeout = (run, ms, ...args) => plan(() => run(...args), ms);
+  world.setInterval = (run, ms, ...args) => plan(() => run(...args), ms, Math.max(1, ms || 0));
+  world.requestAnimationFrame = run => plan(() => run(now), 16);
+  world.clearTimeout = world.clearInterval = world.cancelAnimationFrame = cancel;
+  world.phone.wait = ms =>
+    new Promise(resolve => {
+      const until = now + ms;
+      (function turn() {
+        const next = [...tasks.values()].sort((a, b) => a.at - b.at || a.id - b.id)[0];
+        if (!next || next.at > until) {
+          now = until;
+          return nextTurn(resolve, 0);
+        }
+        now = Math.max(now, next.at);
+        if (next.every) next.at = now + next.every;
+        else tasks.delete(next.id);
+        try {
+          next.run();
+        } catch (error) {
+          noteFault(error, 'a timer');
+        }
+        nextTurn(turn, 0);
+      })();
+    });
+
+  const screen = { width: 390, height: 844, scale: 3, fontScale: 1, densityDpi: 480 };
+  const insets = { top: 24, left: 0, right: 0, bottom: 24 };
+  const frame = { x: 0, y: 0, width: 390, height: 844 };
+  const box = [0, 0, 390, 100];
+  const nothing = {};
+  const keyed = (keys, value) => Object.fromEntries(keys.map(key => [key, value]));
+
+  /** React Native's own modules and those of the linked libraries. */
+  const modules = {
+    PlatformConstants: {
+      getConstants: () => ({
+        reactNativeVersion: { major: 0, minor: 0, patch: 0 },
+        ...(os === 'android'
+          ? { Version: 35, uiMode: 'normal' }
+          : { osVersion: '18.5', systemName: 'iOS', interfaceIdiom: 'phone' }),
+      }),
+    },
+    DeviceInfo: {
+      getConstants: () => ({
+        Dimensions: {
+          window: screen,
+          screen,
+          windowPhysicalPixels: screen,
+          screenPhysicalPixels: screen,
+        },
+      }),
+    },
+    SourceCode: { getConstants: () => ({ scriptURL: 'file:///bundle' }) },
+    I18nManager: { getConstants: () => ({ isRTL: false, localeIdentifier: 'en_US' }) },
+    AppState: { getConstants: () => ({ initialAppState: 'active' }) },
+    StatusBarManager: { getConstants: () => ({ HEIGHT: 24 }) },
+    Appearance: { getColorScheme: () => 'light' },
+    NativeMicrotasksCxx: { queueMicrotask: run => void EnginePromise.resolve().then(run) },
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: run =>
+        plan(() => run({ didTimeout: false, timeRemaining: () => 50 }), 1),
+      cancelIdleCallback: cancel,
+    },
+    NativeDOMCxx: {
+      linkRootNode: rootTag => ({ rootTag }),
+      measure: (_, tell) => tell(...box, 0, 0),
+    },
+    BlobModule: { getConstants: () => ({ BLOB_URI_SCHEME: 'content' }) },
+    DialogManagerAndroid: { getConstants: () => ({}) },
+    IntentAndroid: { getInitialURL: async () => null },
+    LinkingManager: { getInitialURL: async () => null },
+    AccessibilityInfo: { isReduceMotionEnabled: tell => tell(false) },
+    AccessibilityManager: { getCurrentReduceMotionState: tell => tell(false) },
+    RNCAsyncStorage: {
+      multiGet: (keys, tell) =>
+        tell(
+          null,
+          keys.map(key => [key, store[key] ?? null]),
+        ),
+      multiSet: (pairs, tell) => (Object.assign(store, Object.fromEntries(pairs)), tell(null)),
+      multiRemove: (keys, tell) => (keys.forEach(key => delete store[key]), tell(null)),
+    },
+    RNCNetInfo: {
+      getCurrentState: async () => ({ type: 'wifi', isConnected: true, details: null }),
+    },
+    RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: { insets, frame } }) },
+    RNPermissions: {
+      getConstants: () => ({ available: [] }),
+      checkMultiple: async names => keyed(names, 'denied'),
+      requestMultiple: async names => keyed(names, 'granted'),
+    },
+    RNBackgroundGeolocation: { getState: async () => ({ enabled: false }) },
+    RNGetRandomValues: { getRandomBase64: size => 'AAAA'.repeat(Math.ceil(size / 3)) },
+    BugsnagReactNative: {
+      configure: () => ({
+        apiKey: '0'.repeat(32),
+        endpoints: { notify: 'x', sessions: 'x' },
+        enabledErrorTypes: { unhandledExceptions: true, unhandledRejections: true },
+        releaseStage: 'production',
+        maxBreadcrumbs: 25,
+      }),
+      getPayloadInfo: async () => ({}),
+      dispatch: async report =>
+        faults.push(`reported: ${JSON.stringify(report.errors).slice(0, 600)}`),
+    },
+    ...keyed(
+      `ExceptionsManager HeadlessJsTaskSupport ImageLoader Keyboard KeyboardObserver NativeAnimatedModule
+      NativeAnimatedTurboModule NativeReactNativeFeatureFlagsCxx Networking SoundManager Vibration
+      DeviceEventManager WebSocketModule FileReaderModule AlertManager Linking RNSModule
+      RNGestureHandlerModule RNCWebViewModule RNMapsAirModule RNSVGSvgViewModule RNSVGRenderableModule
+      StripeSdk MixpanelReactNative`.split(/\s+/),
+      nothing,
+    ),
+  };
+  const EnginePromise = world.Promise;
+  const answersPromises = /^(StripeSdk|Mixpanel|RNBackground)/;
+  const made = {};
+  world.nativeModuleProxy = new Proxy(nothing, {
+    get(_, name) {
+      if (!Object.hasOwn(modules, name)) return null;
+      return (made[name] ??= new Proxy(modules[name], {
+        get(module, method) {
+          if (method in module || typeof method !== 'string') return module[method];
+          if (method === 'then') return undefined;
+          if (method === 'getConstants') return () => ({});
+          return () => (answersPromises.test(name) ? EnginePromise.resolve() : undefined);
+        },
+      }));
+    },
+  });
+
+  // Expo's modules have exactly the names that their native source has.
+  class EventEmitter {
+    addListener() {
+      return { remove() {} };
+    }
+    removeListener() {}
+    removeAllListeners() {}
+    emit() {}
+    listenerCount() {
+      return 0;
+    }
+  }
+  class NativeModule extends EventEmitter {}
+  class SharedObject extends EventEmitter {}
+  class SharedRef extends SharedObject {}
+  /** Nobody answers: the first screens must stand without a server. */
+  class NativeRequest {
+    start() {
+      return new EnginePromise(() => {});
+    }
+    cancel() {}
+  }
+  const granted = () => ({ granted: true, status: 'granted', canAskAgain: true, expires: 'never' });
+  const expoAnswers = {
+    ExponentConstants: {
+      executionEnvironment: 'bare',
+      manifest: '{"scheme":"velkaro"}',
+      statusBarHeight: 24,
+    },
+    ExpoLocalization: { getLocales: () => [{ languageTag: 'en-US' }], getCalendars: () => [] },
+    ExpoFontLoader: { getLoadedFonts: () => [] },
+    ExpoAsset: { downloadAsync: address => address },
+    ExpoUpdates: { isEnabled: false, initialContext: {} },
+    ExpoLinking: { getLinkingURL: () => null },
+    ExpoNotificationPermissionsModule: {
+      getPermissionsAsync: granted,
+      requestPermissionsAsync: granted,
+    },
+    ExpoPushTokenManager: { getDevicePushTokenAsync: () => 'push-token' },
+    ExpoCamera: { getCameraPermissionsAsync: granted, requestCameraPermissionsAsync: granted },
+    ExpoLocation: {
+      requestForegroundPermissionsAsync: granted,
+      getCurrentPositionAsync: () => ({
+        coords: { latitude: 44.48, longitude: -73.22, accuracy: 10 },
+      }),
+    },
+    ExpoFetchModule: { NativeRequest, NativeResponse: SharedObject },
+  };
+  world.expo = {
+    EventEmitter,
+    NativeModule,
+    SharedObject,
+    SharedRef,
+    uuidv4: () => `id-${++lastId}`,
+    modules: Object.fromEntries(
+      Object.entries(expoModules).map(([name, { sync, async, values }]) => {
+        const answers = expoAnswers[name] ?? {};
+        const module = Object.assign(new NativeModule(), keyed(values, null), answers);
+        for (const method of sync) module[method] = (...args) => answers[method]?.(...args);
+        for (const method of async)
+          module[method] = (...args) => EnginePromise.resolve(answers[method]?.(...args));
+        return [name, module];
+      }),
+    ),
+    getViewConfig: name => ({
+      validAttributes: keyed(expoModules[name].props, true),
+      directEventTypes: {},
+    }),
+  };
+
+  // Views are a plain tree.
+  const roots = {};
+  const greeted = new Set();
+  let tell;
+  function greet(view) {
+    const says = {
+      RNCSafeAreaProvider: ['topInsetsChange', { insets, frame }],
+      RNMapsMapView: ['topMapReady', {}],
+    }[view.name];
+    if (says && !greeted.has(view.tag)) plan(() => tell(view.handle, ...says), 5);
+    greeted.add(view.tag);
+    view.children.forEach(greet);
+  }
+  const copy = (view, props = {}) => ({ ...view, props: { ...view.props, ...props } });
+  world.nativeFabricUIManager = {
+    createNode: (tag, name, _, props, handle) => ({
+      tag,
+      name,
+      props: props ?? {},
+      handle,
+      children: [],
+    }),
+    cloneNodeWithNewChildren: view => ({ ...view, children: [] }),
+    cloneNodeWithNewProps: copy,
+    cloneNodeWithNewChildrenAndProps: (view, props) => ({ ...copy(view, props), children: [] }),
+    createChildSet: () => [],
+    appendChild: (parent, child) => (parent.children.push(child), parent),
+    appendChildToSet: (set, child) => void set.push(child),
+    completeRoot(rootTag, set) {
+      roots[rootTag] = set;
+      set.forEach(greet);
+    },
+    registerEventHandler: handler => void (tell = handler),
+    measure: (_, answer) => answer(...box, 0, 0),
+    measureInWindow: (_, answer) => answer(...box),
+    getBoundingClientRect: () => box,
+    dispatchCommand() {},
+    setNativeProps() {},
+    setIsJSResponder() {},
+    sendAccessibilityEvent() {},
+    unstable_DefaultEventPriority: 32,
+    unstable_DiscreteEventPriority: 2,
+    unstable_ContinuousEventPriority: 8,
+    unstable_IdleEventPriority: 268435456,
+    unstable_getCurrentEventPriority: () => 32,
+  };
+
+  const wordsOf = ({ name, props, children }) =>
+    [name, props.text, props.accessibilityLabel, ...children.map(wordsOf)]
+      .filter(Boolean)
+      .join('\n');
+  /** Names of views, texts and labels, a line for each. */
+  world.phone.read = () => (roots[1] ?? []).map(wordsOf).join('\n');
+  /** Presses the last thing that shows this text, as a screen reader does. */
+  world.phone.press = text => {
+    let target;
+    (function look(view, pressable) {
+      const canPress = view.handle.stateNode?.canonical?.currentProps?.onClick;
+      const nearest = canPress ? view : pressable;
+      if (view.props.text === text || view.props.accessibilityLabel === text) target = nearest;
+      view.children.forEach(child => look(child, nearest));
+    })({ handle: {}, props: {}, children: roots[1] });
+    if (!target) throw new Error(`Nothing to press shows "${text}"`);
+    tell(target.handle, 'topClick', {});
+  };
+})(globalThis);
