@@ -35,7 +35,7 @@ export type StepFlowLayoutProps = {
 };
 
 export type RentalDetailsLayoutProps = StepFlowLayoutProps & {
-  hardware: { number?: number | string; type?: string; system_gid?: string };
+  hardware: { number?: number | string | null; type?: string | null; system_gid?: string | null };
   /** The step cards. */
   children?: ReactNode;
   /** False: one button with `buttonTitle` instead of a bar for steps. */

@@ -19,6 +19,8 @@ const doneTexts: Partial<Record<StepId, TextKey>> = {
   ringLock: 'endRental.steps.ringLock.locked',
   cableLock: 'endRental.steps.cableLock.locked',
   padlock: 'endRental.steps.padLock.locked',
+  swingLock: 'endRental.steps.swingLock.locked',
+  unlockOmniPadlock: 'endRental.steps.unlockPadlock.unlocked',
   returnedBikeRoom: 'endRental.steps.returnedBikeRoom.allReturned',
   lockPadlock: 'endRental.steps.lockPadlock.locked',
   lockSwingLock: 'endRental.steps.lockSwingLock.locked',

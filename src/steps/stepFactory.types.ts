@@ -24,7 +24,7 @@ export type StepFlowProps = {
 export type EndRentalStepFactoryProps = StepFlowProps & {
   rental: Rental;
   /** The hardware's name as the rider knows it. */
-  hardwareProduct?: string;
+  hardwareProduct?: string | null;
   /** The address of a controller board that the screen found itself. */
   resolvedMacAddress?: string;
   /** The system wants to know where the rider is before it opens a locker. */

@@ -115,10 +115,15 @@ function StateIcon({
 
   if (type === 'photo' && isOpen && !disabled) return <CameraButton onPress={onCameraClick} />;
   if (type === 'info' && stepError) return null;
-  if (type === 'info' && autoCompleted && isOpen && !disabled) return <LockIconButton loading />;
+  if (type === 'info' && autoCompleted && isOpen && !disabled)
+    return <LockIconButton loading style={styles.dots} accessibilityLabel={title} />;
   if (newCheckListConfig && !completed) return null;
   if (type === 'location' && stepError) return <RetryMark onPress={onPress} />;
-  if (type === 'location' && !completed) return <LockIconButton loading disabled={disabled} />;
+  if (type === 'location' && !completed) {
+    return (
+      <LockIconButton loading style={styles.dots} disabled={disabled} accessibilityLabel={title} />
+    );
+  }
   if (type === 'photo' && !isOpen) {
     return <SmallImageContainer source={photo ?? ''} onPress={onPress} />;
   }
@@ -178,8 +183,10 @@ const styles = StyleSheet.create({
     gap: config.tokens.space.$3,
     padding: 16,
   },
-  icon: { width: 32, alignItems: 'center' },
+  // Larger icons reach into the padding, so that all headers are of one height.
+  icon: { minWidth: 32, height: 20, alignItems: 'center', justifyContent: 'center' },
   body: { padding: 16 },
   dimmed: { opacity: 0.6 },
-  retry: { marginRight: 48 },
+  retry: { marginRight: 32 },
+  dots: { marginHorizontal: -17 },
 });

@@ -8,14 +8,7 @@ export const StepText = (props: TextProps) => (
 );
 
 export const StepBigText = (props: TextProps) => (
-  <Text
-    fontSize={18}
-    lineHeight={27}
-    fontFamily="Montserrat"
-    fontWeight={700}
-    color="#16233E"
-    {...props}
-  />
+  <Text fontSize={18} lineHeight={27} fontFamily="MontserratBold" color="#16233E" {...props} />
 );
 
 export const SubtitleText = (props: TextProps) => (

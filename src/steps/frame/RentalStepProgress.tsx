@@ -91,7 +91,7 @@ export function RentalStepProgress({
             adjustsFontSizeToFit
             minimumFontScale={0.8}
           >
-            {sentence}
+            {sentence || ' '}
           </Text>
         </View>
       </View>

@@ -28,7 +28,7 @@ export function SupportBanner({
   });
 
   return (
-    <View style={styles.strip}>
+    <View style={[styles.strip, { paddingRight: iconSize + 10 }]}>
       <Text color="white" fontFamily="MontserratSemiBold" fontSize={13} textAlign="center">
         {text}
       </Text>
@@ -76,6 +76,12 @@ function SupportChatIcon({ size = 60 }: { size?: number }) {
 }
 
 const styles = StyleSheet.create({
-  strip: { zIndex: 1, width: '100%', paddingVertical: 8, backgroundColor: '#F57E75' },
+  strip: {
+    zIndex: 1,
+    width: '100%',
+    paddingVertical: 8,
+    paddingLeft: 10,
+    backgroundColor: '#F57E75',
+  },
   icon: { position: 'absolute', right: 5, top: '-110%' },
 });

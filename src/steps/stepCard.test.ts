@@ -1,0 +1,55 @@
+import { endRentalConfigs, type EndRentalProduct } from '@/catalogue/endRentalConfigs';
+import { i18n } from '@/localisation';
+
+import { isOpen, stepTitle } from './stepCard';
+import { untouched, type EndRentalStepState } from './stepFlow';
+
+type Moment = Partial<EndRentalStepState> & {
+  isCurrentStep?: boolean;
+  locationContinued?: boolean;
+  isLocking?: boolean;
+};
+
+function card(product: EndRentalProduct, stepId: string, moment: Moment) {
+  const step = endRentalConfigs[product].steps.find(({ id }) => id === stepId);
+  if (!step) throw new Error(`A ${product} has no step "${stepId}"`);
+  const { isCurrentStep = true, locationContinued = false, isLocking = false, ...state } = moment;
+  const view = {
+    step,
+    state: { ...untouched, disabled: false, ...state },
+    isCurrentStep,
+    locationContinued,
+    isLocking,
+    appliedVoucher: '',
+  };
+  return `${stepTitle(view, i18n.t)}${isOpen(view) ? ' (open)' : ''}`;
+}
+
+const done = { completed: true };
+const failed = { error: true, errorMessage: 'Out of reach' };
+
+test.each<[EndRentalProduct, string, Moment, string]>([
+  ['kayak', 'doorIsLock', {}, 'Lock the door. (open)'],
+  ['kayak', 'doorIsLock', { isCurrentStep: false }, 'Door is locked.'],
+  ['volleyball', 'doorIsLock', { isCurrentStep: false }, 'Lock the door.'],
+  ['volleyball', 'returned', done, 'All items are returned.'],
+
+  ['axa lock', 'location', {}, 'Checking your location. (open)'],
+  ['axa lock', 'location', failed, 'Please move to a return location. (open)'],
+  ['axa lock', 'location', done, 'Location confirmed'],
+  [
+    'axa lock',
+    'location',
+    { ...done, ...failed, locationContinued: true },
+    'Current location is not a return station.',
+  ],
+
+  ['axa lock', 'ringLock', { expanded: true }, 'Connecting to the lock...'],
+  ['axa lock', 'ringLock', { isLocking: true }, 'Lock the ring lock (open)'],
+  ['axa lock', 'ringLock', { ...failed, isLocking: true }, 'Out of reach'],
+  ['axa lock', 'ringLock', done, 'The ring lock is locked'],
+  ['omni obl2', 'unlockOmniPadlock', { expanded: true }, 'Unlocking'],
+  ['omni obl2', 'unlockOmniPadlock', done, 'Unlocked'],
+])('%s, %s %j: %s', (product, stepId, moment, shown) => {
+  expect(card(product, stepId, moment)).toBe(shown);
+});
