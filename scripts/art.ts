@@ -151,6 +151,22 @@ const pictures: Record<string, Picture> = {
       <text x="316" y="166" font-family="Montserrat" font-size="142" letter-spacing="-4"
         fill="${ink.white}">Velkaro</text>`,
   },
+  // Stands on the white tab of a running rental's card.
+  'location-logo': {
+    width: 440,
+    height: 120,
+    draw: `${mark(132, 73, 60, onWhite)}
+      <text x="158" y="83" font-family="Montserrat" font-size="71" letter-spacing="-2"
+        fill="${ink.navy}">Velkaro</text>`,
+  },
+  // Lies behind the name and number of a rented unit, which take the right part.
+  'location-banner': {
+    width: 620,
+    height: 180,
+    draw: `<rect width="620" height="180" fill="${ink.white}"/>
+      <path d="M0 0H322L286 180H0Z" fill="${ink.navy}"/>
+      <path d="M322 0H334L298 180H286Z" fill="${ink.teal}"/>${mark(180, 146, 90, onNavy)}`,
+  },
   'update-required': {
     width: 720,
     draw: outdoors(

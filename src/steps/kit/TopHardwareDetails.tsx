@@ -10,7 +10,7 @@ import { SystemBanner } from './SystemBanner';
 type TopHardwareDetailsProps = {
   productName: string;
   hardwareNumber: string | number;
-  /** The ground of the badge with the product and its number. */
+  /** The ground of the badge; the product and its number stand on its right part. */
   logo?: ImageSource | number;
   system_gid: string | null | undefined;
 };
@@ -19,7 +19,7 @@ type TopHardwareDetailsProps = {
 export function TopHardwareDetails({
   productName,
   hardwareNumber,
-  logo,
+  logo = locationBanner,
   system_gid,
 }: TopHardwareDetailsProps) {
   return (
@@ -58,6 +58,8 @@ export function TopHardwareDetails({
 const windowWidth = Dimensions.get('window').width;
 const normalize = (length: number) =>
   Math.round(PixelRatio.roundToNearestPixel((length * windowWidth) / 375));
+
+const locationBanner = require('@/assets/images/location-banner.png') as number;
 
 const productSize = getResponsiveFontSize('small');
 const numberSize = getResponsiveFontSize('h4');
