@@ -10,10 +10,13 @@ requirePackages();
 const executablePath = requireBrowser();
 const { chromium } = await import('@playwright/test');
 const { measureMap } = await import('./bench/map.mjs');
+const { storedRider } = await import('./bench/storedRider.mjs');
 
 const ROUNDS = 15;
 const SLOWDOWN = 4;
 const sandboxPort = 4800;
+const app = sandboxPort + 10;
+const empty = sandboxPort + 11;
 const environment = {
   ...process.env,
   EXPO_PUBLIC_SANDBOX_PORT: String(sandboxPort),
@@ -34,10 +37,7 @@ function build(project, folder) {
 
 build('.', 'dist/bench/app');
 build('scripts/bench/empty-app', 'dist/bench/empty');
-const servers = [
-  await serve('dist/bench/app', sandboxPort + 10),
-  await serve('dist/bench/empty', sandboxPort + 11),
-];
+const servers = [await serve('dist/bench/app', app), await serve('dist/bench/empty', empty)];
 const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts'], {
   env: environment,
   stdio: 'ignore',
@@ -49,17 +49,27 @@ const browser = await chromium.launch({
   args: ['--js-flags=--no-enable-lazy-source-positions'],
 });
 
-/** A first visit: nothing cached, nobody signed in. */
-async function visit(port) {
+const hasText = () => document.body?.innerText.trim() && performance.now();
+
+/** The running rental's card lies under a finger. */
+function hasCard() {
+  const card = document.querySelector('[aria-label^="City Bike"]');
+  const { x = 0, y = 0, width = 0, height = 0 } = card?.getBoundingClientRect() ?? {};
+  const touched = card && document.elementFromPoint(x + width / 4, y + height / 2);
+  return touched && card.contains(touched) && performance.now();
+}
+
+// He is on his way with one bike.
+const theo = await storedRider(({ firstName }) => firstName === 'Theo');
+
+/** With nothing cached, and nobody signed in unless a rider is given. */
+async function visit(port, { rider, isUsable = hasText } = {}) {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  if (rider) await page.addInitScript(user => localStorage.setItem('user', user), rider);
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
   await page.goto(`http://localhost:${port}/`, { waitUntil: 'commit' });
-  const usable = await page.waitForFunction(
-    () => document.body?.innerText.trim() && performance.now(),
-    undefined,
-    { polling: 'raf' },
-  );
+  const usable = await page.waitForFunction(isUsable, undefined, { polling: 'raf' });
   const milliseconds = await usable.jsonValue();
   await page.waitForLoadState('networkidle');
   const scriptBytes = await page.evaluate(() =>
@@ -76,32 +86,33 @@ async function visit(port) {
 
 const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
-const visits = { app: [], empty: [] };
+const visits = { app: [], home: [], empty: [] };
 for (let round = 0; round < ROUNDS; round++) {
-  visits.app.push(await visit(sandboxPort + 10));
-  visits.empty.push(await visit(sandboxPort + 11));
+  visits.app.push(await visit(app));
+  visits.home.push(await visit(app, { rider: theo, isUsable: hasCard }));
+  visits.empty.push(await visit(empty));
 }
 
+const inMs = value => `${Math.round(value)} ms`;
+const inMB = value => `${(value / 1024 / 1024).toFixed(1)} MB`;
 const rows = [
-  ['first usable screen', 'milliseconds', value => `${Math.round(value)} ms`],
-  ['script', 'scriptBytes', value => `${Math.round(value / 1024)} KB`],
-  ['memory', 'memoryBytes', value => `${(value / 1024 / 1024).toFixed(1)} MB`],
+  ['sign-up can be used', 'app', 'milliseconds', inMs],
+  ['ride can be opened', 'home', 'milliseconds', inMs],
+  ['script', 'app', 'scriptBytes', value => `${Math.round(value / 1024)} KB`],
+  ['memory', 'app', 'memoryBytes', inMB],
+  ['memory, signed in', 'home', 'memoryBytes', inMB],
 ];
 console.log(`\n${''.padEnd(22)}${'app'.padStart(10)}${'empty'.padStart(10)}${'ratio'.padStart(8)}`);
-for (const [name, key, format] of rows) {
-  const app = median(visits.app.map(visit => visit[key]));
-  const empty = median(visits.empty.map(visit => visit[key]));
-  const ratio = (app / empty).toFixed(2);
+for (const [name, visited, key, format] of rows) {
+  const ours = median(visits[visited].map(visit => visit[key]));
+  const least = median(visits.empty.map(visit => visit[key]));
+  const ratio = (ours / least).toFixed(2);
   console.log(
-    `${name.padEnd(22)}${format(app).padStart(10)}${format(empty).padStart(10)}${ratio.padStart(8)}`,
+    `${name.padEnd(22)}${format(ours).padStart(10)}${format(least).padStart(10)}${ratio.padStart(8)}`,
   );
 }
 
-const { longestMs, lost, total } = await measureMap(
-  browser,
-  `http://localhost:${sandboxPort + 10}`,
-  SLOWDOWN,
-);
+const { longestMs, lost, total } = await measureMap(browser, `http://localhost:${app}`, SLOWDOWN);
 console.log(`
 A map of 500 stations and 5,000 free units, panned and zoomed:
 longest stall ${Math.round(longestMs)} ms, ${lost} of ${total} frames lost`);

@@ -1,11 +1,12 @@
 // How smoothly the map of a whole region moves under a rider's fingers.
-import { tsImport } from 'tsx/esm/api';
+import { storedRider } from './storedRider.mjs';
 
 const FRAME_MS = 1000 / 60;
 
 export async function measureMap(browser, app, slowdown) {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
-  await page.addInitScript(user => localStorage.setItem('user', user), await riderOfRegion());
+  const rider = await storedRider(({ seesRegion }) => seesRegion);
+  await page.addInitScript(user => localStorage.setItem('user', user), rider);
   await page.goto(`${app}/map`);
   await page
     .getByRole('button', { name: /units: \d/ })
@@ -21,15 +22,6 @@ export async function measureMap(browser, app, slowdown) {
 
   const lost = gaps.reduce((sum, gap) => sum + Math.round(gap / FRAME_MS) - 1, 0);
   return { longestMs: Math.max(...gaps), lost, total: gaps.length + lost };
-}
-
-/** What the app keeps of a signed-in rider. */
-async function riderOfRegion() {
-  const { createWorld } = await tsImport('../../sandbox/world/index.ts', import.meta.url);
-  const { phone, token, ...metadata } = createWorld(new Date()).riders.find(
-    ({ seesRegion }) => seesRegion,
-  );
-  return JSON.stringify({ userToken: token, phone, metadata });
 }
 
 /** The times of all frames from now on. */

@@ -99,6 +99,16 @@ const shore = `
 const ripple = (x: number, y: number, width: number) =>
   `M${x} ${y}q${width / 4} -9 ${width / 2} 0t${width / 2} 0`;
 
+/** A paddler from above, with a wake behind the kayak. */
+export const paddler = `<path d="M-56 40Q-84 190 -150 330M56 40Q84 190 150 330M-30 200Q-44 280 -76 350M30 200Q44 280 76 350"
+    fill="none" stroke="${ink.white}" stroke-width="5" stroke-linecap="round" opacity=".3"/>
+  ${kayak}
+  <path d="M-46 -6Q-44 -34 0 -34T46 -6Q40 24 0 24T-46 -6Z" fill="${ink.sun}"/>
+  <path d="M-40 -8L-58 -62M40 -8L66 -44" stroke="${shade.skin}" stroke-width="17"
+    stroke-linecap="round"/>
+  ${at(4, -54, paddle, { turn: 98, scale: 0.95 })}
+  <circle cy="-8" r="25" fill="${shade.skinDark}"/>`;
+
 const openWater = `
   <linearGradient id="water" x2="0" y2="1">
     <stop stop-color="${dusk.night}"/><stop offset=".5" stop-color="#1F6073"/>
@@ -109,19 +119,7 @@ const openWater = `
     d="${ripple(60, 150, 90)}${ripple(360, 110, 120)}${ripple(210, 226, 70)}${ripple(420, 300, 80)}
       ${ripple(40, 380, 110)}${ripple(410, 590, 100)}${ripple(70, 640, 80)}${ripple(230, 790, 120)}
       ${ripple(60, 850, 70)}${ripple(390, 760, 90)}"/>
-  ${at(
-    270,
-    470,
-    `<path d="M-56 40Q-84 190 -150 330M56 40Q84 190 150 330M-30 200Q-44 280 -76 350M30 200Q44 280 76 350"
-      fill="none" stroke="${ink.white}" stroke-width="5" stroke-linecap="round" opacity=".3"/>
-    ${kayak}
-    <path d="M-46 -6Q-44 -34 0 -34T46 -6Q40 24 0 24T-46 -6Z" fill="${ink.sun}"/>
-    <path d="M-40 -8L-58 -62M40 -8L66 -44" stroke="${shade.skin}" stroke-width="17"
-      stroke-linecap="round"/>
-    ${at(4, -54, paddle, { turn: 98, scale: 0.95 })}
-    <circle cy="-8" r="25" fill="${shade.skinDark}"/>`,
-    { turn: 24 },
-  )}`;
+  ${at(270, 470, paddler, { turn: 24 })}`;
 
 const house = (x: number, width: number, height: number, color: string, lit: string) => `
   <path d="M${x} 620V${620 - height}L${x + width / 2} ${584 - height}L${x + width} ${620 - height}V620Z"
@@ -146,7 +144,7 @@ const station = `
   ${at(236, 690, bike(), { scale: 0.8 })}
   <path d="M352 690V664Q352 648 368 648H450V690Z" fill="${ink.navy}"/>`;
 
-const rider = `
+export const rider = `
   ${bike({ lock: 'open' })}
   <g fill="none" stroke-linecap="round" stroke-linejoin="round">
     <path d="M-50 -252L26 -166L14 -62" stroke="${shade.navyLight}" stroke-width="32"/>

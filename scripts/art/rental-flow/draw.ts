@@ -19,6 +19,7 @@ import { places } from './places';
 import type { Animation, Pictures, Still } from './picture';
 import { racks } from './racks';
 import { ringLocks } from './ringLocks';
+import { welcome } from './welcome';
 
 const folder = join(__dirname, '../../../src/package/assets/img');
 
@@ -32,6 +33,7 @@ const pictures: Pictures = {
   ...places,
   ...racks,
   ...ringLocks,
+  ...welcome,
 };
 
 /** In hundredths of a second, as GIF counts. */

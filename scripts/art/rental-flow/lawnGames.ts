@@ -5,13 +5,13 @@ import { at, shade, spot } from './parts/scene';
 
 const shut = door({ width: 300, height: 600 }, 0);
 
-const cornholeBoard = `
+export const cornholeBoard = `
   <path d="M-96 -190H96L120 190H-120Z" fill="${ink.teal}" stroke="${ink.teal}" stroke-width="16"
     stroke-linejoin="round"/>
   <path d="M0 -190L62 190H-62Z" fill="${ink.white}"/>
   <ellipse cy="-92" rx="42" ry="36" fill="${ink.navy}"/>`;
 
-const beanBag = (color: string, seam: string) => `
+export const beanBag = (color: string, seam: string) => `
   <path d="M-44 -40Q0 -30 44 -40Q34 0 44 40Q0 30 -44 40Q-34 0 -44 -40Z" fill="${color}"
     stroke="${color}" stroke-width="14" stroke-linejoin="round"/>
   <path d="M-26 0H26" stroke="${seam}" stroke-width="6" stroke-linecap="round" stroke-dasharray="10 12"/>`;
@@ -44,7 +44,7 @@ const disc = `
   <ellipse rx="96" ry="38" fill="${ink.coral}"/>
   <ellipse rx="58" ry="20" fill="none" stroke="${ink.white}" stroke-width="8"/>`;
 
-const lawn = `
+export const lawn = `
   <rect width="1080" height="810" fill="${ink.farHill}"/>
   <path d="M120 0H390L180 810H-90ZM660 0H930L720 810H450ZM1200 0H1470L1260 810H990Z"
     fill="${shade.lawn}"/>`;

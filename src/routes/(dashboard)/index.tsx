@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { DashboardHome as default } from '@/ride/home/DashboardHome';

@@ -59,6 +59,9 @@ const goodPhone = {
   /** Whether the rider agrees when asked to switch one of these two on. */
   switchesOn: true,
 
+  /** Whether its app store takes ratings inside the app. */
+  asksForReviews: true,
+
   pushToken: 'simulated-push-token' as string | null,
   /** The push message whose tap started the app. */
   startedBy: null as PushMessage | null,

@@ -43,6 +43,7 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
     return locationKit().getCurrentPosition(request);
   }
 
+  /** Answers whether it runs. */
   async function startTracking(mode = currentMode) {
     function fail(failure: unknown) {
       void Analytics.track('Background Geo Config Error', failureDetails(failure));
@@ -53,12 +54,13 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
       await configureAndStart(mode, { phone, userToken });
     } catch (failure) {
       fail(failure);
-      return;
+      return false;
     }
     setCurrentMode(mode);
     setIsTracking(true);
     // Nobody waits for the first fix: it may take ten seconds, and the kit runs without one.
     takeFix('quick', FIRST_FIX_MAXIMUM_AGE_MS).then(setCurrentLocation, fail);
+    return true;
   }
 
   async function stopTracking() {

@@ -1,0 +1,82 @@
+import { router } from 'expo-router';
+import { View } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { Analytics } from '@/services/analytics';
+import { toTitleCase } from '@/services/format/toTitleCase';
+import type { Rental } from '@/services/records';
+import { LoadError } from '@/shell/components/LoadError';
+import { Text } from '@/theme';
+
+import { handleEndRental } from '../endRentalPress';
+import { RentalCard } from './RentalCard';
+import { SectionTitle } from './SectionTitle';
+import { RentalCardListSkeleton } from './skeletons';
+import type { HomeRentals } from './useHomeRentals';
+
+/** The running rentals. Somebody who has never rented sees nothing here, but for a refresh. */
+export function ActiveRentals({ home }: { home: HomeRentals }) {
+  const { ts } = useAppTranslation();
+  const { active, isRefreshing, totalEnded = 0 } = home;
+
+  if (active.state === 'failed') return <LoadError onTryAgain={home.tryAgain} />;
+  if (active.state === 'loading') {
+    return (
+      <>
+        <SectionTitle>{ts('dashboard.livingLoading')}</SectionTitle>
+        <RentalCardListSkeleton />
+      </>
+    );
+  }
+  if (active.rentals.length) {
+    return (
+      <>
+        <SectionTitle>{ts('dashboard.living', { count: active.rentals.length })}</SectionTitle>
+        <View style={{ gap: 16, marginBottom: 16 }}>
+          {active.rentals.map(rental => (
+            <RunningRental key={rental.id} rental={rental} />
+          ))}
+        </View>
+      </>
+    );
+  }
+  return isRefreshing || totalEnded > 0 ? <NoRentalsYet /> : null;
+}
+
+function RunningRental({ rental }: { rental: Rental }) {
+  const { id, hardware, system } = rental;
+  const product = hardware?.hardware_product_name;
+
+  function open() {
+    void Analytics.track('Active Rental Card Clicked', {
+      rental_id: id,
+      hardware_type: product ?? '',
+    });
+    router.navigate({ pathname: '/rentalDetails/active/[id]', params: { id } });
+  }
+
+  return (
+    <RentalCard
+      system_gid={system?.id ?? ''}
+      equipmentType={toTitleCase(product) ?? 'Unknown'}
+      equipmentNumber={hardware?.number ?? ''}
+      logoImage={logo}
+      onPress={open}
+      onEndRental={() => handleEndRental(rental, { source: 'dashboard' })}
+    />
+  );
+}
+
+function NoRentalsYet() {
+  const { ts } = useAppTranslation();
+  return (
+    <>
+      <SectionTitle>{ts('dashboard.living', { count: 0 })}</SectionTitle>
+      <Text marginBottom={16} fontWeight={500} fontStyle="italic" fontSize={14} color="#5B6780">
+        {ts('dashboard.nothingHereYet')}
+      </Text>
+    </>
+  );
+}
+
+const logo = require('@/assets/images/location-logo.png') as number;

@@ -1,0 +1,39 @@
+import { useAppTranslation } from '@/localisation';
+import { LoadError } from '@/shell/components/LoadError';
+
+import { SectionTitle } from './SectionTitle';
+import { RentalHistoryListSkeleton } from './skeletons';
+import type { HomeRentals } from './useHomeRentals';
+
+/** What stands over the ended rentals, or in their place. */
+export function HistoryHeader({ home }: { home: HomeRentals }) {
+  const { ts } = useAppTranslation();
+  const { active, history, totalEnded } = home;
+
+  if (history.state === 'loading') {
+    return (
+      <>
+        <SectionTitle>{ts('dashboard.livedLoading')}</SectionTitle>
+        <RentalHistoryListSkeleton count={5} />
+      </>
+    );
+  }
+  if (history.state === 'failed') {
+    // One notice is enough where nothing arrived at all.
+    if (active.state !== 'known') return null;
+    return (
+      <>
+        <SectionTitle>{ts('dashboard.livedLoading')}</SectionTitle>
+        <LoadError onTryAgain={home.tryAgain} />
+      </>
+    );
+  }
+  if (!history.rentals.length) return null;
+  return (
+    <SectionTitle>
+      {totalEnded === undefined
+        ? ts('dashboard.livedLoading')
+        : ts('dashboard.lived', { count: totalEnded })}
+    </SectionTitle>
+  );
+}

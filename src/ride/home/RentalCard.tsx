@@ -1,0 +1,129 @@
+import { Image } from 'expo-image';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { systemBannerAddress } from '@/services/rest';
+import { usePressScale } from '@/shell/components/usePressScale';
+import { useSingleTap } from '@/shell/components/useSingleTap';
+import { Icon, Row, Text } from '@/theme';
+
+type RentalCardProps = {
+  system_gid: string;
+  equipmentType: string;
+  equipmentNumber: string | number;
+  /** Stands in the white tab over the system's picture. */
+  logoImage: number;
+  onPress?: () => void;
+  onEndRental?: () => void;
+};
+
+/** One running rental. */
+export function RentalCard({
+  system_gid,
+  equipmentType,
+  equipmentNumber,
+  logoImage,
+  onPress,
+  onEndRental,
+}: RentalCardProps) {
+  const { tc } = useAppTranslation();
+  const press = usePressScale();
+  const open = useSingleTap(() => onPress?.());
+  const name = `${equipmentType} ${equipmentNumber}`.trim();
+
+  return (
+    <Animated.View style={[styles.card, press.style]}>
+      {/* Lies under the other button, not around it: screen readers find both. */}
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={name}
+        style={StyleSheet.absoluteFill}
+        onPress={open}
+        {...press.handlers}
+      />
+      <View aria-hidden style={styles.banner}>
+        <Image
+          source={systemBannerAddress(system_gid)}
+          placeholder={placeholder}
+          placeholderContentFit="cover"
+          cachePolicy="memory-disk"
+          transition={500}
+          style={StyleSheet.absoluteFill}
+        />
+        <View style={styles.tab}>
+          <Image source={logoImage} contentFit="contain" style={styles.logo} />
+        </View>
+      </View>
+
+      <View style={styles.details}>
+        <View aria-hidden style={styles.texts}>
+          <Text {...fitting} fontSize={14} color="#16233E">
+            {equipmentType}
+          </Text>
+          <Row alignItems="center" justifyContent="space-between" gap={4}>
+            <Text {...fitting} flexShrink={1} fontWeight={700} fontSize={20} color="#16233E">
+              {equipmentNumber}
+            </Text>
+            <Icon name="chevron-forward" size={20} color="#00B7BD" />
+          </Row>
+        </View>
+        {onEndRental && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={`${tc('rentalCard.endRental')} ${name}`}
+            hitSlop={6}
+            style={({ pressed }) => [styles.end, pressed && { opacity: 0.8 }]}
+            onPress={onEndRental}
+          >
+            <Text {...fitting} fontWeight={600} fontSize={13} color="white">
+              {tc('rentalCard.endRental')}
+            </Text>
+          </Pressable>
+        )}
+      </View>
+    </Animated.View>
+  );
+}
+
+const placeholder = require('@/assets/images/station-placeholder.png') as number;
+const fitting = { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.7 };
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: 90,
+    flexDirection: 'row',
+    borderRadius: 14,
+    backgroundColor: 'white',
+    boxShadow: '0 2px 8px rgba(22, 35, 62, 0.16)',
+  },
+  banner: {
+    width: '45%',
+    overflow: 'hidden',
+    borderTopLeftRadius: 14,
+    borderBottomLeftRadius: 14,
+    pointerEvents: 'none',
+  },
+  tab: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    width: '45%',
+    height: '30%',
+    minHeight: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopRightRadius: 10,
+    backgroundColor: 'white',
+  },
+  logo: { width: '85%', height: '85%' },
+  details: { flex: 1, gap: 8, padding: 12, justifyContent: 'center', pointerEvents: 'box-none' },
+  texts: { pointerEvents: 'none' },
+  end: {
+    minHeight: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: '#F57E75',
+  },
+});

@@ -1,0 +1,87 @@
+import { format } from 'date-fns/format';
+import { Image } from 'expo-image';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+
+import { useAuth } from '@/services/auth';
+import { getStationIconUrl, useStationIcon } from '@/services/procedures';
+import type { Rental } from '@/services/records';
+import { usePressScale } from '@/shell/components/usePressScale';
+import { useSingleTap } from '@/shell/components/useSingleTap';
+import { Column, Icon, Text } from '@/theme';
+
+type RentalHistoryProps = { rental: Rental; onPress: (rental: Rental) => void };
+
+/** One ended rental. */
+export function RentalHistory({ rental, onPress }: RentalHistoryProps) {
+  const { start, hardware, system } = rental;
+  const { user } = useAuth();
+  const { data: icon } = useStationIcon(user.phone, user.userToken, start?.station?.id);
+  const press = usePressScale(down, up);
+  const open = useSingleTap(() => onPress(rental));
+
+  return (
+    <Animated.View style={press.style}>
+      <Pressable accessibilityRole="button" style={styles.row} onPress={open} {...press.handlers}>
+        <Image
+          source={getStationIconUrl(icon, system?.logo_url ?? '') || undefined}
+          placeholder={placeholder}
+          placeholderContentFit="cover"
+          transition={500}
+          style={styles.picture}
+        />
+        <Column flex={1}>
+          {start?.station?.name && (
+            <Text {...small} minimumFontScale={0.9} fontWeight={700}>
+              {start.station.name}
+            </Text>
+          )}
+          <Text {...small}>
+            {[hardware?.hardware_product_name || 'Unknown', hardware?.number].join(' ')}
+          </Text>
+          <Text {...small} color="#5B6780">
+            {startOf(rental)}
+          </Text>
+        </Column>
+        <Icon name="chevron-forward" size={20} color="#00B7BD" />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+/** "5 Mar 2024, 3:07 PM", in every language. */
+function startOf({ start, startTime }: Rental) {
+  const date = new Date(start?.time || startTime || '');
+  return Number.isNaN(date.getTime()) ? '' : format(date, 'd MMM yyyy, h:mm a');
+}
+
+const placeholder = require('@/assets/images/station-placeholder.png') as number;
+const down = { toValue: 0.97, friction: 5, tension: 300 };
+const up = { ...down, toValue: 1 };
+
+const small = {
+  numberOfLines: 1,
+  adjustsFontSizeToFit: true,
+  minimumFontScale: 0.8,
+  fontSize: 13,
+  lineHeight: 18,
+  color: '#16233E',
+} as const;
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 68,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingRight: 12,
+    borderRadius: 12,
+    backgroundColor: 'white',
+    boxShadow: '0 1px 4px rgba(22, 35, 62, 0.12)',
+  },
+  picture: {
+    width: 68,
+    height: 68,
+    borderTopLeftRadius: 12,
+    borderBottomLeftRadius: 12,
+  },
+});

@@ -1,0 +1,85 @@
+import { useQueries } from '@tanstack/react-query';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { Analytics } from '@/services/analytics';
+import { onReturnToApp } from '@/services/app-state';
+import { useAuth } from '@/services/auth';
+import {
+  ensureRentalPermissions,
+  LocationPermissionModal,
+  openLocationSettings,
+  type PermissionResult,
+} from '@/services/permissions';
+import { useProcedures } from '@/services/procedures';
+import type { Rental } from '@/services/records';
+import { useBackgroundGeolocation } from '@/services/tracking';
+
+import { needsTracking } from './needsTracking';
+
+/** Records the rider's way while one of the running rentals belongs to a system that asks for it. */
+export function RideTracking({ rentals }: { rentals: readonly Rental[] }) {
+  const { user } = useAuth();
+  const procedures = useProcedures();
+  const { isTracking, startTracking, stopTracking } = useBackgroundGeolocation();
+  const isFocused = useIsFocused();
+  const [refused, setRefused] = useState<PermissionResult>();
+  const [isChecking, setChecking] = useState(false);
+  const isStarting = useRef(false);
+
+  const systemIds = [...new Set(rentals.flatMap(({ system }) => system?.id || []))];
+  const systems = useQueries({
+    queries: systemIds.map(system_id => procedures.getSystem.queryOptions({ system_id })),
+  });
+  const isNeeded = needsTracking(systems.map(({ data }) => data));
+
+  const describe = (result: PermissionResult | undefined) => ({
+    user_id: user.metadata.id,
+    active_rentals: rentals.length,
+    permission_status: result?.status,
+  });
+
+  async function start() {
+    if (isStarting.current) return;
+    isStarting.current = true;
+    const { success, result } = await ensureRentalPermissions();
+    setRefused(success ? undefined : result);
+    if (!success) {
+      void Analytics.track('Dashboard Tracking Blocked - Location Permission', describe(result));
+    } else if (await startTracking()) {
+      void Analytics.track('Dashboard Location Tracking Started', describe(result));
+    }
+    isStarting.current = false;
+  }
+
+  const followNeed = useEffectEvent(async () => {
+    if (isNeeded && !isTracking) await start();
+    if (isNeeded === false && isTracking) await stopTracking();
+  });
+  useEffect(() => void followNeed(), [isNeeded, isTracking]);
+
+  // What was refused or did not take is tried again when the rider has been elsewhere: in the
+  // settings, perhaps.
+  const handleReturn = useEffectEvent(async () => {
+    setChecking(true);
+    await followNeed();
+    setChecking(false);
+  });
+  useEffect(() => onReturnToApp(() => void handleReturn()), []);
+
+  return (
+    <LocationPermissionModal
+      visible={Boolean(refused && isNeeded && isFocused)}
+      permissionStatus={refused}
+      isLoading={isChecking}
+      onOpenSettings={() => {
+        void Analytics.track('Dashboard Location Settings Opened', describe(refused));
+        void openLocationSettings();
+      }}
+      onDismiss={() => {
+        setRefused(undefined);
+        void Analytics.track('Dashboard Location Permission - Dismissed', describe(refused));
+      }}
+    />
+  );
+}

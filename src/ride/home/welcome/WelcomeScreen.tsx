@@ -1,0 +1,162 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { PanGesture } from 'react-native-gesture-handler';
+import Carousel, { type ICarouselInstance } from 'react-native-reanimated-carousel';
+
+import { useAppTranslation } from '@/localisation';
+import { getResponsiveFontSize } from '@/services/textScaling';
+import { Column, nativeDriver, Row, Text } from '@/theme';
+
+import { CategoryIcon } from './CategoryIcon';
+
+type Category = keyof typeof pictures;
+
+const HEIGHT = 300;
+const PAGE_MS = 500;
+const DIP_MS = 150;
+
+/** Greets somebody who has never rented, and shows in three steps how it goes. */
+export default function WelcomeScreen() {
+  const { t, ts } = useAppTranslation();
+  const { width } = useWindowDimensions();
+  const carousel = useRef<ICarouselInstance>(null);
+  // Each press of a category is a new visit, and begins with its first step.
+  const [{ category, visit }, setShown] = useState<{ category: Category; visit: number }>({
+    category: 'bike',
+    visit: 0,
+  });
+  const [step, setStep] = useState(0);
+  const opacity = useDip(`${category} ${step}`);
+  const number = ([1, 2, 3] as const)[step] ?? 1;
+
+  function show(next: Category) {
+    setShown({ category: next, visit: visit + 1 });
+    setStep(0);
+  }
+
+  return (
+    <Column alignItems="center" gap={12} paddingTop={8} paddingBottom={16}>
+      <Text
+        accessibilityRole="header"
+        fontWeight={700}
+        fontSize={getResponsiveFontSize('h2')}
+        color="#16233E"
+        textAlign="center"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.9}
+      >
+        {ts('dashboard.welcome')}
+      </Text>
+      <Text fontSize={getResponsiveFontSize('small')} color="#16233E" textAlign="center">
+        {ts('welcome.subtitle')}
+      </Text>
+
+      <Row alignSelf="stretch" alignItems="center" justifyContent="center" gap="20%" height={64}>
+        {categories.map(each => (
+          <CategoryIcon
+            key={each}
+            category={each}
+            isCurrent={each === category}
+            onPress={() => show(each)}
+          />
+        ))}
+      </Row>
+
+      <Carousel
+        key={visit}
+        ref={carousel}
+        data={pictures[category]}
+        width={width - 40}
+        height={HEIGHT}
+        loop={false}
+        mode="horizontal-stack"
+        modeConfig={stack}
+        withAnimation={pageChange}
+        onConfigurePanGesture={leaveScrolling}
+        onProgressChange={(_offset, progress) => setStep(Math.round(progress))}
+        renderItem={({ item }) => (
+          <View style={styles.page}>
+            <Image source={item} style={[styles.picture, { width: width - 60 }]} />
+          </View>
+        )}
+      />
+      <Row gap={8}>
+        {pictures[category].map((picture, index) => (
+          <Pressable
+            key={picture}
+            accessibilityRole="button"
+            accessibilityLabel={t('equipmentCheck.stepProgress', { current: index + 1, total: 3 })}
+            aria-current={index === step ? 'step' : undefined}
+            hitSlop={{ top: 18, bottom: 18, left: 4, right: 4 }}
+            onPress={() => carousel.current?.scrollTo({ index, animated: true })}
+            style={[styles.dot, index === step && styles.currentDot]}
+          />
+        ))}
+      </Row>
+
+      <Animated.View style={{ width: width - 60, gap: 6, opacity }}>
+        <Text
+          fontWeight={700}
+          fontSize={getResponsiveFontSize('medium')}
+          color="#4587C7"
+          textAlign="center"
+        >
+          {ts(`welcome.${category}.step${number}Title`)}
+        </Text>
+        <Text fontSize={getResponsiveFontSize('small')} color="#16233E" textAlign="center">
+          {ts(`welcome.${category}.step${number}Description`)}
+        </Text>
+      </Animated.View>
+    </Column>
+  );
+}
+
+/** An opacity that dips whenever the text changes. */
+function useDip(text: string) {
+  const [opacity] = useState(() => new Animated.Value(1));
+  const shown = useRef(text);
+
+  useEffect(() => {
+    if (shown.current === text) return;
+    shown.current = text;
+    const to = (toValue: number) =>
+      Animated.timing(opacity, { toValue, duration: DIP_MS, ...nativeDriver });
+    Animated.sequence([to(0), to(1)]).start();
+  }, [opacity, text]);
+
+  return opacity;
+}
+
+const pictures = {
+  bike: [
+    require('@/package/assets/img/welcome/bike1.png'),
+    require('@/package/assets/img/welcome/bike2.png'),
+    require('@/package/assets/img/welcome/bike3.png'),
+  ] as number[],
+  kayak: [
+    require('@/package/assets/img/welcome/kayak1.png'),
+    require('@/package/assets/img/welcome/kayak2.png'),
+    require('@/package/assets/img/welcome/kayak3.png'),
+  ] as number[],
+  door: [
+    require('@/package/assets/img/welcome/door1.png'),
+    require('@/package/assets/img/welcome/door2.png'),
+    require('@/package/assets/img/welcome/door3.png'),
+  ] as number[],
+};
+const categories = Object.keys(pictures) as Category[];
+
+const stack = { snapDirection: 'left', stackInterval: 18, showLength: 3 } as const;
+const pageChange = { type: 'timing', config: { duration: PAGE_MS } } as const;
+
+/** A finger that moves up or down scrolls the home. */
+const leaveScrolling = (pan: PanGesture) =>
+  void pan.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
+
+const styles = StyleSheet.create({
+  page: { height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  picture: { aspectRatio: 720 / 611, maxHeight: 280, borderRadius: 12 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#D5D9E0' },
+  currentDot: { width: 24, backgroundColor: '#4587C7' },
+});

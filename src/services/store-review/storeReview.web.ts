@@ -1,0 +1,8 @@
+import { simulatedPhone } from '@/services/phone/simulatedPhone';
+
+import type { StoreReview } from './storeReview.types';
+
+export const storeReview: StoreReview = {
+  canAsk: async () => simulatedPhone.state.asksForReviews,
+  ask: async () => simulatedPhone.note('askForReview'),
+};
