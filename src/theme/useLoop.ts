@@ -14,6 +14,8 @@ export function useLoop(durationMs: number, { isRunning = true, delayMs = 0 } = 
         toValue: 1,
         duration: durationMs,
         easing: Easing.linear,
+        // Long lists draw their later rows when no animation is under way. This one never ends.
+        isInteraction: false,
         ...nativeDriver,
       }),
     );

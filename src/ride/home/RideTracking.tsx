@@ -5,15 +5,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Analytics } from '@/services/analytics';
 import { onReturnToApp } from '@/services/app-state';
 import { useAuth } from '@/services/auth';
-import {
-  ensureRentalPermissions,
-  LocationPermissionModal,
-  openLocationSettings,
-  type PermissionResult,
-} from '@/services/permissions';
+import { ensureRentalPermissions, type PermissionResult } from '@/services/permissions';
 import { useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 import { useBackgroundGeolocation } from '@/services/tracking';
+import { LocationPermissionModal, openLocationSettings } from '@/shell/permissions';
 
 import { needsTracking } from './needsTracking';
 

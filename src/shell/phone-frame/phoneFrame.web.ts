@@ -1,3 +1,5 @@
+import { InteractionManager } from 'react-native';
+
 /** In a wide window the app stands in the middle, as large as on a phone. */
 const WIDE = '(min-width: 600px)';
 
@@ -37,3 +39,7 @@ Object.defineProperty(window, 'visualViewport', {
       : visualViewport,
 });
 visualViewport?.dispatchEvent(new Event('resize'));
+
+// Long lists draw their later rows in the browser's idle time. While something moves on the screen
+// there may be none.
+InteractionManager.setDeadline(16);

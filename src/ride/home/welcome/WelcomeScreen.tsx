@@ -4,7 +4,7 @@ import type { PanGesture } from 'react-native-gesture-handler';
 import Carousel, { type ICarouselInstance } from 'react-native-reanimated-carousel';
 
 import { useAppTranslation } from '@/localisation';
-import { getResponsiveFontSize } from '@/services/textScaling';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Column, nativeDriver, Row, Text } from '@/theme';
 
 import { CategoryIcon } from './CategoryIcon';

@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './test';
+
+const bike = (page: Page) => page.getByRole('button', { name: 'City Bike 173', exact: true });
+
+test('ended rentals come page by page, each asked for once', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Theo');
+  await page.goto('/');
+  await expect(bike(page)).toBeVisible();
+  await expect(page.getByText('Lived (57)')).toBeVisible();
+
+  const pages = async () =>
+    (await sandbox.calls('rental')).flatMap(({ cursor }) => cursor ?? []).join();
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 700);
+    expect(await pages()).toBe('20,40');
+  }).toPass();
+  await page.mouse.wheel(0, 9_000);
+  await page.waitForTimeout(500);
+  expect(await pages()).toBe('20,40');
+});
+
+test('a list that fails says so, and comes with another try', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Theo');
+  await sandbox.refuse('rental', { times: 8 });
+  await page.goto('/');
+  const tryAgain = page.getByRole('button', { name: 'Try Again' });
+  await expect(tryAgain).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText(/Welcome|Living/)).toBeHidden();
+
+  await tryAgain.click();
+  await expect(bike(page)).toBeVisible();
+});
+
+test('somebody new is shown how renting goes', async ({ page, signInAs }) => {
+  await signInAs('Ines');
+  await page.goto('/');
+  await page.getByRole('radio', { name: 'Kayaks' }).click();
+  await page.getByRole('button', { name: 'Step 3 of 3' }).click();
+  await expect(page.getByText('Return and Be on Your Way')).toBeVisible();
+  await page.getByRole('radio', { name: 'Lawn games' }).click();
+  await expect(page.getByText('Scan a qr code for pricing and how to get playing.')).toBeVisible();
+});
+
+test('a ride is recorded once the rider allows it, until no system asks for it', async ({
+  page,
+  phone,
+  sandbox,
+  signInAs,
+}) => {
+  const isTracking = () => phone.do(it => it.state.tracking.enabled);
+  await signInAs('Theo');
+  await phone.startsWith({ permissions: { location: 'blocked' } });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Open Settings' }).click();
+  await phone.do(it => {
+    it.script({ permissions: { location: 'granted' } });
+    it.emit('returnedToApp', undefined);
+  });
+  await expect.poll(isTracking).toBe(true);
+  await expect(page.getByRole('button', { name: 'Open Settings' })).toBeHidden();
+
+  // A system that does not answer may still ask for it.
+  await sandbox.refuse('getSystem', { times: 20 });
+  await page.reload();
+  await expect(bike(page)).toBeVisible();
+  await page.waitForTimeout(500);
+  expect(await isTracking()).toBe(true);
+});
