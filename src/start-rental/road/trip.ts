@@ -44,7 +44,7 @@ type Purchase = Mutations['membershipActions'];
 /** What the road asks of the phone and the platform. */
 export type Surroundings = {
   allowLocation: () => Promise<{ success: boolean; result: PermissionResult }>;
-  startTracking: () => Promise<void>;
+  startTracking: () => Promise<unknown>;
   findPosition: () => Promise<Place>;
   allowBluetooth: () => Promise<boolean>;
   /** The rider's cards as they are now. */
