@@ -1,1 +1,6 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+import { startRentalRoute } from '@/rental/routes';
+import { StartRental } from '@/start-rental/start-screen/StartRental';
+
+export default function StartRentalRoute() {
+  return <StartRental params={startRentalRoute.useParams()} />;
+}

@@ -17,6 +17,7 @@ export { awaitLock } from './machines/awaitLock';
 export { closeRingLock, type RingLock, type RingLockOutcome } from './machines/closeRingLock';
 export {
   commandLock,
+  severalAttempts,
   type LockFailure,
   type LockOutcome,
   type LockPlan,

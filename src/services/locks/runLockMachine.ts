@@ -99,13 +99,12 @@ export function runLockMachine<State, Outcome>(
   ];
   take(machine.start);
 
-  return {
-    stop() {
-      isStopped = true;
-      stopWaiting();
-      listeners.forEach(listener => listener.remove());
-    },
-  };
+  function stop() {
+    isStopped = true;
+    stopWaiting();
+    listeners.forEach(listener => listener.remove());
+  }
+  return { stop };
 }
 
 async function send([command, ...args]: LockCall) {

@@ -5,24 +5,24 @@ import { useLoop } from '@/theme';
 const BOUNCE_MS = 800;
 const BETWEEN_DOTS_MS = 200;
 
-type BouncingDotsProps = { color: ColorValue; gap: number; padding: number };
+type DotProps = { color: ColorValue; size?: number; isMoving?: boolean };
+type BouncingDotsProps = DotProps & { gap: number; padding: number };
 
 /** Three dots that hop one after the other while something is under way. */
-export function BouncingDots({ color, gap, padding }: BouncingDotsProps) {
+export function BouncingDots({ gap, padding, ...dot }: BouncingDotsProps) {
   return (
     <View style={[styles.row, { gap, padding }]}>
       {[0, 1, 2].map(place => (
-        <Dot key={place} color={color} delayMs={place * BETWEEN_DOTS_MS} />
+        <Dot key={place} {...dot} delayMs={place * BETWEEN_DOTS_MS} />
       ))}
     </View>
   );
 }
 
-function Dot({ color, delayMs }: { color: ColorValue; delayMs: number }) {
-  const translateY = useLoop(BOUNCE_MS, { delayMs }).interpolate(bounce);
-  return (
-    <Animated.View style={[styles.dot, { backgroundColor: color, transform: [{ translateY }] }]} />
-  );
+function Dot({ color, size = 8, isMoving = true, delayMs }: DotProps & { delayMs: number }) {
+  const translateY = useLoop(BOUNCE_MS, { delayMs, isRunning: isMoving }).interpolate(bounce);
+  const look = { width: size, height: size, borderRadius: size / 2, backgroundColor: color };
+  return <Animated.View style={[look, { transform: [{ translateY }] }]} />;
 }
 
 const moments = Array.from({ length: 17 }, (_, index) => index / 16);
@@ -35,5 +35,4 @@ const bounce = {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  dot: { width: 8, height: 8, borderRadius: 4 },
 });

@@ -1,3 +1,4 @@
+export { BouncingDots } from './BouncingDots';
 export { CameraWithSheet, type CameraWithSheetProps } from './camera/CameraWithSheet';
 export {
   BagCheckboxIcon,

@@ -28,6 +28,14 @@ export type LockPlan = {
   whenDone: 'disconnect' | 'disconnectLater' | 'stayConnected';
 };
 
+/** For locks that often miss a command. */
+export const severalAttempts = {
+  attempts: 3,
+  attemptMs: 15_000,
+  pauseMs: 2_000,
+  totalMs: 50_000,
+} satisfies Partial<LockPlan>;
+
 export type LockWork =
   | {
       phase: 'working';

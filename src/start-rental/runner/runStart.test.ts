@@ -1,0 +1,200 @@
+import { router } from 'expo-router';
+
+import type { StartRentalParams } from '@/rental/routes';
+import type { LockOutcome as PlannedAnswer } from '@/services/phone/simulatedPhone';
+import { simulatedPhone } from '@/services/phone/simulatedPhone';
+
+import { runStart, type StartServices } from './runStart';
+
+jest.mock('@/services/analytics/Analytics');
+jest.mock('@/services/device/device', () => jest.requireActual('@/services/device/device.web'));
+jest.mock('@/services/bluetooth/bluetooth', () =>
+  jest.requireActual('@/services/bluetooth/bluetooth.web'),
+);
+jest.mock('@/services/permissions/phonePermissions', () =>
+  jest.requireActual('@/services/permissions/phonePermissions.web'),
+);
+jest.mock('@/services/locks/LockModule', () =>
+  jest.requireActual('@/services/locks/LockModule.web'),
+);
+jest.mock('@/services/app-state/onReturnToApp', () =>
+  jest.requireActual('@/services/app-state/onReturnToApp.web'),
+);
+jest.mock('@/services/procedures', () => jest.requireActual('@/services/procedures/readErrors'));
+jest.mock('@/shell/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/shell/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/shell/goHome', () => ({ goHome: jest.fn(tab => mockWrite(`home ${tab ?? '/'}`)) }));
+jest.mock('expo-router', () => ({ router: { replace: jest.fn() } }));
+
+let mockStory: string[];
+const mockWrite = (what: string) =>
+  void mockStory.push(`${(Date.now() / 1_000).toFixed(1)} ${what}`);
+
+let stop: () => void;
+const membership = jest.fn();
+const createRental = jest.fn<Promise<{ id: string; old_id: number }>, unknown[]>();
+const unlockOldHardware = jest.fn();
+const unlockBluetooth = jest.fn();
+
+const services = {
+  rider: { phone: '+1', userToken: 'T' },
+  client: {
+    membership: { query: membership },
+    unlockOldHardware: { mutate: unlockOldHardware },
+    unlockBluetooth: { mutate: unlockBluetooth },
+  },
+  createRental,
+  setRentalCreated: async () => {},
+} as unknown as StartServices;
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: 0 });
+  simulatedPhone.reset();
+  mockStory = [];
+  createRental.mockReset().mockImplementation(async () => {
+    mockWrite('rental');
+    return { id: 'R1', old_id: 17 };
+  });
+  unlockOldHardware.mockReset().mockResolvedValue({});
+  unlockBluetooth.mockReset().mockResolvedValue({ eKey: 'e', passKey: 'p', eKeyOptional: false });
+  jest.mocked(router.replace).mockImplementation(place => {
+    const { pathname, params } = place as { pathname: string; params: object };
+    mockWrite(`${pathname} ${Object.values(params).join(' ')}`);
+  });
+});
+afterEach(() => {
+  stop();
+  jest.useRealTimers();
+});
+
+const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1_000);
+
+function start(product: string, params: Partial<StartRentalParams> = {}) {
+  stop = runStart(
+    { hardware_id: 'H1', hardware_product_name: product, macAddress: 'MAC', ...params },
+    services,
+    {
+      onState: mockWrite,
+      onRental: () => {},
+      onFailure: failure => failure && mockWrite(`failed: ${failure.errorType}`),
+    },
+  );
+}
+
+test.each([
+  [
+    'kayak',
+    ['0.3 preparing', '0.3 rental', '0.3 unlocking', '0.3 ready'],
+    '0.3 /startRentalCheck/[rental_id] R1 kayak',
+  ],
+  [
+    'omni oc32',
+    ['0.3 creating', '1.3 preparing', '1.3 rental', '1.3 unlocking', '2.1 unlocked', '3.6 ready'],
+    '4.6 /startRentalCheck/[rental_id] R1 omni oc32',
+  ],
+  [
+    'bike room',
+    ['0.3 creating', '1.3 preparing', '1.3 rental', '1.3 unlocking', '2.1 unlocked', '3.6 ready'],
+    '4.6 home /',
+  ],
+  [
+    'noke hd padlock',
+    ['0.3 preparing', '0.3 rental', '0.3 unlocking'],
+    '0.3 /noke/startRental/[id] H1 R1',
+  ],
+  ['swing', ['0.3 preparing', '0.3 rental', '0.3 unlocking'], '0.3 /swing/startRental/[id] H1 R1'],
+])('%s starts step by step', async (product, states, wayOn) => {
+  start(product);
+  await seconds(60);
+  expect(mockStory).toEqual([...states, wayOn]);
+});
+
+test.each<[string, string, PlannedAnswer[], string]>([
+  ['a ring lock never answers', 'axa lock', ['silent'], '49.3 failed: BLUETOOTH_MAX_ATTEMPTS'],
+  ['a board never answers', 'bike room', ['silent'], '46.3 failed: BLUETOOTH_TIMEOUT'],
+  ['a board refuses', 'bike room', ['refused'], '1.3 failed: BLUETOOTH_UNLOCK_ERROR'],
+  ['an Omni lock is out of reach', 'omni oc32', ['timeout'], '4.3 failed: BLUETOOTH_TIMEOUT'],
+  [
+    'a ring lock opens at the third attempt',
+    'axa lock',
+    ['silent', 'silent', 'good'],
+    '37.6 /startRentalCheck/[rental_id] R1 axa lock',
+  ],
+])('%s', async (_, product, answers, end) => {
+  for (const command of ['unlock', 'unlockVelkaro', 'unlockOmni'] as const) {
+    simulatedPhone.planLock(command, ...answers);
+  }
+  start(product);
+  await seconds(90);
+  expect(mockStory.at(-1)).toBe(end);
+  expect(createRental).toHaveBeenCalledTimes(1);
+});
+
+test('a lock that opens after the failure was told leads on, whatever it says next', async () => {
+  simulatedPhone.planLock('unlockVelkaro', 'timeout');
+  start('bike room');
+  simulatedPhone.reportLock('unlocked');
+  await seconds(5);
+  simulatedPhone.reportLock('unlocked');
+  simulatedPhone.reportLock('locked');
+  await seconds(5);
+  expect(mockStory.slice(-4)).toEqual([
+    '4.3 failed: BLUETOOTH_TIMEOUT',
+    '5.0 unlocked',
+    '6.5 ready',
+    '7.5 home /',
+  ]);
+});
+
+test('Bluetooth that is allowed in the settings opens the lock after all', async () => {
+  simulatedPhone.script({ permissions: { bluetoothConnect: 'blocked' } });
+  start('bike room');
+  await seconds(2);
+  simulatedPhone.script({ permissions: { bluetoothConnect: 'granted' } });
+  simulatedPhone.emit('returnedToApp', undefined as never);
+  await seconds(1);
+  expect(mockStory.slice(-2)).toEqual(['1.3 failed: BLUETOOTH_PERMISSION_DENIED', '2.8 unlocked']);
+});
+
+test.each([
+  [{ membership_id: 'M1' }, () => membership.mockRejectedValue(new Error('Server is down'))],
+  [{}, () => createRental.mockRejectedValue(new Error('[NO_CARD] Your card was refused'))],
+])('a start that the server refuses unlocks nothing', async (params, refuse) => {
+  refuse();
+  start('kayak', params);
+  await seconds(10);
+  expect(mockStory.slice(1)).toEqual([
+    expect.stringMatching(/0.3 failed: (UNKNOWN_ERROR|NO_CARD)/),
+  ]);
+  expect(unlockOldHardware).not.toHaveBeenCalled();
+});
+
+test('the benefit of the chosen membership goes along', async () => {
+  const perk = (uuid: string, system_uuid: string, archived_on?: string) => ({
+    uuid,
+    system_uuid,
+    archived_on,
+  });
+  membership.mockResolvedValue({
+    data: [{ perks: [perk('P1', 'S2'), perk('P2', 'S1', '2024'), perk('P3', 'S1')] }],
+  });
+  start('kayak', { membership_id: 'M1', system_id: 'S1' });
+  await seconds(1);
+  expect(createRental.mock.calls[0]).toMatchObject([{ body: { perk_id: 'P3' } }]);
+});
+
+test('a unit that somebody is starting already leads to the scan tab', async () => {
+  createRental.mockRejectedValue(new Error('This rental is already being started'));
+  start('kayak');
+  await seconds(10);
+  expect(mockStory).toEqual(['0.3 preparing', '3.3 home /scan']);
+});
+
+test('a screen that has gone leads nowhere', async () => {
+  start('bike room');
+  await seconds(2.2);
+  stop();
+  await seconds(60);
+  expect(mockStory.at(-1)).toBe('2.1 unlocked');
+  expect(simulatedPhone.calls('disconnect')).toHaveLength(1);
+});

@@ -1,0 +1,218 @@
+import { translate } from '@/localisation';
+import type { StartRentalParams } from '@/rental/routes';
+import { showRetryToast } from '@/rental/showRetryToast';
+import { Analytics, failureDetails, failureText } from '@/services/analytics';
+import { onReturnToApp } from '@/services/app-state/onReturnToApp';
+import {
+  boardCall,
+  commandLock,
+  fetchLockKeys,
+  keyCall,
+  requestBluetoothPermission,
+  runLockMachine,
+  serverLockCall,
+  severalAttempts,
+  type LockPlan,
+  type LockRider,
+} from '@/services/locks';
+import type { getProcedureClient } from '@/services/procedures';
+import type { Rental } from '@/services/records';
+import { showAlert } from '@/shell/platform/alert';
+import { openSystemSettings } from '@/shell/platform/systemSettings';
+
+import type { StartFailure } from './runStart';
+
+type Unlock = {
+  params: StartRentalParams;
+  /** "axa" for all that it does not know. */
+  handler: string | undefined;
+  rental: Rental | undefined;
+  rider: LockRider;
+  client: ReturnType<typeof getProcedureClient>;
+  /** Also when the lock opens later than the rider was told. */
+  onOpen: () => void;
+  onFailure: (failure: StartFailure) => void;
+};
+
+const addressed = {
+  velkaro: {
+    attemptMs: 45_000,
+    call: boardCall,
+    refused: 'Failed to unlock Velkaro controller',
+    silent: 'Lock not found. Please make sure you are near the lock and try again.',
+    refusedEvent: 'Velkaro Controller Unlock Failed',
+    silentEvent: 'Velkaro BLE Start Rental Timeout',
+  },
+  omni: {
+    attemptMs: 60_000,
+    call: (mac: string, rider: LockRider) => serverLockCall('unlockOmni', mac, rider),
+    refused: 'Failed to unlock Omni lock',
+    silent: 'Omni BLE timeout — could not confirm unlock',
+    refusedEvent: 'Omni Unlock Failed',
+    silentEvent: 'Omni BLE Connect Timeout',
+  },
+} as const;
+
+/** Opens the lock of a unit that was just rented. Returns how to stop. */
+export function unlockByPhone(unlock: Unlock) {
+  const { params, handler = 'axa', rental, onFailure } = unlock;
+  const facts = () => ({ rental_id: rental?.old_id, timestamp: new Date().toISOString() });
+  let stopWork = () => {};
+  let stopWaiting = () => {};
+
+  function start() {
+    stopWork();
+    stopWork =
+      handler === 'velkaro' || handler === 'omni'
+        ? openByAddress(handler, unlock, refuse)
+        : openByKeys(unlock, refuse);
+  }
+
+  /** The rider may still allow Bluetooth in the settings, and come back. */
+  function refuse() {
+    const { hardware_id } = params;
+    void Analytics.track('BLE Permission Denied On Unlock', { ...facts(), hardware_id, handler });
+    showAlert(
+      'Bluetooth Permission Required',
+      'Bluetooth is needed to unlock this hardware. Please enable Bluetooth permissions for this app in Settings.',
+      [
+        { text: translate('components.button.cancel'), style: 'cancel' },
+        { text: translate('openSettings'), onPress: () => void openSystemSettings() },
+      ],
+    );
+    stopWaiting();
+    stopWaiting = onReturnToApp(async () => {
+      if (!(await requestBluetoothPermission())) return;
+      void Analytics.track('BLE Permission Granted After Settings Return', {
+        ...facts(),
+        hardware_id,
+      });
+      stopWaiting();
+      start();
+    });
+    onFailure({
+      errorType: 'BLUETOOTH_PERMISSION_DENIED',
+      message: 'Bluetooth permission is required to unlock this hardware.',
+    });
+  }
+
+  start();
+  return () => {
+    stopWork();
+    stopWaiting();
+  };
+}
+
+function openByAddress(
+  handler: keyof typeof addressed,
+  { params, rental, rider, onOpen, onFailure }: Unlock,
+  onBluetoothRefused: () => void,
+) {
+  const { call, attemptMs, refused, silent, refusedEvent, silentEvent } = addressed[handler];
+  const mac = params.macAddress;
+  const facts = () => ({ rental_id: rental?.old_id, timestamp: new Date().toISOString() });
+
+  if (!mac) {
+    void Analytics.track('BLE Missing Parameters', { ...facts(), missing: 'macAddress', handler });
+    onFailure({ errorType: 'BLUETOOTH_MISSING_MAC', message: 'Missing MAC address for lock' });
+    return () => {};
+  }
+
+  const plan: LockPlan = {
+    call: () => call(mac, rider),
+    until: ['unlocked'],
+    attemptMs,
+    whenDone: 'disconnectLater',
+  };
+  return runLockMachine(commandLock(plan), {
+    onOutcome(outcome) {
+      if (outcome.type === 'done') return onOpen();
+      if (outcome.type !== 'failed') return;
+
+      if (outcome.why === 'noBluetooth') return onBluetoothRefused();
+      if (outcome.why === 'refused') {
+        void Analytics.track(refusedEvent, { ...facts(), ...failureDetails(outcome.error) });
+        return onFailure({ errorType: 'BLUETOOTH_UNLOCK_ERROR', message: refused });
+      }
+      void Analytics.track(outcome.why === 'notFound' ? 'Omni BLE Native Timeout' : silentEvent, {
+        ...facts(),
+        mac_address: mac,
+      });
+      onFailure({ errorType: 'BLUETOOTH_TIMEOUT', message: silent });
+    },
+  }).stop;
+}
+
+function openByKeys(
+  { params, rental, client, onOpen, onFailure }: Unlock,
+  onBluetoothRefused: () => void,
+) {
+  const { hardware_id, hardware_product_name: hardwareType, vendorId, eKey, passKey } = params;
+  const hasKeys = vendorId && eKey && passKey;
+  const plan: LockPlan = {
+    ...severalAttempts,
+    call: keys => keyCall('unlock', vendorId, keys),
+    keys: hasKeys ? { eKey, passKey, eKeyOptional: params.eKeyOptional } : 'fresh',
+    until: ['unlocked'],
+    whenDone: 'disconnectLater',
+  };
+
+  const facts = {
+    hardware_id,
+    hardware_type: hardwareType,
+    vendor_id: vendorId,
+    rental_id: rental?.old_id,
+    rental_gid: rental?.id,
+  };
+  if (!hasKeys) {
+    void Analytics.track('BLE Missing Parameters', {
+      missing_vendorId: !vendorId,
+      missing_eKey: !eKey,
+      missing_passKey: !passKey,
+      timestamp: new Date().toISOString(),
+    });
+  }
+  async function fetchKeys() {
+    const keys = await fetchLockKeys(client, { hardwareId: hardware_id, vendorId, hardwareType });
+    void Analytics.track('Bluetooth Unlock Keys Fetched', facts);
+    return keys;
+  }
+
+  const work = runLockMachine(commandLock(plan), {
+    fetchKeys,
+    onOutcome(outcome) {
+      if (outcome.type === 'done') return onOpen();
+      if (outcome.type === 'failed' && outcome.why === 'noBluetooth') return onBluetoothRefused();
+      if (outcome.type === 'failed' && outcome.why === 'noKeys') {
+        work.stop();
+        const error = failureText(outcome.error);
+        void Analytics.track('Failed to Fetch Bluetooth Unlock Keys', { ...facts, error });
+        return onFailure({
+          // Where the server has no keys, the rider could never open the unit: the rental ends.
+          errorType: outcome.error ? 'BLUETOOTH_KEY_FETCH_ERROR' : 'BLUETOOTH_UNLOCK_ERROR',
+          message: 'Failed to fetch Bluetooth unlock keys',
+        });
+      }
+
+      showRetryToast(outcome, severalAttempts.attempts);
+      if (outcome.type !== 'failed') return;
+      const { attempt, why, error, isLast } = outcome;
+      if (why === 'refused') {
+        void Analytics.track('Unlock Retry Attempt Failed', { attempt, ...failureDetails(error) });
+      }
+      if (why === 'outOfTime') {
+        void Analytics.track(
+          'Unlock Retry Timeout',
+          failureDetails('Operation total timeout exceeded'),
+        );
+      }
+      if (isLast) {
+        onFailure({
+          errorType: 'BLUETOOTH_MAX_ATTEMPTS',
+          message: 'Failed to unlock after maximum attempts',
+        });
+      }
+    },
+  });
+  return work.stop;
+}

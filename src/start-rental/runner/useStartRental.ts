@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { StartRentalParams } from '@/rental/routes';
+import { useAuth } from '@/services/auth';
+import { useRentalFlow } from '@/services/damage-report';
+import { useProcedureClient, useStartRentalMutation } from '@/services/procedures';
+
+import { runStart, type StartFailure, type StartState } from './runStart';
+
+/** Starts the rental as soon as the screen is shown; the way on from there is the runner's. */
+export function useStartRental(params: StartRentalParams) {
+  const { user } = useAuth();
+  const client = useProcedureClient();
+  const { mutateAsync: createRental } = useStartRentalMutation();
+  const { setRentalCreated } = useRentalFlow();
+  const [currentState, setState] = useState<StartState>('creating');
+  const [error, setError] = useState<StartFailure>();
+  const [rentalGid, setRentalGid] = useState<string>();
+
+  const start = useEffectEvent(() =>
+    runStart(
+      params,
+      { rider: user, client, createRental, setRentalCreated },
+      { onState: setState, onFailure: setError, onRental: ({ id }) => setRentalGid(id) },
+    ),
+  );
+  // Right after a reload the app does not know yet who is signed in.
+  const hasRider = user.userToken !== '';
+  useEffect(() => (hasRider ? start() : undefined), [hasRider]);
+
+  return { currentState, error, rentalGid };
+}

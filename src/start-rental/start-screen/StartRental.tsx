@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { getStartRentalConfig } from '@/catalogue/startRentalConfigs';
+import type { StartRentalParams } from '@/rental/routes';
+import { useDisableGestures } from '@/shell/back-button';
+import { onHardwareBack } from '@/shell/platform/hardwareBack';
+import { useAppLifecycle } from '@/steps/kit';
+
+import { useStartRental } from '../runner/useStartRental';
+import { BackgroundPictures } from './BackgroundPictures';
+import { LoadingScanAnimation } from './LoadingScanAnimation';
+import { UnlockingPage } from './UnlockingPage';
+import { useLeaveAfterFailure } from './useLeaveAfterFailure';
+
+/** What the rider sees from "Rent" to an open lock. There is no way back from here. */
+export function StartRental({ params }: { params: StartRentalParams }) {
+  const { hardware_id, hardware_product_name: hardwareProductName } = params;
+  const { currentState, error, rentalGid } = useStartRental(params);
+  useLeaveAfterFailure(error, { rentalGid, bleHandler: params.bleHandler });
+  useAppLifecycle('start_rental', { hardware_id });
+  useDisableGestures(true);
+  useEffect(() => onHardwareBack(() => true), []);
+
+  const { customUnlockingPage, customUnlockingPageMode, images } =
+    getStartRentalConfig(hardwareProductName);
+  const page = customUnlockingPage && images.rental.find(image => image.customUnlockingPage);
+  const isPageShown = customUnlockingPageMode === 'always' || currentState === 'unlocking';
+
+  return (
+    <View style={styles.screen}>
+      {page && isPageShown ? (
+        <UnlockingPage {...page} />
+      ) : (
+        <BackgroundPictures images={images.rental.filter(image => !image.customUnlockingPage)} />
+      )}
+      <LoadingScanAnimation state={currentState} hardwareProductName={hardwareProductName} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'black' },
+});

@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { translate } from '@/localisation';
+import { endRentalRoute } from '@/rental/routes';
+import { Analytics, type Events } from '@/services/analytics';
+import { goHome } from '@/shell/goHome';
+import { showToast } from '@/shell/toast';
+
+import type { StartFailure } from '../runner/runStart';
+
+const READING_MS = 3_000;
+const toast = { type: 'error', position: 'top', topOffset: 75, visibilityTime: 5_000 } as const;
+
+type Redirect = Events['Start Rental BLE Failure Redirect'];
+type Started = { rentalGid: string | undefined; bleHandler: string | undefined };
+
+/**
+ * Tells the rider why the start failed and leads on: to a return without charge where the lock did
+ * not open, else to the scan tab. A lock that opens in the meantime calls it off.
+ */
+export function useLeaveAfterFailure(failure: StartFailure | undefined, started: Started) {
+  /** Returns the way on. */
+  const explain = useEffectEvent((reason: StartFailure) => {
+    const unopened = unopenedLock(reason, started);
+    if (!unopened) {
+      showToast({ ...toast, title: translate('failedToStart'), message: reason.message });
+      return () => leaveForScan(started.rentalGid);
+    }
+    void Analytics.track('Start Rental BLE Failure Redirect', {
+      ...unopened,
+      error_message: reason.message,
+      timestamp: new Date().toISOString(),
+    });
+    showToast({
+      ...toast,
+      title: translate('bleUnlockFailed.title'),
+      message: translate('bleUnlockFailed.message'),
+    });
+    return () => endWithoutCharge(unopened.rental_id);
+  });
+
+  useEffect(() => {
+    if (!failure) return;
+    const timer = setTimeout(explain(failure), READING_MS);
+    return () => clearTimeout(timer);
+  }, [failure]);
+}
+
+const lockFailures: Redirect['error_type'][] = [
+  'BLUETOOTH_MAX_ATTEMPTS',
+  'BLUETOOTH_TIMEOUT',
+  'BLUETOOTH_UNLOCK_ERROR',
+];
+
+/** Undefined where the rental never began, or can still be used: from the home it opens again. */
+function unopenedLock({ errorType }: StartFailure, { rentalGid, bleHandler }: Started) {
+  const error_type = lockFailures.find(type => type === errorType);
+  const ble_handler = (['axa', 'velkaro'] as const).find(handler => handler === bleHandler);
+  return rentalGid && error_type && ble_handler
+    ? { rental_id: rentalGid, error_type, ble_handler }
+    : undefined;
+}
+
+function endWithoutCharge(id: string) {
+  endRentalRoute.open({
+    id,
+    bleUnlockFailed: true,
+    earlyEndReported: true,
+    earlyEndTags: ['failed_to_unlock'],
+    earlyEndNote: 'BLE unlock failed during start rental',
+    noCharge: true,
+    source: 'startRental',
+  });
+}
+
+function leaveForScan(runningRental: string | undefined) {
+  goHome('/scan');
+  if (runningRental) showToast({ ...toast, title: translate('youhaveanactiverental') });
+}
