@@ -73,7 +73,6 @@ export function LoadingScanAnimation({ state, hardwareProductName }: Props) {
   return (
     <View style={styles.band}>
       <Text
-        role="status"
         aria-live="polite"
         color="white"
         fontSize={18}

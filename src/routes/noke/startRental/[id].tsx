@@ -1,1 +1,5 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+import { StepUnlockScreen } from '@/start-rental/unlock-screens/StepUnlockScreen';
+
+export default function NokeStartRentalRoute() {
+  return <StepUnlockScreen lock="Noke" />;
+}

@@ -1,1 +1,5 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+import { StepUnlockScreen } from '@/start-rental/unlock-screens/StepUnlockScreen';
+
+export default function SwingStartRentalRoute() {
+  return <StepUnlockScreen lock="Swing" />;
+}

@@ -1,0 +1,146 @@
+import { useQuery } from '@tanstack/react-query';
+import { useLocalSearchParams } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { getCameraConfig } from '@/catalogue/cameraConfig';
+import type { EndRentalConfig } from '@/catalogue/endRental.types';
+import { nokePadLockStart, swingStart, tHandleStart } from '@/catalogue/unlocking';
+import { useAppTranslation } from '@/localisation';
+import { Analytics } from '@/services/analytics';
+import { useProcedures } from '@/services/procedures';
+import type { Rental } from '@/services/records';
+import { useBackButton } from '@/shell/back-button';
+import { CloseButton } from '@/shell/components/CloseButton';
+import { Notice } from '@/shell/components/Notice';
+import { PhotoCapture } from '@/shell/components/PhotoCapture';
+import { EndRentalStepFactory, RentalDetailsLayout, useStepFlow } from '@/steps';
+import { Spinner } from '@/theme';
+import { brand } from '@/theme/brand';
+
+import { useLockerPhoto } from './useLockerPhoto';
+
+export type StepLock = 'Noke' | 'Swing' | 'THandle';
+
+const lists: Record<StepLock, EndRentalConfig> = {
+  Noke: nokePadLockStart,
+  Swing: swingStart,
+  THandle: tHandleStart,
+};
+
+type Params = {
+  /** The running rental whose locker is opened again. */
+  rental_id?: string;
+  /** The rental that has just begun. */
+  rentalIdPhoto?: string;
+};
+
+/** Opens a locker step by step: unlock it, lock it again, and show what is inside. */
+export function StepUnlockScreen({ lock }: { lock: StepLock }) {
+  const { rental_id, rentalIdPhoto } = useLocalSearchParams<Params>();
+  const rentalId = rental_id || rentalIdPhoto || '';
+  const { t } = useAppTranslation();
+  const { data, isError, refetch } = useQuery(
+    useProcedures().rental.queryOptions({ query: { rental_id: rentalId, limit: 1 } }),
+  );
+  const rental = data?.data?.[0];
+
+  useEffect(() => {
+    void Analytics.trackScreenView(`${lock} Start Rental`, { rental_id: rentalId });
+  }, [lock, rentalId]);
+
+  return (
+    <View style={styles.screen}>
+      {rental ? (
+        <UnlockSteps lock={lock} rental={rental} isMidRental={Boolean(rental_id)} />
+      ) : data || isError ? (
+        <Notice text={t('erroroccouredpleasetrylater')} onRetry={refetch} />
+      ) : (
+        <View style={styles.loading}>
+          <Spinner size="large" color={brand.ink} accessibilityLabel={t('loading')} />
+        </View>
+      )}
+      {!rental && <LeaveButton />}
+    </View>
+  );
+}
+
+function LeaveButton() {
+  const { handleBack } = useBackButton();
+  const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  return (
+    <CloseButton
+      onPress={handleBack}
+      style={[styles.close, { top: Math.max(top, height * 0.05) }]}
+    />
+  );
+}
+
+type StepsProps = { lock: StepLock; rental: Rental; isMidRental: boolean };
+
+function UnlockSteps({ lock, rental, isMidRental }: StepsProps) {
+  const { handleBack } = useBackButton();
+  const { height, width } = useWindowDimensions();
+  const [isCameraOpen, setCameraOpen] = useState(false);
+  const { photo, isStoring, storePhoto } = useLockerPhoto(lock, rental.id, isMidRental);
+  const steps = useStepFlow(lists[lock], {
+    onCameraClick: () => setCameraOpen(true),
+    onCancel: handleBack,
+  });
+
+  if (isCameraOpen) {
+    const { topText, bottomText, confirmationButtonText } = getCameraConfig('noke');
+    return (
+      <PhotoCapture
+        instructionText={topText}
+        confirmationText={bottomText}
+        primaryButtonText={confirmationButtonText}
+        existingPhoto={photo}
+        isLoadingPrimary={isStoring}
+        onBack={() => setCameraOpen(false)}
+        onPhotoCapture={storePhoto}
+      />
+    );
+  }
+
+  const { number, hardware_product_name, display_name } = rental.hardware ?? {};
+  const name = hardware_product_name ?? display_name ?? '';
+  return (
+    <>
+      <RentalDetailsLayout
+        {...steps.layoutProps}
+        headerStepsText="Unlocking"
+        showTopHeader={false}
+        endingRental
+        hardware={{ number: number ?? 0, type: name, system_gid: rental.system?.id ?? '' }}
+      >
+        <View
+          style={{
+            paddingTop: height * 0.3,
+            paddingHorizontal: width * 0.05,
+            paddingBottom: height * 0.05,
+          }}
+        >
+          {lists[lock].steps.map(step => (
+            <EndRentalStepFactory
+              key={step.id}
+              {...steps.stepProps(step)}
+              rental={rental}
+              hardwareProduct={name}
+              photo={step.id === 'photo' ? photo : undefined}
+            />
+          ))}
+        </View>
+      </RentalDetailsLayout>
+      <LeaveButton />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: 'white' },
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  close: { position: 'absolute', left: 16, backgroundColor: 'white' },
+});

@@ -1,0 +1,58 @@
+import { router } from 'expo-router';
+import { useState } from 'react';
+
+import { useAppTranslation } from '@/localisation';
+import { Analytics, failureDetails, failureText } from '@/services/analytics';
+import { forAWhile, usePhotos, type PhotoOutcome } from '@/services/photos';
+import { goHome } from '@/shell/goHome';
+import { showToast } from '@/shell/toast';
+
+import type { StepLock } from './StepUnlockScreen';
+
+/** Stores the photo of a closed locker's inside, and leads on. */
+export function useLockerPhoto(lock: StepLock, rentalId: string, isMidRental: boolean) {
+  const { t } = useAppTranslation();
+  const photos = usePhotos();
+  const [photo, setPhoto] = useState<string>();
+  const [isStoring, setStoring] = useState(false);
+
+  async function storePhoto(uri: string) {
+    setPhoto(uri);
+    setStoring(true);
+    const category = isMidRental ? 'noke_mid_rental' : 'noke_start_rental';
+    const prepared = await forAWhile(photos.prepare({ rentalId, uri, category }));
+    if (!prepared?.uploadUrl) {
+      setStoring(false);
+      showToast({ type: 'error', title: t('endRental.toast.error.uploadingPhoto') });
+      return;
+    }
+    // Nobody is held up by a photo from here on.
+    const outcome = await forAWhile(photos.send(prepared));
+    if (outcome) trackPhoto(lock, rentalId, outcome);
+
+    if (isMidRental) {
+      router.replace({ pathname: '/rentalDetails/active/[id]', params: { id: rentalId } });
+    } else {
+      goHome();
+    }
+  }
+
+  return { photo, isStoring, storePhoto };
+}
+
+function trackPhoto(lock: StepLock, rental_id: string, outcome: PhotoOutcome) {
+  const source = lock === 'Noke' ? 'noke' : 'swing';
+  const photo = { rental_id, category: source, source };
+  if (outcome.arrived) {
+    void Analytics.track(`${source}_photo`, { ...photo, success: true });
+    return;
+  }
+  if (outcome.why === 'no address') return;
+
+  const failure = { rental_id, ...failureDetails(outcome.error) };
+  if (outcome.why === 'not confirmed') {
+    void Analytics.track(`${lock} Upload Confirm Error`, failure);
+    void Analytics.track(`${source}_photo`, { ...photo, error: failureText(outcome.error) });
+  }
+  void Analytics.track(`${lock} Photo Upload Error`, failure);
+}
