@@ -10,6 +10,7 @@ import {
   stepFlowReducer,
   withoutPhotoStep,
   type StepErrorKind,
+  type StepFlowState,
   type Ticks,
 } from './stepFlow';
 
@@ -20,7 +21,7 @@ export type StepFlowOptions = {
    * Hears of every completion before it is recorded. True means that the screen has taken care of
    * it and the step stays as it is.
    */
-  onComplete?: (stepId: StepId, completed: boolean) => boolean | void;
+  onComplete?: (stepId: StepId, completed: boolean, flow: StepFlowState) => boolean | void;
   /** Opens the camera. Left out while the system wants no photo. */
   onCameraClick?: () => void;
   /** The rider pressed "Retry" in the error bar. The step starts afresh without the screen. */
@@ -51,14 +52,15 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
   }
 
   // Cards keep the operations they were given, so that they are drawn again only for their own step.
-  const latest = useRef(options);
+  const latest = useRef({ options, flow });
   useInsertionEffect(() => {
-    latest.current = options;
+    latest.current = { options, flow };
   });
 
   const [operations] = useState(() => {
     function handleStepComplete(stepId: StepId, completed: boolean) {
-      if (!latest.current.onComplete?.(stepId, completed)) {
+      const { options: screen, flow: now } = latest.current;
+      if (!screen.onComplete?.(stepId, completed, now)) {
         dispatch({ type: 'complete', stepId, completed });
       }
     }
@@ -81,7 +83,7 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       dispatch({ type: 'tick', change });
     }
     function openCamera() {
-      latest.current.onCameraClick?.();
+      latest.current.options.onCameraClick?.();
     }
     /** The wide button under the list confirms the current step. */
     function onNextStep(stepId: StepId, opensCamera: boolean) {

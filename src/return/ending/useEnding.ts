@@ -1,13 +1,13 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { type EndRentalParams, rentalReceiptRoute } from '@/rental/routes';
+import { rentalReceiptRoute } from '@/rental/routes';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import { useRentalFlow } from '@/services/damage-report';
 import { usePhotos } from '@/services/photos';
 import { type EndRentalBody, useEndRentalMutation } from '@/services/procedures';
-import type { Rental } from '@/services/records';
+import type { Rental, RentalSystem } from '@/services/records';
 import { goHome } from '@/shell/goHome';
 
 import { type Ending, endRental, type WayOut } from './endRental';
@@ -18,12 +18,15 @@ type Phase =
   | { is: 'refused'; hadPhoto: boolean }
   | { is: 'over'; wayOut: WayOut };
 
+type EndingOptions = Pick<Ending, 'params' | 'findPlace'> & {
+  rental: Rental | undefined;
+  system: RentalSystem | undefined;
+  /** The key of the unit's return configuration. */
+  product: string | undefined;
+};
+
 /** Ends the rental, one try at a time, and leaves the screen when it is over. */
-export function useEnding(
-  rental: Rental | undefined,
-  params: EndRentalParams,
-  findPlace: Ending['findPlace'],
-) {
+export function useEnding({ rental, system, product, params, findPlace }: EndingOptions) {
   const photos = usePhotos();
   const { setRentalEnded } = useRentalFlow();
   const isFocused = useIsFocused();
@@ -39,6 +42,22 @@ export function useEnding(
     void Analytics.track('Optimistic End Rental', { ...facts, latitude, longitude, process });
   }
 
+  function trackBeginning({ id, hardware }: Rental, has_photo: boolean) {
+    const hardware_id = hardware?.old_id ?? '';
+    void Analytics.trackButtonClick('Confirm, End', phone, 'endRental', id, hardware_id);
+    void Analytics.track('End Rental ERP Audit', {
+      rental_id: id,
+      hardware_id,
+      hardware_product: product,
+      has_photo,
+      enable_photo_end_rental_raw: system?.enable_photo_end_rental ?? null,
+      enable_photo_end_rental_resolved: system?.enable_photo_end_rental !== false,
+      ble_unlock_failed: params.bleUnlockFailed === true,
+      system_data_loaded: system !== undefined,
+      timestamp: new Date().toISOString(),
+    });
+  }
+
   const { mutateAsync } = useEndRentalMutation(rental, {
     onEditError(error, body) {
       const facts = { rental_id: params.id, ...failureDetails(error) };
@@ -51,6 +70,7 @@ export function useEnding(
     if (!rental || isTaken.current) return;
     isTaken.current = true;
     setPhase({ is: 'under way' });
+    trackBeginning(rental, photo !== undefined);
 
     const wayOut = await endRental({
       rental,

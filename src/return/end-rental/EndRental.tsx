@@ -1,0 +1,37 @@
+import { endRentalRoute } from '@/rental/routes';
+import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
+import { RentalDetailsLayout } from '@/steps';
+import { EndRentalFlowSkeleton } from '@/steps/kit';
+
+import { openRide } from './openRide';
+import { ReturnSteps } from './ReturnSteps';
+import { useOpening } from './useOpening';
+import { useReturnedRental } from './useReturnedRental';
+
+/** Where a rider returns a unit. */
+export function EndRental() {
+  const params = endRentalRoute.useParams();
+  const { isLoading, tryAgain, rental, ...circumstances } = useReturnedRental(params.id);
+  useOpening(params, rental, circumstances.system);
+  useShownBackButton();
+
+  return (
+    <>
+      {rental ? (
+        <ReturnSteps params={params} rental={rental} {...circumstances} />
+      ) : isLoading ? (
+        <EndRentalFlowSkeleton />
+      ) : (
+        <RentalDetailsLayout
+          endingRental
+          showTopHeader={false}
+          hardware={{}}
+          showDualButton
+          onDualPrimaryButtonPress={tryAgain}
+          onDualSecondaryButtonPress={() => openRide(params.id)}
+        />
+      )}
+      <UniversalBackButton />
+    </>
+  );
+}

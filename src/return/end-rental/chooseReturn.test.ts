@@ -1,0 +1,29 @@
+import { chooseReturn, findBikeRoomMac } from './chooseReturn';
+
+test.each([
+  ['kayak', {}, 'kayak', 'damageReport returned doorIsLock photo'],
+  ['axa lock', {}, 'axa lock', 'location ringLock cableLock photo'],
+  ['axa lock', { bleUnlockFailed: true }, 'axa lock', 'location photo'],
+  ['T-Handle Lock', { bleUnlockFailed: true }, 't-handle lock', ''],
+  ['Bike Rack', { bleUnlockFailed: true }, 'bike room', ''],
+  ['Bike Rack', { bikeRoomMac: 'A1' }, 'bike room', 'returnedBikeRoom'],
+  ['', {}, 'kayak', 'returned doorIsLock photo'],
+])('%j with %j is returned as "%s": %s', (name, circumstances, product, steps) => {
+  const hardware = { hardware_product_name: name };
+  const chosen = chooseReturn(hardware, { hasVoucher: false, ...circumstances });
+  expect(chosen.product).toBe(product);
+  expect(chosen.config.steps.map(({ id }) => id).join(' ')).toBe(steps);
+});
+
+const lock = { mac: 'A1', hardware_product: { name: 'Velkaro Controller Board' } };
+test.each([
+  ['a room with a lock', [{ hardware_product: { name: 'Bike Room' }, children: [{}, lock] }], 'A1'],
+  ['another place', [{ hardware_product: { name: 'Station' }, children: [lock] }], undefined],
+  [
+    'a room whose lock has no name',
+    [{ hardware_product: { name: 'Bike Room' }, children: [{ mac: 'A1' }] }],
+    undefined,
+  ],
+])('the lock of a rack in %s', (_, parents, mac) => {
+  expect(findBikeRoomMac({ id: 'H1', parents })).toBe(mac);
+});

@@ -1,0 +1,63 @@
+import type { EndRentalConfig } from '@/catalogue/endRental.types';
+import {
+  deepCloneConfig,
+  getEndRentalConfig,
+  getEndRentalConfigByHardware,
+  getHardwareProductToEndRentalConfig,
+} from '@/catalogue/endRentalConfigs';
+import { axaLockBleFailure } from '@/catalogue/returns';
+import type { Hardware, RentalHardware } from '@/services/records';
+
+/** What the server opens and closes by itself: one that never opened holds nothing to return. */
+const serverOpened = [
+  'velkaro controller board',
+  'triteq controller board',
+  't-handle',
+  'bike room',
+  'bike locker',
+];
+
+type Circumstances = {
+  /** The lock never opened at the start. */
+  bleUnlockFailed?: boolean;
+  hasVoucher: boolean;
+  /** The Bluetooth address of the lock of the room that the bike's rack stands in. */
+  bikeRoomMac?: string;
+};
+
+/** The steps that return the hardware, and the name that the camera's texts go by. */
+export function chooseReturn(hardware: RentalHardware, circumstances: Circumstances) {
+  const { config, product } = choose(hardware, circumstances);
+  const steps = config.steps.map(step =>
+    step.id === 'voucher' && circumstances.hasVoucher ? { ...step, preCompleted: true } : step,
+  );
+  return { config: { ...config, steps }, product };
+}
+
+function choose(
+  hardware: RentalHardware,
+  { bleUnlockFailed, bikeRoomMac }: Circumstances,
+): { config: EndRentalConfig; product: string } {
+  const name = hardware.hardware_product_name?.toLowerCase() ?? '';
+  const isRack = name === 'bike rack';
+  const product = getHardwareProductToEndRentalConfig(hardware);
+
+  if (bleUnlockFailed) {
+    return isRack || serverOpened.some(part => name.includes(part))
+      ? { config: { initialState: '', steps: [] }, product: isRack ? 'bike room' : product }
+      : { config: deepCloneConfig(axaLockBleFailure), product };
+  }
+  return isRack && bikeRoomMac
+    ? { config: deepCloneConfig(getEndRentalConfig('bike room')), product: 'bike room' }
+    : { config: getEndRentalConfigByHardware(hardware), product };
+}
+
+/** Looks the room up among what a rack stands in. */
+export function findBikeRoomMac(rack: Hardware | undefined) {
+  const room = rack?.parents?.find(
+    ({ hardware_product }) => hardware_product?.name?.toLowerCase() === 'bike room',
+  );
+  const lock = room?.children?.find(({ mac }) => mac);
+  const hasName = lock?.hardware_product_name || lock?.hardware_product?.name;
+  return hasName ? (lock?.mac ?? undefined) : undefined;
+}

@@ -1,0 +1,56 @@
+import { router } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAppTranslation } from '@/localisation';
+import { notifications } from '@/services/push/notifications';
+import { useBackButton } from '@/shell/back-button';
+import { goHome } from '@/shell/goHome';
+import { showToast } from '@/shell/toast';
+import { stateOf, type StepFlowState } from '@/steps';
+
+const REMINDER_DELAY_MS = 30_000;
+
+/** The lock that the rider has to close now, on bikes whose lock does not close by itself. */
+function findDueLock(flow: StepFlowState) {
+  return (['ringLock', 'cableLock'] as const).find(id => {
+    const { completed, disabled } = stateOf(flow, id);
+    return flow.config?.steps.some(step => step.id === id) && !completed && !disabled;
+  });
+}
+
+/** Bikes are left unlocked when riders put the phone away too early. */
+export function useLockReminder(flow: StepFlowState, isCameraOpen: boolean) {
+  const { ter } = useAppTranslation();
+  const { setCustomBackAction } = useBackButton();
+  const dueLock = findDueLock(flow);
+
+  const remind = useEffectEvent(() => {
+    showToast({
+      type: 'info',
+      visibilityTime: 6_000,
+      title: ter('axaLockReminder.toastTitle'),
+      message: ter('axaLockReminder.toastMessage'),
+    });
+    const title = ter('axaLockReminder.notificationTitle');
+    const body = ter('axaLockReminder.notificationBody');
+    notifications.show({ title, body }).catch(() => {});
+  });
+
+  useEffect(() => {
+    if (!dueLock) return;
+    const timer = setTimeout(() => remind(), REMINDER_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [dueLock]);
+
+  // The camera has a back action of its own.
+  const remindsOnLeaving = dueLock !== undefined && !isCameraOpen;
+  useEffect(() => {
+    if (!remindsOnLeaving) return;
+    setCustomBackAction(() => {
+      remind();
+      if (router.canGoBack()) router.back();
+      else goHome();
+    });
+    return () => setCustomBackAction(undefined);
+  }, [remindsOnLeaving, setCustomBackAction]);
+}

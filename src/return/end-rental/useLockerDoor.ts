@@ -1,0 +1,29 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { useAppTranslation } from '@/localisation';
+import { Analytics, failureText } from '@/services/analytics';
+import { useProcedures } from '@/services/procedures';
+import type { Rental } from '@/services/records';
+import { showErrorToast, showToast } from '@/shell/toast';
+import type { UnlockMutation } from '@/steps';
+
+/** Opens the locker once more, to put things back. */
+export function useLockerDoor(rental: Rental | undefined): UnlockMutation {
+  const { tc } = useAppTranslation();
+  const { id, hardware_product_name } = rental?.hardware ?? {};
+  const product = hardware_product_name ?? '';
+
+  const { mutate, isPending } = useMutation(
+    useProcedures().unlockOldHardware.mutationOptions({
+      onSuccess() {
+        if (id) void Analytics.trackHardwareUnlocked(id, product, rental?.id);
+        showToast({ type: 'success', title: tc('rental.toast.success.unlocked') });
+      },
+      onError(error) {
+        if (id) void Analytics.trackUnlockError(id, product, rental?.id, failureText(error));
+        showErrorToast(error, tc('rental.toast.error.unlocking'));
+      },
+    }),
+  );
+  return { mutate, isLoading: isPending };
+}

@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAppTranslation } from '@/localisation';
+import type { EndRentalParams } from '@/rental/routes';
+import { Analytics } from '@/services/analytics';
+import { ensureRentalPermissions } from '@/services/permissions';
+import type { Rental, RentalSystem } from '@/services/records';
+import { showToast } from '@/shell/toast';
+import { useAppLifecycle } from '@/steps/kit';
+
+/** Whether the rider is told that this rental costs nothing. */
+export function isFreeOfCharge(params: EndRentalParams) {
+  const { source, earlyEndReported, noCharge, earlyEndTags = [] } = params;
+  if (source === 'startRental') return true;
+  const isShortTrip = earlyEndTags.some(tag => tag.trim() === 'short_trip');
+  return Boolean(earlyEndReported && noCharge && !isShortTrip);
+}
+
+/** What happens when a return is opened. */
+export function useOpening(
+  params: EndRentalParams,
+  rental: Rental | undefined,
+  system: RentalSystem | undefined,
+) {
+  const { ter } = useAppTranslation();
+  const { id } = params;
+  useAppLifecycle('end_rental', { rental_id: id });
+
+  const begin = useEffectEvent(() => {
+    void Analytics.trackScreenView('End Rental', { rental_id: id });
+    if (!isFreeOfCharge(params)) return;
+    showToast({
+      type: 'info',
+      visibilityTime: 5_000,
+      title: ter('completeReturnProcess'),
+      message: ter('notChargedMessage'),
+    });
+  });
+  useEffect(() => begin(), []);
+
+  const trackStart = useEffectEvent(() => {
+    const { hardware, duration, start } = rental ?? {};
+    const { id: hardwareId, hardware_product_name } = hardware ?? {};
+    void Analytics.trackEndRentalStarted(
+      id,
+      hardwareId,
+      hardware_product_name ?? '',
+      duration ?? 0,
+      start,
+    );
+  });
+  const isKnown = Boolean(rental?.id && rental.hardware?.id);
+  useEffect(() => {
+    if (isKnown) trackStart();
+  }, [isKnown]);
+
+  // Asked now, so that no question stands in the way when the rental ends.
+  const needsPosition = system?.use_user_device_gps === true;
+  useEffect(() => {
+    if (needsPosition) void ensureRentalPermissions();
+  }, [needsPosition]);
+}

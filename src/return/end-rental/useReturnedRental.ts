@@ -1,0 +1,35 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { useProcedures } from '@/services/procedures';
+
+import { findBikeRoomMac } from './chooseReturn';
+
+/** The rental with what its return depends on. */
+export function useReturnedRental(id: string) {
+  const procedures = useProcedures();
+  const asked = useQuery(procedures.rental.queryOptions({ query: { rental_id: id, limit: 1 } }));
+  const rental = asked.data?.data?.[0];
+
+  const system_id = rental?.system?.id ?? '';
+  const system = useQuery(
+    procedures.getSystem.queryOptions({ system_id }, { enabled: system_id !== '' }),
+  );
+
+  const { id: hardware_id, hardware_product_name } = rental?.hardware ?? {};
+  const rack = useQuery(
+    procedures.hardware.queryOptions(
+      { params: { hardware_id: [hardware_id ?? ''] } },
+      { enabled: Boolean(hardware_id) && hardware_product_name?.toLowerCase() === 'bike rack' },
+    ),
+  );
+
+  return {
+    rental,
+    isLoading: asked.isPending || (!rental && asked.isFetching),
+    tryAgain: () => void asked.refetch(),
+    system: system.data,
+    /** The system's settings are here, or will not come. */
+    isSystemKnown: rental !== undefined && !system.isLoading,
+    bikeRoomMac: findBikeRoomMac(rack.data?.data?.[0]),
+  };
+}
