@@ -42,12 +42,13 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
   const shown = config && withoutPhoto ? withoutPhotoStep(config) : config;
 
   const [flow, dispatch] = useReducer(stepFlowReducer, shown, startStepFlow);
-  const [given, setGiven] = useState({ config, withoutPhoto });
+  // Compared by what it holds: a list that is worked out on every drawing is always another one.
+  const list = JSON.stringify(config);
+  const [given, setGiven] = useState({ list, withoutPhoto });
 
-  if (given.config !== config || given.withoutPhoto !== withoutPhoto) {
-    setGiven({ config, withoutPhoto });
-    const isSameList = JSON.stringify(given.config) === JSON.stringify(config);
-    if (!isSameList) dispatch({ type: 'start', config: shown });
+  if (given.list !== list || given.withoutPhoto !== withoutPhoto) {
+    setGiven({ list, withoutPhoto });
+    if (given.list !== list) dispatch({ type: 'start', config: shown });
     else if (shown) dispatch({ type: 'change list', config: shown });
   }
 
