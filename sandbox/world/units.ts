@@ -162,7 +162,9 @@ function unitMaker() {
     const number = ++count;
     const hex = number.toString(16).padStart(2, '0').toUpperCase();
     const mac = `C4:7F:51:0A:00:${hex}`;
-    const vendorId = `AXA-${String(number).padStart(4, '0')}`;
+    // The second generation notices its cable, and the simulated phone knows it by its name.
+    const cable = kind.child?.[0] === 'AXA Lock V2' ? '-cable' : '';
+    const vendorId = `AXA-${String(number).padStart(4, '0')}${cable}`;
     const isAxa = kind.child?.[0].startsWith('AXA');
     const childLock = isAxa ? { vendorId } : { mac };
 

@@ -38,7 +38,7 @@ export function CameraButton({ size = 1, onPress, disabled = false, style }: Cam
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel="Camera"
+      accessibilityLabel="Open camera"
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [
