@@ -57,6 +57,6 @@ test('the screen may take care of a completion itself, with what it knows by the
   const end = jest.fn(() => true);
   screen.show(scooter, { onComplete: end });
   screen.complete('location');
-  expect(end).toHaveBeenCalledWith('location', true);
+  expect(end).toHaveBeenCalledWith('location', true, screen.flow().flow);
   expect(screen.doneSteps()).toEqual([]);
 });
