@@ -4,13 +4,18 @@ import { useEffect, useEffectEvent } from 'react';
 import { onHardwareBack } from '../platform/hardwareBack';
 import { useBackButton } from './BackButtonProvider';
 
-/** While the caller shows, the back button and the phone's own back key do this, not the usual. */
-export function useBackAction(action: () => void) {
+/**
+ * While the caller shows, the back button and the phone's own back key do this, not the usual.
+ * Without an action they do the usual.
+ */
+export function useBackAction(action: (() => void) | undefined) {
   const navigation = useNavigation();
   const { setCustomBackAction } = useBackButton();
-  const run = useEffectEvent(action);
+  const hasAction = Boolean(action);
+  const run = useEffectEvent(() => action?.());
 
   useEffect(() => {
+    if (!hasAction) return;
     setCustomBackAction(() => run());
     const stopListening = onHardwareBack(() => {
       if (!navigation.isFocused()) return false;
@@ -21,5 +26,5 @@ export function useBackAction(action: () => void) {
       setCustomBackAction(undefined);
       stopListening();
     };
-  }, [navigation, setCustomBackAction]);
+  }, [hasAction, navigation, setCustomBackAction]);
 }

@@ -40,10 +40,8 @@ jest.mock('expo-camera', () => ({
   CameraView: MockCameraView,
   useCameraPermissions: () => mockHooks.useCameraPermissions(),
 }));
-jest.mock('../back-button', () => ({
-  useBackButton: () => mockBackButton,
-  UniversalBackButton: () => null,
-}));
+jest.mock('expo-router', () => ({ useNavigation: () => ({ isFocused: () => true }) }));
+jest.mock('../back-button/BackButtonProvider', () => ({ useBackButton: () => mockBackButton }));
 jest.mock('../platform/systemSettings', () => ({ openSystemSettings: jest.fn() }));
 jest.mock('@/services/analytics', () => ({
   ...jest.requireActual<object>('@/services/analytics/failureDetails'),

@@ -3,12 +3,11 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { UniversalBackButton, useBackButton } from '../back-button';
+import { UniversalBackButton, useBackAction, useBackButton } from '../back-button';
 import { BottomHeaderDual } from './BottomHeaderDual';
 import { CameraAccessNotice } from './CameraNotice';
 import { PhotoCamera } from './PhotoCamera';
 import { tapFeedback } from './tapFeedback';
-import { useBackAction } from './useBackAction';
 import { useCameraAccess } from './useCameraAccess';
 
 import { brand } from '@/theme/brand';

@@ -8,7 +8,7 @@ let mockGoBack: (() => void) | undefined;
 jest.mock('@/shell/components/useCameraAccess', () => ({
   useCameraAccess: () => ({ permission: { granted: true } }),
 }));
-jest.mock('@/shell/components/useBackAction', () => ({
+jest.mock('@/shell/back-button', () => ({
   useBackAction: (action?: () => void) => {
     mockGoBack = action;
   },

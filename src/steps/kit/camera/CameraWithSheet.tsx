@@ -10,7 +10,7 @@ import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
 import { CameraAccessNotice } from '@/shell/components/CameraNotice';
 import { LiveCamera } from '@/shell/components/LiveCamera';
 import { tapFeedback } from '@/shell/components/tapFeedback';
-import { useBackAction } from '@/shell/components/useBackAction';
+import { useBackAction } from '@/shell/back-button';
 import { useCameraAccess } from '@/shell/components/useCameraAccess';
 import { Icon } from '@/theme';
 
