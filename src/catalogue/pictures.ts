@@ -16,6 +16,7 @@ const files = {
   onBikeLock: require('@/package/assets/img/onBikeLock/oBikeLock.gif'),
   omniRingLock: require('@/package/assets/img/omni/ringLockOmniNoCable.gif'),
   eBikeReturn: require('@/package/assets/img/velkaro/E-bike bike ending early GIF.gif'),
+  pedalBikeReturn: require('@/package/assets/img/velkaro/Pedal bike ending early GIF.gif'),
 
   // Instructions
   kayakCamera: require('@/package/assets/img/kayak/camera_instruction.png'),
@@ -26,6 +27,7 @@ const files = {
   omniInstruction: require('@/package/assets/img/omni/omniinstruction.png'),
   swingLock: require('@/package/assets/img/swing/img.png'),
   lawnGames: require('@/package/assets/img/lawngame1.png'),
+  lawnGamesIssue: require('@/package/assets/img/lawngames/lawnGamesIssue.png'),
 
   // Until the picture of a system or a unit has loaded
   anyHardware: require('@/package/assets/img/hardware1.png'),

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { StartRentalCheck as default } from '@/reports/start-check/StartRentalCheck';

@@ -1,24 +1,13 @@
-import { BlurView } from 'expo-blur';
-import { Image } from 'expo-image';
-import { StatusBar } from 'expo-status-bar';
 import { useEffect, useRef, useState } from 'react';
-import {
-  Keyboard,
-  KeyboardAvoidingView,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  View,
-  type TextInput,
-} from 'react-native';
+import { Keyboard, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppTranslation } from '@/localisation';
 import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
-import { Input } from '@/theme';
 
 import { RetakeButton } from './camera/RetakeButton';
-import { TagGroup, type Tag } from './tags';
+import { PhotoQuestions } from './PhotoQuestions';
+import type { Tag } from './tags';
 
 export type ConditionTagId = 'safe_to_go' | 'unsafe_for_next_user' | 'cosmetic_damage';
 
@@ -51,7 +40,7 @@ export function ErpPhotoAssessment({
   isLoading,
 }: ErpPhotoAssessmentProps) {
   const { t } = useAppTranslation();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const [tagId, setTagId] = useState<ConditionTagId>();
   const [note, setNote] = useState('');
   const noteField = useRef<TextInput>(null);
@@ -68,48 +57,21 @@ export function ErpPhotoAssessment({
   }
 
   return (
-    <View style={[styles.screen, { backgroundColor: 'black' }]}>
-      <StatusBar style="light" />
-      <Image source={photoUri} contentFit="cover" style={StyleSheet.absoluteFill} />
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={20} style={styles.screen}>
-        <ScrollView
-          bounces={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.scrolled}
-        >
-          <Pressable aria-hidden tabIndex={-1} onPress={Keyboard.dismiss} style={styles.free} />
-          <View style={styles.card}>
-            <BlurView intensity={40} tint="dark" style={StyleSheet.absoluteFill} />
-            <View style={[StyleSheet.absoluteFill, styles.shade]} />
-            <View style={styles.questions}>
-              <TagGroup
-                tags={tags}
-                selectedTags={tagId ? [tagId] : []}
-                onTagToggle={handleTagToggle}
-                disabled={isLoading}
-                t={labelKey => t(`endRental.erp.${labelKey}`)}
-              />
-              <Input
-                ref={noteField}
-                multiline
-                maxLength={LONGEST_NOTE}
-                editable={!isLoading}
-                returnKeyType="done"
-                submitBehavior="blurAndSubmit"
-                accessibilityLabel={t('endRental.erp.notePlaceholder')}
-                placeholder={t('endRental.erp.notePlaceholder')}
-                placeholderTextColor="rgba(255, 255, 255, 0.6)"
-                color="white"
-                fontSize={15}
-                value={note}
-                onChangeText={setNote}
-                style={styles.note}
-              />
-            </View>
-          </View>
-        </ScrollView>
-      </KeyboardAvoidingView>
-      <View style={{ paddingBottom: Math.max(0, bottom - 18), backgroundColor: 'white' }}>
+    <PhotoQuestions
+      photoUri={photoUri}
+      tags={tags}
+      selectedTags={tagId ? [tagId] : []}
+      onTagToggle={handleTagToggle}
+      t={labelKey => t(`endRental.erp.${labelKey}`)}
+      disabled={isLoading}
+      note={{
+        ref: noteField,
+        value: note,
+        onChange: setNote,
+        placeholder: t('endRental.erp.notePlaceholder'),
+        maxLength: LONGEST_NOTE,
+      }}
+      band={
         <BottomHeaderDual
           onlyShowText
           showOnlyPrimaryButton
@@ -119,27 +81,13 @@ export function ErpPhotoAssessment({
           isLoadingPrimary={isLoading}
           onPrimaryButtonPress={() => tagId && onConfirm(tagId, note)}
         />
-      </View>
+      }
+    >
       <RetakeButton
         label={t('endRental.erp.retake')}
         onPress={onRetake}
         style={{ top: top + 10, right: 16 }}
       />
-    </View>
+    </PhotoQuestions>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  scrolled: { flexGrow: 1, justifyContent: 'flex-end' },
-  free: { flex: 1 },
-  card: { margin: 8, borderRadius: 24, overflow: 'hidden' },
-  questions: { gap: 14, padding: 16 },
-  shade: { backgroundColor: 'rgba(0, 0, 0, 0.92)' },
-  note: {
-    minHeight: 40,
-    maxHeight: 80,
-    borderWidth: 0,
-    backgroundColor: 'rgba(255, 255, 255, 0.12)',
-  },
-});

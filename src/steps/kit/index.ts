@@ -36,6 +36,7 @@ export {
   type ItemDrawingProps,
 } from './itemDrawings';
 export { LockIconButton } from './LockIconButton';
+export { PhotoQuestions } from './PhotoQuestions';
 export { ShieldTextIcon, WarningTextIcon } from './shieldTexts';
 export { CalendarIcon, CameraButton, SmallImageContainer } from './stepIcons';
 export { SelectableTag, TagGroup, type Tag } from './tags';

@@ -11,7 +11,7 @@ export type Tag<LabelKey extends string = string> = {
   category: string;
 };
 
-type TagGroupProps<LabelKey extends string> = {
+export type TagGroupProps<LabelKey extends string> = {
   tags: readonly Tag<LabelKey>[];
   selectedTags: readonly string[];
   onTagToggle: (id: string) => void;

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { IssueReportingScreen as default } from '@/reports/issue-report/IssueReportingScreen';

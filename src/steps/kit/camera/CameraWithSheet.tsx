@@ -23,6 +23,8 @@ export type CameraWithSheetProps = {
   onPhotoCapture?: (uri: string, note?: string) => void;
   /** Leaves the camera. */
   onBack?: () => void;
+  /** What the phone's own back key does over the live camera, if not the same. */
+  onBackKey?: () => void;
   /** Opens with this photo instead of the live camera. */
   existingPhoto?: string;
   isLoadingPrimary?: boolean;
@@ -45,6 +47,7 @@ export type CameraWithSheetProps = {
 export function CameraWithSheet({
   onPhotoCapture,
   onBack,
+  onBackKey = onBack,
   existingPhoto,
   isLoadingPrimary = false,
   sheetHeaderText,
@@ -79,7 +82,7 @@ export function CameraWithSheet({
     else onPhotoCapture?.(photo);
   }
 
-  useBackAction(photo ? retake : onBack);
+  useBackAction(photo ? retake : onBackKey);
 
   if (!permission) return <View style={styles.screen} />;
   if (!permission.granted) {

@@ -1,0 +1,95 @@
+import { router } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { endRentalRoute, issueReportingRoute } from '@/rental/routes';
+import { Analytics } from '@/services/analytics';
+import { useDisableGestures } from '@/shell/back-button';
+import { AdaptiveSafeAreaView } from '@/shell/components/AdaptiveSafeAreaView';
+import { goHome } from '@/shell/goHome';
+import { showToast } from '@/shell/toast';
+
+import {
+  getIssueReportingConfig,
+  shouldTagCreateMaintenanceTicket,
+} from '../getIssueReportingConfig';
+import { type IssueReportData, IssueReportingFlow } from './IssueReportingFlow';
+
+/** What went wrong, asked before a ride ends that has only just begun. */
+export function IssueReportingScreen() {
+  const {
+    rental_id,
+    scenario = 'early_end',
+    hardwareType,
+    hardwareId,
+    source = 'endRental',
+    rentalDuration,
+  } = issueReportingRoute.useParams();
+  const { t } = useAppTranslation();
+  const config = getIssueReportingConfig(scenario, hardwareType);
+  const facts = { rental_id, scenario };
+  useDisableGestures(true);
+
+  const trackView = useEffectEvent(() => {
+    const viewed = { ...facts, hardware_type: hardwareType ?? 'unknown', source };
+    void Analytics.track('issue_reporting_screen_viewed', viewed);
+  });
+  useEffect(() => trackView(), [rental_id, scenario, hardwareType, source]);
+
+  function refuseBack() {
+    showToast({
+      type: 'info',
+      position: 'top',
+      visibilityTime: 3_000,
+      title: t('issueReporting.backWarning.title'),
+      message: t('issueReporting.backWarning.message'),
+    });
+  }
+
+  function handleComplete({ selectedTags, note, photoUri, durationAtReport }: IssueReportData) {
+    void Analytics.track('issue_reporting_data_collected', {
+      ...facts,
+      tags: selectedTags,
+      creates_maintenance: selectedTags.some(shouldTagCreateMaintenanceTicket),
+      has_note: note !== '',
+      has_photo: Boolean(photoUri),
+      hardware_type: hardwareType,
+    });
+    endRentalRoute.open({
+      ...config.navigation.onComplete.params,
+      id: rental_id,
+      source,
+      earlyEndReported: true,
+      earlyEndTags: selectedTags,
+      earlyEndNote: note,
+      earlyEndPhotoUri: photoUri,
+      earlyEndDuration: durationAtReport ?? 0,
+      noCharge: true,
+    });
+  }
+
+  function handleCancel() {
+    void Analytics.track('issue_reporting_cancelled', { ...facts, source });
+    if (source === 'endRental' && router.canGoBack()) router.back();
+    else goHome();
+  }
+
+  return (
+    <AdaptiveSafeAreaView style={styles.page}>
+      <IssueReportingFlow
+        config={config}
+        rentalId={rental_id}
+        hardwareType={hardwareType}
+        hardwareId={hardwareId}
+        source={source}
+        rentalDuration={rentalDuration}
+        onComplete={handleComplete}
+        onCancel={handleCancel}
+        onBackKey={refuseBack}
+      />
+    </AdaptiveSafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'black' } });

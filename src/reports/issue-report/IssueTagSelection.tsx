@@ -1,0 +1,91 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useAppTranslation } from '@/localisation';
+import { Analytics } from '@/services/analytics';
+import { RoundBackButton } from '@/shell/back-button';
+import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
+import { useBackAction } from '@/shell/components/useBackAction';
+import { PhotoQuestions } from '@/steps/kit';
+
+import type { IssueReportingConfig } from '../issueReportingConfigs';
+import { asksForNote, toggleTag } from './reportRules';
+
+type IssueTagSelectionProps = {
+  config: IssueReportingConfig['tagSelection'];
+  textInputConfig: IssueReportingConfig['textInput'];
+  photoUri: string;
+  selectedTags: readonly string[];
+  onTagsChange: (tags: string[]) => void;
+  note: string;
+  onNoteChange: (note: string) => void;
+  onBack: () => void;
+  onSubmit: () => void;
+  isSubmitting: boolean;
+  isValid: boolean;
+};
+
+/** The second step of a report: what the photo shows, in tags and words. */
+export function IssueTagSelection({
+  config,
+  textInputConfig,
+  photoUri,
+  selectedTags,
+  onTagsChange,
+  note,
+  onNoteChange,
+  onBack,
+  onSubmit,
+  isSubmitting,
+  isValid,
+}: IssueTagSelectionProps) {
+  const { t } = useAppTranslation();
+  const { top } = useSafeAreaInsets();
+  const placeholder = t(`issueReporting.${textInputConfig.placeholder}`);
+
+  // A report on its way can't be taken back.
+  const goBack = () => !isSubmitting && onBack();
+  useBackAction(goBack);
+
+  function handleTagToggle(id: string) {
+    const tags = toggleTag(selectedTags, id, config.allowMultiSelect);
+    if (tags.includes(id)) void Analytics.track('Issue Tag Selected', { tag_id: id });
+    onTagsChange(tags);
+  }
+
+  return (
+    <PhotoQuestions
+      photoUri={photoUri}
+      tags={config.tags}
+      selectedTags={selectedTags}
+      onTagToggle={handleTagToggle}
+      t={labelKey => t(`issueReporting.${labelKey}`)}
+      disabled={isSubmitting}
+      note={
+        textInputConfig.enabled
+          ? {
+              value: note,
+              onChange: onNoteChange,
+              placeholder: asksForNote(config.tags, selectedTags)
+                ? `${placeholder} *`
+                : placeholder,
+              maxLength: textInputConfig.maxLength,
+            }
+          : undefined
+      }
+      band={
+        <BottomHeaderDual
+          onlyShowText
+          headerText={t(`issueReporting.${config.headerText}`)}
+          secondaryButtonText={t('issueReporting.buttons.back')}
+          onSecondaryButtonPress={goBack}
+          primaryButtonText={t('issueReporting.buttons.submit')}
+          onPrimaryButtonPress={onSubmit}
+          primaryButtonDisabled={!isValid}
+          isLoadingPrimary={isSubmitting}
+        />
+      }
+    >
+      <RoundBackButton onPress={goBack} style={{ top: top + 10, left: 16 }} />
+    </PhotoQuestions>
+  );
+}

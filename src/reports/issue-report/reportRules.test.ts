@@ -1,0 +1,25 @@
+import { damageReportConfig, earlyEndConfig } from '../issueReportingConfigs';
+import { isComplete, toggleTag } from './reportRules';
+
+const photoUri = 'file:///photo.jpg';
+
+test.each([
+  { config: earlyEndConfig, selectedTags: ['short_trip'], note: '', complete: true },
+  { config: earlyEndConfig, selectedTags: ['changed_my_mind'], note: '  ', complete: false },
+  { config: earlyEndConfig, selectedTags: ['changed_my_mind'], note: 'Rain', complete: true },
+  { config: earlyEndConfig, selectedTags: [], note: 'Rain', complete: false },
+  { config: damageReportConfig, selectedTags: [], note: '', complete: true },
+])(
+  '$config.scenario with $selectedTags and the note "$note": $complete',
+  ({ config, complete, ...answers }) => {
+    expect(isComplete(config, { photoUri, ...answers })).toBe(complete);
+    expect(isComplete(config, answers)).toBe(false);
+  },
+);
+
+test('tags stand in the order chosen, or alone', () => {
+  expect(toggleTag(['b'], 'a', true)).toEqual(['b', 'a']);
+  expect(toggleTag(['b', 'a'], 'b', true)).toEqual(['a']);
+  expect(toggleTag(['b'], 'a', false)).toEqual(['a']);
+  expect(toggleTag(['a'], 'a', false)).toEqual([]);
+});

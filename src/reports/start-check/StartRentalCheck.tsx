@@ -1,0 +1,112 @@
+import { useNavigation } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAppTranslation } from '@/localisation';
+import {
+  type EarlyEnd,
+  endRentalRoute,
+  reportIssueRoute,
+  startRentalCheckRoute,
+} from '@/rental/routes';
+import { Analytics, failureText } from '@/services/analytics';
+import { useRentalFlow } from '@/services/damage-report';
+import { inTime } from '@/services/inTime';
+import { forAWhile, type PreparedPhoto, usePhotos } from '@/services/photos';
+import { goHome } from '@/shell/goHome';
+import { showToast } from '@/shell/toast';
+
+import { getIssueReportingConfig } from '../getIssueReportingConfig';
+import { type IssueReportData, IssueReportingFlow } from '../issue-report/IssueReportingFlow';
+import { EARLY_END_TAGS } from '../issueReportingConfigs';
+
+const LONGEST_PREPARATION_MS = 15_000;
+/** Long enough to read why the ride ends before it begins. */
+const NOTICE_MS = 1_500;
+
+/** How does the unit look that was just unlocked? An unsafe one leads to the end of the rental. */
+export function StartRentalCheck() {
+  const { rental_id, hardware_type } = startRentalCheckRoute.useParams();
+  const { t } = useAppTranslation();
+  const { pendingDamageReport } = useRentalFlow().state;
+  const photos = usePhotos();
+  const navigation = useNavigation();
+  const facts = { rental_id, hardware_type };
+
+  const trackOpening = useEffectEvent(() => void Analytics.track('Pre-Rental Check Opened', facts));
+  useEffect(() => trackOpening(), []);
+
+  async function handleComplete({ selectedTags: [tag = ''], note, photoUri }: IssueReportData) {
+    const has_note = note !== '';
+    void Analytics.track('Pre-Rental Check Submitted', { ...facts, tag, has_note });
+    if (tag === 'safe_to_go') return goHome();
+
+    const hasArrived = photoUri ? await storePhoto(photoUri, tag, note) : false;
+    if (tag === 'unsafe_to_use') {
+      void Analytics.track('Pre-Rental Check Unsafe - Auto Cancel', facts);
+      showToast({
+        type: 'error',
+        position: 'top',
+        visibilityTime: 4_000,
+        title: t('issueReporting.startIssue.toast.unsafeReported'),
+      });
+      await new Promise(resolve => setTimeout(resolve, NOTICE_MS));
+      if (navigation.isFocused()) endRide(note);
+      return;
+    }
+
+    // The rider has gone on meanwhile.
+    if (!navigation.isFocused()) return;
+    showToast({
+      type: hasArrived ? 'success' : 'error',
+      position: 'top',
+      visibilityTime: 3_000,
+      title: hasArrived
+        ? t('issueReporting.startIssue.toast.damageReported')
+        : t('endRental.toast.error.uploadingPhoto'),
+    });
+    goHome();
+  }
+
+  async function storePhoto(uri: string, tag: string, note: string) {
+    let photo: PreparedPhoto;
+    try {
+      const category = `start_issue_${tag}`;
+      const preparation = photos.prepare({ rentalId: rental_id, uri, category, note });
+      photo = await inTime(preparation, LONGEST_PREPARATION_MS);
+    } catch (error) {
+      const failure = { ...facts, tag, error: failureText(error) };
+      void Analytics.track('Pre-Rental Check Photo Upload Failed', failure);
+      return false;
+    }
+    return (await forAWhile(photos.send(photo)))?.arrived ?? false;
+  }
+
+  function endRide(note: string) {
+    const report: EarlyEnd = {
+      noCharge: true,
+      earlyEndReported: true,
+      earlyEndTags: [EARLY_END_TAGS.EQUIPMENT_CONDITION],
+      earlyEndNote: note,
+    };
+    // A kayak's rider still owes the check of its hull, and goes on from there.
+    if (pendingDamageReport?.rentalGid === rental_id) {
+      reportIssueRoute.open({ ...report, rental_id, source: 'startRental' });
+    } else endRentalRoute.open({ ...report, id: rental_id, source: 'startRentalCheck' });
+  }
+
+  function handleCancel() {
+    void Analytics.track('Pre-Rental Check Cancelled', facts);
+    goHome();
+  }
+
+  return (
+    <IssueReportingFlow
+      config={getIssueReportingConfig('start_issue', hardware_type)}
+      rentalId={rental_id}
+      hardwareType={hardware_type}
+      source="startRental"
+      onComplete={handleComplete}
+      onCancel={handleCancel}
+    />
+  );
+}

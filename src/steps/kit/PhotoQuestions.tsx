@@ -1,0 +1,106 @@
+import { BlurView } from 'expo-blur';
+import { Image } from 'expo-image';
+import { StatusBar } from 'expo-status-bar';
+import type { ReactNode, Ref } from 'react';
+import {
+  Keyboard,
+  KeyboardAvoidingView,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+  type TextInput,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Input } from '@/theme';
+
+import { TagGroup, type TagGroupProps } from './tags';
+
+type Note = {
+  ref?: Ref<TextInput>;
+  value: string;
+  onChange: (note: string) => void;
+  placeholder: string;
+  maxLength: number;
+};
+
+type PhotoQuestionsProps<LabelKey extends string> = TagGroupProps<LabelKey> & {
+  photoUri?: string;
+  /** Missing where no note is asked for. */
+  note?: Note;
+  /** The heading and the buttons below the card. */
+  band: ReactNode;
+  /** What floats over the photo. */
+  children: ReactNode;
+};
+
+/** A photo that fills the screen, and a card that asks for tags and a note to it. */
+export function PhotoQuestions<LabelKey extends string>({
+  photoUri,
+  note,
+  band,
+  children,
+  ...tagGroup
+}: PhotoQuestionsProps<LabelKey>) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.screen, { backgroundColor: 'black' }]}>
+      <StatusBar style="light" />
+      <Image source={photoUri} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={20} style={styles.screen}>
+        <ScrollView
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.scrolled}
+        >
+          <Pressable aria-hidden tabIndex={-1} onPress={Keyboard.dismiss} style={styles.free} />
+          <View style={styles.card}>
+            <BlurView intensity={40} tint="dark" style={StyleSheet.absoluteFill} />
+            <View style={[StyleSheet.absoluteFill, styles.shade]} />
+            <View style={styles.questions}>
+              <TagGroup {...tagGroup} />
+              {note && (
+                <Input
+                  ref={note.ref}
+                  multiline
+                  maxLength={note.maxLength}
+                  editable={!tagGroup.disabled}
+                  returnKeyType="done"
+                  submitBehavior="blurAndSubmit"
+                  accessibilityLabel={note.placeholder}
+                  placeholder={note.placeholder}
+                  placeholderTextColor="rgba(255, 255, 255, 0.6)"
+                  color="white"
+                  fontSize={15}
+                  value={note.value}
+                  onChangeText={note.onChange}
+                  style={styles.note}
+                />
+              )}
+            </View>
+          </View>
+        </ScrollView>
+      </KeyboardAvoidingView>
+      <View style={{ paddingBottom: Math.max(0, bottom - 18), backgroundColor: 'white' }}>
+        {band}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  scrolled: { flexGrow: 1, justifyContent: 'flex-end' },
+  free: { flex: 1 },
+  card: { margin: 8, borderRadius: 24, overflow: 'hidden' },
+  questions: { gap: 14, padding: 16 },
+  shade: { backgroundColor: 'rgba(0, 0, 0, 0.92)' },
+  note: {
+    minHeight: 40,
+    maxHeight: 80,
+    borderWidth: 0,
+    backgroundColor: 'rgba(255, 255, 255, 0.12)',
+  },
+});
