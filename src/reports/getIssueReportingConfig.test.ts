@@ -37,7 +37,7 @@ test('a unit is known by the part that it is returned with, never by half a name
     getIssueReportingConfigByHardware('early_end', {
       id: 'H1',
       hardware_product: { name },
-      children: [{ id: 'H2', hardware_product_name: part }],
+      children: [{ hardware_product_name: part }],
     }).id;
 
   expect(idFor('Locker', 'T-Handle Lock')).toBe('early_end_locker');
