@@ -2,9 +2,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics } from '@/services/analytics';
-import { RoundBackButton } from '@/shell/back-button';
+import { RoundBackButton, useBackAction } from '@/shell/back-button';
 import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
-import { useBackAction } from '@/shell/components/useBackAction';
 import { PhotoQuestions } from '@/steps/kit';
 
 import type { IssueReportingConfig } from '../issueReportingConfigs';
