@@ -10,23 +10,41 @@ import { receiptLines } from './receiptLines';
 const TEAL = '#0DB0AA';
 const GREEN = '#8BC34A';
 
+const looks = {
+  receipt: { maxWidth: 340, hasNotch: true, title: 24, line: 14, totalLabel: 16, total: 18 },
+  /** Sizes that fit a smaller part of the screen. */
+  details: {
+    maxWidth: 380,
+    hasNotch: false,
+    title: 'h3',
+    line: 'regular',
+    totalLabel: 'medium',
+    total: 'large',
+  },
+} as const;
+
+type ReceiptCardProps = { rental: Rental | undefined; look?: keyof typeof looks };
+
 /** What a finished rental was and what it cost. */
-export function ReceiptCard({ rental }: { rental: Rental | undefined }) {
+export function ReceiptCard({ rental, look = 'receipt' }: ReceiptCardProps) {
+  const { maxWidth, hasNotch, ...sizes } = looks[look];
   const { tc } = useAppTranslation();
   const { lines, total, note } = receiptLines(rental);
 
   return (
-    <View style={styles.card}>
-      <View style={styles.edge}>
-        <View style={styles.notch} />
-      </View>
+    <View style={[styles.card, { maxWidth }]}>
+      {hasNotch && (
+        <View style={styles.edge}>
+          <View style={styles.notch} />
+        </View>
+      )}
       <View style={styles.ring}>
         <Icon name="checkmark-circle" size={36} color={GREEN} />
       </View>
       <CustomText
         accessibilityRole="header"
         weight="bold"
-        size={24}
+        size={sizes.title}
         numberOfLines={2}
         adjustsFontSizeToFit
         minimumFontScale={0.7}
@@ -36,22 +54,22 @@ export function ReceiptCard({ rental }: { rental: Rental | undefined }) {
       </CustomText>
       {lines.map(({ label, value }) => (
         <View key={label} style={styles.line}>
-          <CustomText weight="semibold" size={14} style={styles.label}>
+          <CustomText weight="semibold" size={sizes.line} style={styles.label}>
             {label}
           </CustomText>
-          <CustomText weight="medium" size={14} style={styles.value}>
+          <CustomText weight="medium" size={sizes.line} style={styles.value}>
             {value}
           </CustomText>
         </View>
       ))}
       <View style={styles.divider} />
       <View style={styles.line}>
-        <CustomText weight="semibold" size={16} style={styles.label}>
+        <CustomText weight="semibold" size={sizes.totalLabel} style={styles.label}>
           {tc('rental.receipt.totalAmount')}
         </CustomText>
-        <CustomText weight="bold" size={18} style={styles.value}>
+        <CustomText weight="bold" size={sizes.total} style={styles.value}>
           {total}
-          <CustomText weight="medium" size={14}>
+          <CustomText weight="medium" size={sizes.line}>
             {note}
           </CustomText>
         </CustomText>
@@ -63,7 +81,6 @@ export function ReceiptCard({ rental }: { rental: Rental | undefined }) {
 const styles = StyleSheet.create({
   card: {
     width: '100%',
-    maxWidth: 340,
     gap: 10,
     paddingVertical: 20,
     paddingHorizontal: 20,

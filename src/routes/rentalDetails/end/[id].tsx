@@ -1,1 +1,8 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+
+import { RentalDetailsEnd } from '@/reports/finished-rental/RentalDetailsEnd';
+
+export default function RentalDetailsEndRoute() {
+  const { id } = useLocalSearchParams<{ id: string }>();
+  return <RentalDetailsEnd key={id} id={id} />;
+}

@@ -1,0 +1,81 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { TopHardwareDetailsMap } from '@/maps/route-map';
+import { BottomRateRental, ReceiptCard } from '@/rental/receipt';
+import { Analytics } from '@/services/analytics';
+import { useProcedures } from '@/services/procedures';
+import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
+import { showToast } from '@/shell/toast';
+
+import { isRatingOpen } from './isRatingOpen';
+import { RentalDetailsEndSkeleton } from './RentalDetailsEndSkeleton';
+
+/** A past ride: where it went and what it cost. For a week it can be rated. */
+export function RentalDetailsEnd({ id }: { id: string }) {
+  const { tc } = useAppTranslation();
+  const procedures = useProcedures();
+  const { data, isPending } = useQuery(
+    procedures.rental.queryOptions({ query: { rental_id: id, limit: 1 } }),
+  );
+  const { data: routes } = useQuery(procedures.rentalRoute.queryOptions({ rental_id: id }));
+  const [tapped, setTapped] = useState<number>();
+  useShownBackButton();
+
+  const rateRental = useMutation(
+    procedures.rentalRating.mutationOptions({
+      onSuccess(_answer, { body }) {
+        void Analytics.trackRentalRating(id, body.rating);
+        showToast({ type: 'success', title: tc('rental.rating.success') });
+      },
+      onError: () => showToast({ type: 'error', title: tc('rental.rating.error') }),
+    }),
+  );
+
+  if (isPending) return <RentalDetailsEndSkeleton />;
+
+  const rental = data?.data?.[0];
+  const { start, end, hardware } = rental ?? {};
+  const rating = tapped ?? rental?.rating ?? 0;
+
+  function rate(stars: number) {
+    // A star that the server refused can be sent again.
+    if (stars === rating && !rateRental.isError) return;
+    setTapped(stars);
+    rateRental.mutate({ body: { rental_id: id, rating: stars } });
+  }
+
+  return (
+    <>
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+      >
+        <TopHardwareDetailsMap
+          rentalLatitude={start?.latitude ?? 0}
+          rentalLongitude={start?.longitude ?? 0}
+          latitude={start?.station?.latitude ?? 0}
+          longitude={start?.station?.longitude ?? 0}
+          hardwareNumber={hardware?.number ?? 0}
+          productName={hardware?.hardware_product_name ?? ''}
+          routeData={routes}
+        />
+        <View style={styles.receipt}>
+          <ReceiptCard rental={rental} look="details" />
+        </View>
+      </ScrollView>
+      <BottomRateRental
+        headerText={tc('rental.rating.rate')}
+        rating={rating}
+        onRatingChange={rate}
+        disableStartButton={!isRatingOpen(end?.time)}
+      />
+      <UniversalBackButton />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ receipt: { alignItems: 'center', padding: 20 } });
