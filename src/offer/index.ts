@@ -1,5 +1,6 @@
 export { BenefitsText, MembershipText, StepButton, VexoLogoContainer } from './cardParts';
 export { RentalDetailsGrid } from './details/RentalDetailsGrid';
+export { needsCard } from './needsCard';
 export { PaymentMethodStepComponent } from './PaymentMethodStepComponent';
 export { PricingComponent } from './prices/PricingComponent';
 export { PricingComponentSkeleton } from './prices/PricingComponentSkeleton';

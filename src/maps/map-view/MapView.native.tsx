@@ -4,6 +4,7 @@ import NativeMap, {
   Circle,
   Marker,
   Polygon,
+  Polyline,
   PROVIDER_GOOGLE,
   type MapMarker as NativeMarker,
 } from 'react-native-maps';
@@ -11,6 +12,7 @@ import NativeMap, {
 import { areaToDraw, DrawnArea } from './drawnArea';
 import type {
   MapCircleProps,
+  MapLineProps,
   MapMarkerProps,
   MapPolygonProps,
   MapViewProps,
@@ -82,6 +84,10 @@ export function MapPolygon({ coordinates, dashes, onPress, ...look }: MapPolygon
       onPress={onPress}
     />
   );
+}
+
+export function MapLine({ coordinates, color, width }: MapLineProps) {
+  return <Polyline coordinates={[...coordinates]} strokeColor={color} strokeWidth={width} />;
 }
 
 export function MapCircle({ radiusMetres, strokeWidth, ...props }: MapCircleProps) {

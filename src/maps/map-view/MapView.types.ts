@@ -42,6 +42,8 @@ export type MapPolygonProps = {
   onPress?: () => void;
 };
 
+export type MapLineProps = { coordinates: readonly MapPoint[]; color: string; width: number };
+
 export type MapCircleProps = {
   center: MapPoint;
   radiusMetres: number;

@@ -7,7 +7,7 @@ import { RiderDot } from './leaflet/RiderDot';
 import type { MapViewProps } from './MapView.types';
 
 export { MapMarker } from './leaflet/MapMarker';
-export { MapCircle, MapPolygon } from './leaflet/shapes';
+export { MapCircle, MapLine, MapPolygon } from './leaflet/shapes';
 
 const LeafletMap = lazyPart(() => import('./leaflet/LeafletMap'));
 

@@ -1,3 +1,3 @@
 export { MapMarkers } from './MapMarkers';
-export { MapCircle, MapMarker, MapPolygon, MapView } from './MapView';
+export { MapCircle, MapLine, MapMarker, MapPolygon, MapView } from './MapView';
 export type { MapHandle, MapPoint, Region } from './MapView.types';

@@ -1,23 +1,22 @@
 import type { MapPoint } from '@/maps/map-view';
 
+import { arcBetween } from '../arcBetween';
+
 const EARTH_RADIUS_MILES = 3_958.8;
 
-/** As the crow flies. */
-export function getDistanceMiles(
+export const milesBetween = (from: MapPoint, to: MapPoint) =>
+  EARTH_RADIUS_MILES * arcBetween(from, to);
+
+export const getDistanceMiles = (
   latitude1: number,
   longitude1: number,
   latitude2: number,
   longitude2: number,
-) {
-  const radians = (degrees: number) => (degrees * Math.PI) / 180;
-  const north = Math.sin(radians(latitude2 - latitude1) / 2);
-  const east = Math.sin(radians(longitude2 - longitude1) / 2);
-  const a = north ** 2 + Math.cos(radians(latitude1)) * Math.cos(radians(latitude2)) * east ** 2;
-  return EARTH_RADIUS_MILES * 2 * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a));
-}
-
-export const milesBetween = (from: MapPoint, to: MapPoint) =>
-  getDistanceMiles(from.latitude, from.longitude, to.latitude, to.longitude);
+) =>
+  milesBetween(
+    { latitude: latitude1, longitude: longitude1 },
+    { latitude: latitude2, longitude: longitude2 },
+  );
 
 /** Good enough to frame the map around, and quick. */
 export const squaredDegrees = (from: MapPoint, to: MapPoint) =>

@@ -5,11 +5,11 @@ import { useAppTranslation } from '@/localisation';
 import { Analytics } from '@/services/analytics';
 import { toTitleCase } from '@/services/format/toTitleCase';
 import type { Rental } from '@/services/records';
-import { LoadError } from '@/shell/components/LoadError';
 import { Text } from '@/theme';
 
 import { handleEndRental } from '../endRentalPress';
 import { RentalCard } from './RentalCard';
+import { ListFailure } from './ListFailure';
 import { SectionTitle } from './SectionTitle';
 import { RentalCardListSkeleton } from './skeletons';
 import type { HomeRentals } from './useHomeRentals';
@@ -19,7 +19,7 @@ export function ActiveRentals({ home }: { home: HomeRentals }) {
   const { ts } = useAppTranslation();
   const { active, isRefreshing, totalEnded = 0 } = home;
 
-  if (active.state === 'failed') return <LoadError onTryAgain={home.tryAgain} />;
+  if (active.state === 'failed') return <ListFailure onRetry={home.tryAgain} />;
   if (active.state === 'loading') {
     return (
       <>

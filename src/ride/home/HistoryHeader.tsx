@@ -1,6 +1,6 @@
 import { useAppTranslation } from '@/localisation';
-import { LoadError } from '@/shell/components/LoadError';
 
+import { ListFailure } from './ListFailure';
 import { SectionTitle } from './SectionTitle';
 import { RentalHistoryListSkeleton } from './skeletons';
 import type { HomeRentals } from './useHomeRentals';
@@ -24,7 +24,7 @@ export function HistoryHeader({ home }: { home: HomeRentals }) {
     return (
       <>
         <SectionTitle>{ts('dashboard.livedLoading')}</SectionTitle>
-        <LoadError onTryAgain={home.tryAgain} />
+        <ListFailure onRetry={home.tryAgain} />
       </>
     );
   }

@@ -1,7 +1,8 @@
 import type { UserMembership } from '@/services/records';
 import { settings } from '@/services/settings';
+import { needsCard } from '@/offer/needsCard';
 
-import { cardHold, needsCard, usualMembership } from './unitRules';
+import { cardHold, usualMembership } from './unitRules';
 
 const perk = (uuid: string, system_uuid = 'S1', archived_on?: string) => ({
   uuid,

@@ -8,12 +8,6 @@ export function opensByPhone(unit: Hardware) {
   return type === 'bluetooth' || steps.some(({ action }) => action === 'unlockHardwareNoke');
 }
 
-/** A rental costs something, or the operator wants a card whatever it costs. */
-export function needsCard(system: RentalSystem) {
-  const { hasRates, billing, allow_rental_without_card, requireCreditCard } = system;
-  return !!requireCreditCard || (!!hasRates && !!billing && !allow_rental_without_card);
-}
-
 type SystemGid = string | null | undefined;
 
 /** The membership gives something in this system, and has not stopped to. */

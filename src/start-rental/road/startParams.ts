@@ -8,8 +8,8 @@ import {
 import type { StartRentalParams } from '@/rental/routes';
 import type { RentalSystem } from '@/services/records';
 import { settings } from '@/services/settings';
+import { needsCard } from '@/offer/needsCard';
 
-import { needsCard } from '../hardware/unitRules';
 import { todayAt } from '../return-time/returnTime';
 import type { Trip } from './trip';
 

@@ -2,8 +2,9 @@ import { translate, translateComponent } from '@/localisation';
 import { Analytics, failureText } from '@/services/analytics';
 import type { PermissionResult } from '@/services/permissions';
 import { settings } from '@/services/settings';
+import { needsCard } from '@/offer/needsCard';
 
-import { needsCard, opensByPhone } from '../hardware/unitRules';
+import { opensByPhone } from '../hardware/unitRules';
 import type { Surroundings, Trip } from './trip';
 import { validatePayment } from './validatePayment';
 

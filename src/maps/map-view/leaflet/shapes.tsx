@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import type { MapCircleProps, MapPolygonProps } from '../MapView.types';
+import type { MapCircleProps, MapLineProps, MapPolygonProps } from '../MapView.types';
 import { useOpenMap } from './openMap';
 
 export function MapPolygon({
@@ -33,6 +33,22 @@ export function MapPolygon({
       .addTo(map);
     return () => void polygon.remove();
   }, [leaflet, map, coordinates, strokeColor, strokeWidth, fillColor, dashes, isPressable]);
+
+  return null;
+}
+
+export function MapLine({ coordinates, color, width }: MapLineProps) {
+  const { leaflet, map } = useOpenMap();
+
+  useEffect(() => {
+    const line = leaflet
+      .polyline(
+        coordinates.map(({ latitude, longitude }) => [latitude, longitude]),
+        { color, weight: width, interactive: false },
+      )
+      .addTo(map);
+    return () => void line.remove();
+  }, [leaflet, map, coordinates, color, width]);
 
   return null;
 }

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { Icon, Text } from '@/theme';
+import { brand } from '@/theme/brand';
+
+import { MapLine, MapMarker, type MapPoint } from '../map-view';
+import type { DrawnRoute } from './routes';
+
+type PositionMarkerProps = { place: MapPoint; name: string; number: number | string };
+
+export function PositionMarker({ place, name, number }: PositionMarkerProps) {
+  const { tc } = useAppTranslation();
+  return (
+    <MapMarker
+      coordinate={place}
+      anchor="bottom"
+      label={name || tc('topHardwareMap.currentLocation')}
+      description={tc('topHardwareMap.hardwareNumber', { number })}
+    >
+      <Icon name="location" color={brand.navy} size={40} />
+    </MapMarker>
+  );
+}
+
+export function RouteOnMap({ route }: { route: DrawnRoute }) {
+  const { tc } = useAppTranslation();
+  const { coordinates, color, displayName: name } = route;
+  // The newest point comes first.
+  const end = coordinates[0];
+  const start = coordinates.at(-1);
+
+  return (
+    <>
+      <MapLine coordinates={coordinates} color={color} width={4} />
+      {start && (
+        <MapMarker coordinate={start} label={tc('topHardwareMap.routeStart', { name })}>
+          <RouteEnd letter="A" color={color} />
+        </MapMarker>
+      )}
+      {end && (
+        <MapMarker coordinate={end} label={tc('topHardwareMap.routeEnd', { name })}>
+          <RouteEnd letter="B" color={color} />
+        </MapMarker>
+      )}
+    </>
+  );
+}
+
+function RouteEnd({ letter, color }: { letter: string; color: DrawnRoute['color'] }) {
+  return (
+    <View collapsable={false} style={[styles.end, { backgroundColor: color }]}>
+      <Text color="white" fontWeight={700} fontSize={12} lineHeight={16} allowFontScaling={false}>
+        {letter}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  end: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: 'white',
+    borderRadius: 12,
+  },
+});

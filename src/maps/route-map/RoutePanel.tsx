@@ -1,0 +1,61 @@
+import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
+
+import { calculateDistance, type DrawnRoute } from './routes';
+
+/** How far the rental has gone, for each of its routes. */
+export function RoutePanel({ routes }: { routes: readonly DrawnRoute[] }) {
+  const { tc } = useAppTranslation();
+  const [first] = routes;
+  const length = ({ coordinates }: DrawnRoute) => calculateDistance(coordinates).toFixed(2);
+
+  return (
+    <View style={styles.panel}>
+      <Text accessibilityRole="header" fontWeight={700} fontSize={16} color={brand.ink}>
+        {tc('topHardwareMap.routeInfoTitle')}
+      </Text>
+      {routes.length === 1 && first ? (
+        <Text fontSize={14} color={brand.ink} numberOfLines={1} adjustsFontSizeToFit>
+          {`Distance traveled: ${length(first)} km`}
+        </Text>
+      ) : (
+        <ScrollView style={styles.list}>
+          {routes.map(route => (
+            <Row key={route.id} alignItems="center" gap={10} paddingVertical={6}>
+              <View style={[styles.dot, { backgroundColor: route.color }]} />
+              <View style={{ flex: 1 }}>
+                <Text fontWeight={600} fontSize={14} color={brand.ink} numberOfLines={1}>
+                  {route.displayName}
+                </Text>
+                <Text fontSize={12} lineHeight={16} color={brand.ink}>
+                  {tc('topHardwareMap.distanceTraveled', { distance: length(route) })}
+                </Text>
+              </View>
+            </Row>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const { width, height } = Dimensions.get('window');
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    left: '5%',
+    right: '5%',
+    bottom: height * 0.05 + width * 0.03,
+    maxHeight: 300,
+    gap: 6,
+    padding: 16,
+    borderRadius: 14,
+    backgroundColor: 'rgba(255, 255, 255, 0.9)',
+  },
+  list: { maxHeight: 200 },
+  dot: { width: 12, height: 12, borderRadius: 6 },
+});

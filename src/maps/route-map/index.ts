@@ -1,0 +1,1 @@
+export { TopHardwareDetailsMap } from './TopHardwareDetailsMap';
