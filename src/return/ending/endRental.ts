@@ -1,8 +1,10 @@
 import { translate } from '@/localisation';
 import type { EndRentalParams } from '@/rental/routes';
 import { Analytics, failureText } from '@/services/analytics';
-import { forAWhile, type PhotoStore, type RentalPhoto } from '@/services/photos';
-import { isConflict, type EndRentalBody, type Mutations } from '@/services/procedures';
+import type { PhotoStore, RentalPhoto } from '@/services/photos';
+import { forAWhile } from '@/services/photos/forAWhile';
+import type { EndRentalBody, Mutations } from '@/services/procedures';
+import { isConflict } from '@/services/procedures/readErrors';
 import type { Rental } from '@/services/records';
 import { showErrorToast, showToast } from '@/shell/toast';
 

@@ -1,0 +1,119 @@
+import type { EndRentalParams } from '@/rental/routes';
+import { Analytics } from '@/services/analytics';
+import type { PhotoOutcome, PhotoStore } from '@/services/photos';
+import { showErrorToast, showToast } from '@/shell/toast';
+
+import { type Ending, endRental } from './endRental';
+
+jest.mock('@/shell/toast', () => ({ showToast: jest.fn(), showErrorToast: jest.fn() }));
+jest.spyOn(Analytics, 'track').mockResolvedValue();
+
+const early: EndRentalParams = {
+  id: 'R1',
+  earlyEndReported: true,
+  earlyEndTags: ['failed_to_unlock'],
+  earlyEndPhotoUri: 'file:///early.png',
+  earlyEndNote: 'It never opened',
+  earlyEndDuration: 95,
+};
+const hull: EndRentalParams = {
+  id: 'R1',
+  reportPhotoURL: 'https://storage.example.com/hull',
+  compressedReportPhotoURL: 'file:///hull.png',
+  reportPhotoCategory: 'hull_photo_end',
+};
+
+const never = () => new Promise<never>(() => {});
+const stored: PhotoOutcome = { arrived: true, link: 'kept' };
+
+/** An ending for which all goes well, unless told otherwise. */
+function start(params: EndRentalParams, { photo = stored, ...more }: Options = {}) {
+  const log: string[] = [];
+  const answer = (name: string) =>
+    typeof photo === 'function' ? photo() : (log.push(name), photo);
+  const photos = {
+    store: jest.fn(async ({ category = 'return photo' }) => answer(category)),
+    send: jest.fn(async ({ category = '' }) => answer(category)),
+  };
+  const ending: Ending = {
+    rental: { id: 'R1', start: { station: { id: 'S1' } } },
+    params,
+    photo: { uri: 'file:///return.png' },
+    photos: photos as unknown as PhotoStore,
+    earlyEndPhotoUrl: {},
+    findPlace: async () => ({ lat: 44, lng: -73 }),
+    request: jest.fn(async () => void log.push('end')),
+    setRentalEnded: async () => void log.push('settled'),
+    ...more,
+  };
+  return { ending, log, run: () => endRental(ending) };
+}
+type Options = Partial<Pick<Ending, 'request' | 'findPlace'>> & {
+  photo?: PhotoOutcome | (() => Promise<PhotoOutcome>);
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+test('the photo of an early end comes first, and its report goes along', async () => {
+  const { ending, log, run } = start(early);
+  expect(await run()).toBe('receipt of an early end');
+  expect(log).toEqual(['early_end_photo', 'end', 'settled', 'return photo']);
+  expect(ending.request).toHaveBeenCalledWith({
+    rental_id: 'R1',
+    body: {
+      type: 'user',
+      latitude: 44,
+      longitude: -73,
+      station_id: 'S1',
+      early_end_report: {
+        tags: ['failed_to_unlock'],
+        photo_urls: ['kept'],
+        description: 'It never opened',
+        duration_at_report: 95,
+      },
+    },
+  });
+});
+
+test('a refusal leaves the rider where they are; the next try sends no photo twice', async () => {
+  const request = jest.fn().mockRejectedValueOnce(new Error('The lock is open'));
+  const { log, run } = start(early, { request });
+  expect(await run()).toBeUndefined();
+  expect(showErrorToast).toHaveBeenCalledTimes(1);
+  expect(log).toEqual(['early_end_photo']);
+
+  expect(await run()).toBe('receipt of an early end');
+  expect(log).toEqual(['early_end_photo', 'settled', 'return photo']);
+});
+
+test('a rental that is ended already keeps its photos and leads to the receipt', async () => {
+  const conflict = Object.assign(new Error('Busy'), { data: { code: 'CONFLICT' } });
+  const params = { ...hull, source: 'startRental' };
+  const { log, run } = start(params, { request: () => Promise.reject(conflict) });
+  const wayOut = run();
+  await jest.advanceTimersByTimeAsync(2_900);
+  expect(log.toSorted()).toEqual(['hull_photo_end', 'return photo', 'settled']);
+  expect(showToast).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(await wayOut).toBe('receipt');
+});
+
+test('photos that never arrive hold up neither the end nor the receipt', async () => {
+  const { ending, run } = start({ ...early, ...hull }, { photo: never });
+  const wayOut = run();
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(ending.request).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(await wayOut).toBe('receipt of an early end');
+});
+
+test.each<[EndRentalParams, string]>([
+  [{ id: 'R1' }, 'receipt'],
+  [{ id: 'R1', source: 'startRental', earlyEndReported: true }, 'scan'],
+])('after the end of %j the rider goes on to: %s', async (params, wayOut) => {
+  expect(await start(params).run()).toBe(wayOut);
+});

@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test';
+
+import { runningRentalId } from '../../sandbox/world/rentals';
+import type { KindCode } from '../../sandbox/world/units';
+import { giveCamera } from './camera';
+import { expect, test } from './test';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const receipt = (page: Page) => page.getByText('Thank You!');
+
+test.beforeEach(async ({ page, context, signInAs }) => {
+  await context.grantPermissions(['geolocation', 'camera']);
+  await giveCamera(page);
+  await signInAs('Jonah');
+});
+
+const openReturn = (page: Page, kind: KindCode) => page.goto(`/endRental/${runningRentalId(kind)}`);
+
+test('a bike is locked and photographed, its rental ends once, a rating leads home', async ({
+  page,
+  sandbox,
+}) => {
+  await openReturn(page, 'axa-lock');
+  await expect(page.getByText('The ring lock is locked')).toBeVisible();
+  await button(page, 'The cable lock is locked').click();
+  await button(page, 'Open camera').click();
+  await button(page, 'Take photo').click();
+  await button(page, 'Cosmetic damage').click();
+  await button(page, 'Confirm, End').dblclick();
+
+  await expect(receipt(page)).toBeVisible();
+  expect(await sandbox.calls('endRental')).toHaveLength(1);
+  await expect.poll(() => sandbox.calls('confirmEndRentalImageUpload')).toHaveLength(1);
+  const [photo] = await sandbox.calls('confirmEndRentalImageUpload');
+  expect(photo).toMatchObject({ erp_tag: 'cosmetic_damage' });
+
+  await page.getByRole('radio', { name: '4 / 5' }).click();
+  await expect(page).toHaveURL('/');
+});
+
+test('a return without a photo ends by itself, and offers to try again', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.refuse('endRental', { message: 'Not now' });
+  await openReturn(page, 'acton-nexus');
+  await expect(page.getByText('Not now')).toBeVisible();
+  const [refused] = await sandbox.calls('endRental');
+  expect(refused).toMatchObject({ body: { latitude: expect.any(Number) } });
+
+  await button(page, 'Retry').click();
+  await expect(receipt(page)).toBeVisible();
+});
+
+test("a kayak's hull is photographed before its return goes on", async ({ page, sandbox }) => {
+  await openReturn(page, 'kayak');
+  await button(page, 'No Damage').click();
+  await button(page, 'Take photo').click();
+  await button(page, 'Confirm').click();
+
+  await button(page, 'All Items Returned').last().click();
+  await button(page, 'Door is Locked').last().click();
+  await button(page, 'Take photo').click();
+  await button(page, 'Safe to go').click();
+  await button(page, 'Confirm, End').click();
+  await expect(receipt(page)).toBeVisible();
+  expect(await sandbox.calls('confirmDataImage')).toMatchObject([
+    { body: { category: 'hull_photo_end' } },
+  ]);
+});
