@@ -163,21 +163,23 @@ export function ReturnSteps({ params, rental, system, ...circumstances }: Return
                 onDualSecondaryButtonPress: () => openRide(id),
               })}
           >
-            {flow.config?.steps.map(step => (
-              <EndRentalStepFactory
-                key={step.id}
-                {...stepProps(step)}
-                rental={rental}
-                hardwareProduct={hardware?.display_name ?? ''}
-                resolvedMacAddress={circumstances.bikeRoomMac}
-                systemRequiresGPS={system?.use_user_device_gps === true}
-                photo={step.componentType === 'photo' ? photo : undefined}
-                unlockMutation={unlockMutation}
-                voucher={voucher}
-                onMapClick={openServiceArea}
-                onLocationResolved={handleLocationResolved}
-              />
-            ))}
+            <View style={styles.steps}>
+              {flow.config?.steps.map(step => (
+                <EndRentalStepFactory
+                  key={step.id}
+                  {...stepProps(step)}
+                  rental={rental}
+                  hardwareProduct={hardware?.display_name ?? ''}
+                  resolvedMacAddress={circumstances.bikeRoomMac}
+                  systemRequiresGPS={system?.use_user_device_gps === true}
+                  photo={step.componentType === 'photo' ? photo : undefined}
+                  unlockMutation={unlockMutation}
+                  voucher={voucher}
+                  onMapClick={openServiceArea}
+                  onLocationResolved={handleLocationResolved}
+                />
+              ))}
+            </View>
           </RentalDetailsLayout>
           <View style={styles.help}>
             <UniversalHelpButton onClick={openSupport} />
@@ -207,5 +209,6 @@ function isDone({ config, ...flow }: StepFlowState, finished?: StepId) {
 }
 
 const styles = StyleSheet.create({
+  steps: { padding: 16 },
   help: { position: 'absolute', top: '0.1%', right: '10%', width: 72 },
 });
