@@ -57,7 +57,7 @@ export const tables: Tables = {
   cs: untranslated,
   cy: untranslated,
   da: untranslated,
-  de: untranslated,
+  de: () => require('./de').de,
   el: untranslated,
   eo: untranslated,
   et: untranslated,

@@ -58,7 +58,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   cs: untranslated,
   cy: untranslated,
   da: untranslated,
-  de: untranslated,
+  de: async () => (await import('./de')).de,
   el: untranslated,
   eo: untranslated,
   et: untranslated,
