@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import Svg, { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
+import Svg, { Path, Rect, type SvgProps } from 'react-native-svg';
 
 import { cameraPath } from './itemPaths';
 
@@ -35,6 +35,7 @@ type CameraButtonProps = {
 };
 
 export function CameraButton({ size = 1, onPress, disabled = false, style }: CameraButtonProps) {
+  const width = 43 * size;
   return (
     <Pressable
       accessibilityRole="button"
@@ -43,22 +44,15 @@ export function CameraButton({ size = 1, onPress, disabled = false, style }: Cam
       onPress={onPress}
       style={({ pressed }) => [
         styles.camera,
+        { width, height: width, borderRadius: width / 2 },
         pressed && styles.pressed,
-        disabled && { opacity: 0.6 },
+        disabled && styles.disabled,
         style,
       ]}
     >
-      {({ pressed }) => (
-        <Svg width={43 * size} height={43 * size} viewBox="0 0 43 43">
-          <Circle
-            cx={21.5}
-            cy={21.5}
-            r={21.5}
-            fill={disabled ? '#CCCCCC' : pressed ? '#E06E65' : '#F57E75'}
-          />
-          <Path d={cameraPath} transform="translate(1 1)" fill="white" fillRule="evenodd" />
-        </Svg>
-      )}
+      <Svg width={width} height={width} viewBox="0 0 43 43">
+        <Path d={cameraPath} transform="translate(1 1)" fill="white" fillRule="evenodd" />
+      </Svg>
     </Pressable>
   );
 }
@@ -94,8 +88,13 @@ export function SmallImageContainer({
 }
 
 const styles = StyleSheet.create({
-  camera: { marginRight: 30, borderRadius: 30, boxShadow: '0 2px 3px rgba(0, 0, 0, 0.2)' },
-  pressed: { opacity: 0.85, transform: [{ scale: 0.96 }] },
+  camera: {
+    marginRight: 30,
+    backgroundColor: '#F57E75',
+    boxShadow: '0 2px 3px rgba(0, 0, 0, 0.2)',
+  },
+  pressed: { backgroundColor: '#E06E65', opacity: 0.85, transform: [{ scale: 0.96 }] },
+  disabled: { backgroundColor: '#CCCCCC', opacity: 0.6 },
   photo: {
     marginRight: 32,
     borderWidth: 1,
