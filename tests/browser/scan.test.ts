@@ -84,6 +84,9 @@ test('the code of a link is sent once; a refused one leaves the scanner', async 
 
   await page.goto('/scan?qr_code=kayak');
   await expect(page).toHaveURL(/\/hardware\/[\w-]+$/);
+  await page.goBack();
+  await expect(page.getByText('Align QR code within the frame')).toBeVisible();
+  expect(await sandbox.calls('processQrCode')).toHaveLength(2);
 });
 
 test('riders who refuse the camera can type, or go to the map', async ({ page, context }) => {

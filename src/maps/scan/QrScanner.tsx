@@ -1,3 +1,4 @@
+import { useRoute } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useEffectEvent, useState } from 'react';
 
@@ -65,20 +66,29 @@ export function QrScanner({
   );
 }
 
+/**
+ * Screens whose link has led to its unit. A browser's back button brings such a screen back, where
+ * the code must not throw the rider forward again.
+ */
+const leftScreens = new Set<string>();
+
 /** Checks the code of a link once. True until that has failed; if it succeeds, the screen goes. */
 function useLinkedCode(code: string | undefined, checkCode: CheckCode, stopCheck: () => void) {
   const { user } = useAuth();
   const isSignedIn = Boolean(user.phone && user.userToken);
-  const [failedCode, setFailedCode] = useState<string>();
+  const screen = useRoute().key;
+  const [doneCode, setDoneCode] = useState(leftScreens.has(screen) ? code : undefined);
+  const mustCheck = Boolean(code) && code !== doneCode;
 
-  const check = useEffectEvent(checkCode);
+  const check = useEffectEvent(async (linked: string) => {
+    if ((await checkCode(linked)) === 'opened') leftScreens.add(screen);
+    else setDoneCode(linked);
+  });
   useEffect(() => {
-    if (!code || !isSignedIn) return;
-    void check(code).then(outcome => {
-      if (outcome !== 'opened') setFailedCode(code);
-    });
+    if (!code || !mustCheck || !isSignedIn) return;
+    void check(code);
     return stopCheck;
-  }, [code, isSignedIn, stopCheck]);
+  }, [code, mustCheck, isSignedIn, stopCheck]);
 
-  return Boolean(code) && code !== failedCode;
+  return mustCheck;
 }
