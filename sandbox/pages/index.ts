@@ -3,6 +3,7 @@ import type { Origins } from '../platform';
 import type { RunningWorld } from '../worlds';
 import { captchaPage } from './captcha';
 import type { Html } from './html';
+import { drawMapTile } from './mapTile';
 import { startPage } from './start';
 import { storePage } from './store';
 import { supportChatPage } from './supportChat';
@@ -17,8 +18,14 @@ const pages: Record<string, (request: PageRequest) => Html> = {
   '/store/review': () => storePage('Tell others how you like it', 'Write a review'),
 };
 
-/** The page at this path, if there is one. */
+/** The page or the map picture at this path, if there is one. */
 export function findPage(path: string) {
+  const tile = /^\/map\/(\d+)\/(\d+)\/(\d+)\.svg$/.exec(path);
+  if (tile) {
+    const [zoom = 0, column = 0, row = 0] = tile.slice(1).map(Number);
+    return () => new FileAnswer('image/svg+xml', drawMapTile(zoom, column, row));
+  }
+
   const page = Object.hasOwn(pages, path) ? pages[path] : undefined;
   return page && ((request: PageRequest) => new FileAnswer(HTML, page(request).text));
 }

@@ -22,7 +22,7 @@ export function startPage({ url, running, origins }: PageRequest) {
         <h1>Velkaro sandbox</h1>
         <p>All the servers behind the rider app, played on this machine.</p>
         <ol>
-          <li><a class="button" href="${appUrl}">Open the app</a></li>
+          <li><a class="button" href="${appUrl}" target="_blank">Open the app</a></li>
           <li>
             Sign in with the <a href="#riders">phone number of a rider</a>, country United States.
           </li>
@@ -110,12 +110,14 @@ function unitTile({ gid, code, number, productName }: Unit, world: World, link: 
 }
 
 function unitPage({ code, number, productName }: Unit, link: string) {
+  const inApp = `${appUrl}/vexo?${`${new URLSearchParams({ qr_code: code })}`}`;
   return layout(
     `${productName} #${number}`,
     html`<main class="single">
       ${qrCode(link)}
       <h1>${productName} #${number}</h1>
       <p>Scan it in the app, or type <code>${code}</code></p>
+      <p><a class="button" href="${inApp}" target="_blank">Open it in the app</a></p>
       <a href="/#units">All units</a>
     </main>`,
   );

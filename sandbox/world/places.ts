@@ -3,12 +3,13 @@ export type Point = { latitude: number; longitude: number };
 /** The whole city lies around this point, between the hill and the lake to its west. */
 export const cityCentre: Point = { latitude: 44.4775, longitude: -73.2155 };
 
-const METRES_PER_DEGREE = 111_320;
+export const METRES_PER_DEGREE = 111_320;
+export const metresPerLongitude =
+  METRES_PER_DEGREE * Math.cos((cityCentre.latitude * Math.PI) / 180);
 
 /** A point so many metres north and east of the city's centre. */
 export function place(northMetres: number, eastMetres: number): Point {
   const { latitude, longitude } = cityCentre;
-  const metresPerLongitude = METRES_PER_DEGREE * Math.cos((latitude * Math.PI) / 180);
   return {
     latitude: round(latitude + northMetres / METRES_PER_DEGREE),
     longitude: round(longitude + eastMetres / metresPerLongitude),

@@ -39,8 +39,8 @@ type Row = [name: string, systemGid: string, more: Partial<StationPlace>];
 export function createStations(): StationPlace[] {
   // The city lies on the lake's east shore: piers and beach are in the west.
   const rows: Row[] = [
-    ['North Pier', systemGids.kayaks, { ...at(650, -620), ...daytime, ...type('kayak') }],
-    ['Ferry Landing', systemGids.kayaks, { ...at(-120, -640), ...type('kayak'), pictures: 0 }],
+    ['North Pier', systemGids.kayaks, { ...at(2_300, -1_500), ...daytime, ...type('kayak') }],
+    ['Ferry Landing', systemGids.kayaks, { ...at(-700, -1_250), ...type('kayak'), pictures: 0 }],
     [
       'Maple Square',
       systemGids.bikes,
@@ -55,30 +55,30 @@ export function createStations(): StationPlace[] {
         ]),
       },
     ],
-    ['Union Depot', systemGids.bikes, { ...at(-400, 300), ...daytime, ...type('Bike') }],
-    ['Union Depot', systemGids.eBikes, { ...at(-400, 300), ...daytime, ...type('e-bike') }],
+    ['Union Depot', systemGids.bikes, { ...at(-900, 650), ...daytime, ...type('Bike') }],
+    ['Union Depot', systemGids.eBikes, { ...at(-900, 650), ...daytime, ...type('e-bike') }],
     [
       'Bike Locker Row',
       systemGids.lockers,
       {
-        ...at(-80, 420),
+        ...at(-80, 1_350),
         ...overnight,
         ...type('locker'),
         zone_type: 'PARKING',
-        polygon_coordinates: box(-80, 420, 60, 90).map(corner => ({
+        polygon_coordinates: box(-80, 1_350, 60, 90).map(corner => ({
           lat: corner.latitude,
           lng: corner.longitude,
         })),
       },
     ],
-    ['Courthouse Cellar', systemGids.lockers, { ...at(40, -90), ...type('bike room') }],
-    ['Park Shed', systemGids.games, { ...at(900, 200), ...daytime }],
-    ['Sandbar', systemGids.chairs, { ...at(-900, -760), ...type('beach chair') }],
+    ['Courthouse Cellar', systemGids.lockers, { ...at(600, -600), ...type('bike room') }],
+    ['Park Shed', systemGids.games, { ...at(2_500, 450), ...daytime }],
+    ['Sandbar', systemGids.chairs, { ...at(-2_500, -1_550), ...type('beach chair') }],
     // Names that a marker's kind is guessed from.
-    ['Scooter Corner', systemGids.bikes, { ...at(320, 520), ...daytime }],
-    ['Supply Yard', systemGids.lockers, { ...at(-620, 120), ...type('IoT') }],
-    ['SUP Beach', systemGids.lockers, { ...at(420, -660), ...type('locker') }],
-    ['Pump Track', systemGids.bikes, { ...at(-640, 640), ...type('scooter') }],
+    ['Scooter Corner', systemGids.bikes, { ...at(1_500, 1_400), ...daytime }],
+    ['Supply Yard', systemGids.lockers, { ...at(-2_200, -250), ...type('IoT') }],
+    ['SUP Beach', systemGids.lockers, { ...at(1_050, -1_350), ...type('locker') }],
+    ['Pump Track', systemGids.bikes, { ...at(-3_000, 1_000), ...type('scooter') }],
     // Places that a map cannot or should not show.
     ['Moving Trailer', systemGids.bikes, type('bike')],
     ['Equator Buoy', systemGids.kayaks, { lat: 0, long: -73.2155, ...type('kayak') }],
@@ -86,7 +86,7 @@ export function createStations(): StationPlace[] {
       'Loading Bay',
       systemGids.bikes,
       {
-        ...at(-220, 700),
+        ...at(-1_000, 1_850),
         ...type('tracker'),
         zone_type: 'parking',
         polygon_coordinates: [

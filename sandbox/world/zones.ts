@@ -5,15 +5,15 @@ import { place, type Point } from './places';
 /** Zones of every type; the whole service area comes first, so that the others lie on top. */
 export function createZones(): SystemZone[] {
   const zones: [name: string, zoneType: string, coordinates: Point[]][] = [
-    ['Merrow', 'system', box(0, 0, 3_200, 2_600)],
-    ['Depot Street parking', 'parking', box(-400, 300, 160, 260)],
+    ['Merrow', 'system', box(0, 300, 8_400, 4_600)],
+    ['Depot Street parking', 'parking', box(-900, 650, 160, 260)],
     ['Maple Square', 'PREFERRED', box(150, 150, 180, 180)],
-    ['Market lanes', 'slowzone', lShape(300, -450)],
-    ['Old cemetery', 'restricted', box(800, 700, 260, 300)],
-    ['Rail yard', 'nogo', box(-900, -500, 300, 500)],
-    ['Morning drop', 'deployment', box(-100, 800, 120, 120)],
-    ['Film set', 'temporary', box(600, -100, 100, 160)],
-    ['Lone corner', 'parking', [place(450, 450)]],
+    ['Market lanes', 'slowzone', lShape(350, -450)],
+    ['Old cemetery', 'restricted', box(1_980, 1_580, 400, 300)],
+    ['Rail yard', 'nogo', box(-2_300, -450, 700, 240)],
+    ['Morning drop', 'deployment', box(-450, 1_900, 160, 160)],
+    ['Film set', 'temporary', box(950, 150, 140, 200)],
+    ['Lone corner', 'parking', [place(700, 700)]],
     ['Not drawn yet', 'parking', []],
   ];
   return zones.map(([name, zoneType, coordinates], index) => ({

@@ -186,11 +186,16 @@ export const settings = {
     `${sandbox}/videos/tutorial.mp4`,
     address,
   ),
-  /** The browser's map pictures; it draws a plain ground without them. */
-  MAP_TILES_URL: setting('MAP_TILES_URL', process.env.EXPO_PUBLIC_MAP_TILES_URL, '', {
-    form: 'the address of map tiles, such as https://tiles.example.com/{z}/{x}/{y}.png',
-    holds: text => !text || (isSafeAddress(text) && /{z}.*{x}.*{y}/.test(text)),
-  }),
+  /** The map's ground in a browser; phones have maps of their own. */
+  MAP_TILES_URL: setting(
+    'MAP_TILES_URL',
+    process.env.EXPO_PUBLIC_MAP_TILES_URL,
+    `${sandbox}/map/{z}/{x}/{y}.svg`,
+    {
+      form: 'the address of map tiles, such as https://tiles.example.com/{z}/{x}/{y}.png',
+      holds: text => isSafeAddress(text) && /{z}.*{x}.*{y}/.test(text),
+    },
+  ),
   /** The credit that the tiles' maker asks for. */
   MAP_ATTRIBUTION: setting('MAP_ATTRIBUTION', process.env.EXPO_PUBLIC_MAP_ATTRIBUTION, ''),
   /** Systems whose map markers have a kind of their own: system gid to marker kind. */

@@ -31,7 +31,7 @@ export function Row(props: StackProps) {
   return <Column flexDirection="row" {...props} />;
 }
 
-export type TextProps = LettersOf<ComponentProps<typeof NativeText>>;
+export type TextProps = LettersOf<ComponentPropsWithRef<typeof NativeText>>;
 
 export function Text(props: TextProps) {
   const { style, rest } = splitStyle('text', props, useTheme());

@@ -45,10 +45,10 @@ test('stations at one place open one sheet, and a unit in it its own screen', as
 }) => {
   await signInAs('Mara');
   await openMap(page);
-  await nearby(page).click();
+  await expect(page.locator('img.leaflet-tile-loaded').first()).toBeVisible();
   await page.getByRole('button', { name: 'Union Depot, units: 5' }).click();
 
-  await expect(page.getByRole('heading', { name: 'Union Depot' })).toHaveCount(1);
+  await expect(page.getByRole('heading', { name: 'Union Depot' })).toBeFocused();
   await expect(page.getByText('Available Units (5)')).toBeVisible();
   await page
     .getByRole('button', { name: /^Select/ })

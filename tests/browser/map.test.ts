@@ -1,7 +1,7 @@
 import { systemGids } from '../../sandbox/world/systemGids';
 import { expect, test, workbench } from './test';
 
-const oldCemetery = { latitude: 44.4845, longitude: -73.2072 };
+const oldCemetery = { latitude: 44.4953, longitude: -73.1956 };
 
 test('a rider sees where to return, frames a zone and finds the nearest station', async ({
   page,

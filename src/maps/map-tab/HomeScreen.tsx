@@ -127,6 +127,7 @@ function RiderMarker({ place, zoom }: { place: MapPoint; zoom: number }) {
       label="Your Location"
       description="You are here"
     >
+      <View style={styles.pinHole} />
       <Icon name="location" color="#2563EB" size={size} />
     </MapMarker>
   );
@@ -134,5 +135,15 @@ function RiderMarker({ place, zoom }: { place: MapPoint; zoom: number }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  // Else the markers below would be seen through it.
+  pinHole: {
+    position: 'absolute',
+    top: '22%',
+    left: '34%',
+    width: '32%',
+    height: '32%',
+    borderRadius: 99,
+    backgroundColor: 'white',
+  },
   loading: { ...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'none' },
 });

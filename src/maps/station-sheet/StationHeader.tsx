@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, type Text as NativeText } from 'react-native';
 
 import { useAuth } from '@/services/auth';
 import { useStationIcon } from '@/services/procedures';
+import { moveReader } from '@/shell/platform/moveReader';
 import { Column, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
@@ -13,6 +14,9 @@ type StationHeaderProps = {
   systemName?: string | null;
   operatingHours: string;
 };
+
+/** A screen reader does not go where the sheet has not arrived yet. */
+const SLIDE_MS = 500;
 
 export function StationHeader({
   stationId,
@@ -24,6 +28,12 @@ export function StationHeader({
   const { data: icon } = useStationIcon(user.phone, user.userToken, stationId);
   const [brokenUrl, setBrokenUrl] = useState<string | null>();
   const url = icon?.url;
+
+  const title = useRef<NativeText>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => title.current && moveReader(title.current), SLIDE_MS);
+    return () => clearTimeout(timer);
+  }, [stationId]);
 
   return (
     <Row gap={12} alignItems="center">
@@ -38,6 +48,7 @@ export function StationHeader({
       />
       <Column flex={1}>
         <Text
+          ref={title}
           accessibilityRole="header"
           fontWeight={700}
           fontSize={17}

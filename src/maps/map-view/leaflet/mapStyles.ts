@@ -31,11 +31,12 @@ export const mapStyles = `
 
 .leaflet-tile { visibility: hidden; pointer-events: none; user-select: none; }
 .leaflet-tile-loaded { visibility: inherit; }
+/* Tiles of a broken scale leave fine gaps, unless they overlap. */
+.leaflet-container img.leaflet-tile { width: 257px !important; height: 257px !important; }
 .leaflet-pane > svg path { pointer-events: none; }
 .leaflet-pane > svg path.leaflet-interactive { pointer-events: auto; cursor: pointer; }
 .leaflet-zoom-animated { transform-origin: 0 0; }
 
-.map-grid { box-sizing: border-box; border: 1px solid #E4DED1; border-width: 0 1px 1px 0; }
 .map-marker { width: max-content; user-select: none; }
 .map-marker[role=button] { cursor: pointer; }
 /* An invisible second copy of each picture, there for the browser's menu, costs a third of a move. */
