@@ -1,4 +1,4 @@
-import { useRoute } from 'expo-router';
+import { router } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useEffectEvent, useState } from 'react';
 
@@ -23,12 +23,13 @@ type QrScannerProps = {
 };
 
 export function QrScanner({
-  qrCode,
+  qrCode: codeOfLink,
   reportedDamage,
   earlyEndCompleted,
   hardwareName,
 }: QrScannerProps) {
   const { tc } = useAppTranslation();
+  const [qrCode] = useState(codeOfLink);
   const { checkCode, stopCheck, isChecking } = useCodeCheck();
   const isOpeningLink = useLinkedCode(qrCode, checkCode, stopCheck);
   const showToast = useScanToast();
@@ -66,29 +67,22 @@ export function QrScanner({
   );
 }
 
-/**
- * Screens whose link has led to its unit. A browser's back button brings such a screen back, where
- * the code must not throw the rider forward again.
- */
-const leftScreens = new Set<string>();
-
 /** Checks the code of a link once. True until that has failed; if it succeeds, the screen goes. */
 function useLinkedCode(code: string | undefined, checkCode: CheckCode, stopCheck: () => void) {
   const { user } = useAuth();
   const isSignedIn = Boolean(user.phone && user.userToken);
-  const screen = useRoute().key;
-  const [doneCode, setDoneCode] = useState(leftScreens.has(screen) ? code : undefined);
-  const mustCheck = Boolean(code) && code !== doneCode;
+  const [failedCode, setFailedCode] = useState<string>();
 
-  const check = useEffectEvent(async (linked: string) => {
-    if ((await checkCode(linked)) === 'opened') leftScreens.add(screen);
-    else setDoneCode(linked);
-  });
+  const check = useEffectEvent(checkCode);
   useEffect(() => {
-    if (!code || !mustCheck || !isSignedIn) return;
-    void check(code);
+    if (!code || !isSignedIn) return;
+    // Left in the address, it would be sent again when a browser's back button returns to it.
+    router.setParams({ qr_code: undefined });
+    void check(code).then(outcome => {
+      if (outcome !== 'opened') setFailedCode(code);
+    });
     return stopCheck;
-  }, [code, mustCheck, isSignedIn, stopCheck]);
+  }, [code, isSignedIn, stopCheck]);
 
-  return mustCheck;
+  return Boolean(code) && code !== failedCode;
 }

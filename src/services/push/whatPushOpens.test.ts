@@ -21,6 +21,7 @@ test.each([
   ],
   ['a route', { route: '/rentalReceipt/R1?from=12:30' }, '/rentalReceipt/R1?from=12:30'],
   ['a route without a slash', { route: '(dashboard)/map' }, '(dashboard)/map'],
+  ['the home', { route: '/' }, '/'],
   ['a web page', { route: 'https://example.com' }, undefined],
   ['a web page without a scheme', { route: '//example.com' }, undefined],
   ['another app', { route: 'tel:112' }, undefined],

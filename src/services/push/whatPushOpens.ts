@@ -24,4 +24,4 @@ function recordFrom(value: unknown): Record<string, unknown> {
 }
 
 /** A message must not make the phone open another app or a web page. */
-const isInAppPath = (route: string) => /^\/?[\w([]/.test(route) && !/^[\w+.-]+:/.test(route);
+const isInAppPath = (route: string) => /^(\/$|\/?[\w([])/.test(route) && !/^[\w+.-]+:/.test(route);
