@@ -9,7 +9,7 @@ const untranslated = () => ({});
  */
 export const tables: Tables = {
   en: () => en,
-  es: untranslated,
+  es: () => require('./es').es,
   th: untranslated,
   vi: untranslated,
   id: untranslated,

@@ -10,7 +10,7 @@ const untranslated = () => ({});
 
 /** `de: async () => (await import('./de')).de` makes a table a download of its own. */
 const downloads: Record<string, () => Texts | Promise<Texts>> = {
-  es: untranslated,
+  es: async () => (await import('./es')).es,
   th: untranslated,
   vi: untranslated,
   id: untranslated,
