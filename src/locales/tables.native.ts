@@ -64,7 +64,7 @@ export const tables: Tables = {
   eu: untranslated,
   fa: untranslated,
   fi: untranslated,
-  fr: untranslated,
+  fr: () => require('./fr').fr,
   fy: untranslated,
   ga: untranslated,
   gd: untranslated,

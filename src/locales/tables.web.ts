@@ -65,7 +65,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   eu: untranslated,
   fa: untranslated,
   fi: untranslated,
-  fr: untranslated,
+  fr: async () => (await import('./fr')).fr,
   fy: untranslated,
   ga: untranslated,
   gd: untranslated,
