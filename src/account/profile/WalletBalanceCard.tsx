@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { walletsByCurrency } from '@/account/wallet/walletsByCurrency';
 import { useAppTranslation } from '@/localisation';
-import { formatCurrency } from '@/services/format';
+import { formatCents } from '@/services/format';
 import type { WalletBalance } from '@/services/records';
 import { Shimmer } from '@/shell/components/Shimmer';
 import { getResponsiveFontSize } from '@/theme/textScaling';
@@ -21,7 +21,7 @@ type WalletBalanceCardProps = {
 export function WalletBalanceCard({ wallets, isLoading, onPress }: WalletBalanceCardProps) {
   const { t } = useAppTranslation();
   const dollars = walletsByCurrency(wallets ?? []).find(({ currency }) => currency === 'USD');
-  const balance = formatCurrency((dollars?.totalCents ?? 0) / 100, 'USD');
+  const balance = formatCents(dollars?.totalCents, 'USD');
   const fontSize = getResponsiveFontSize('h1');
 
   return (

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { WalletBalanceCard } from '@/account/profile/WalletBalanceCard';
 import { useAppTranslation } from '@/localisation';
 import { useAuth } from '@/services/auth';
-import { formatCurrency } from '@/services/format';
+import { formatCents } from '@/services/format';
 import { useProcedures } from '@/services/procedures';
 import { BelowBackButton, UniversalBackButton, useShownBackButton } from '@/shell/back-button';
 import { AdaptiveSafeAreaView } from '@/shell/components/AdaptiveSafeAreaView';
@@ -64,7 +64,7 @@ function CurrencyCard({
           {currency} {t('wallets')}
         </Text>
         <Text color="#32A89C" fontFamily="MontserratBold" fontSize="$5">
-          {formatCurrency(totalCents / 100, currency)}
+          {formatCents(totalCents, currency)}
         </Text>
       </Row>
       {wallets.map(({ id, partner_name, balance }, index) => (
@@ -81,7 +81,7 @@ function CurrencyCard({
             {partner_name || t('generalWallet')}
           </Text>
           <Text color={brand.ink} fontFamily="MontserratSemiBold" fontSize="$4">
-            {formatCurrency((balance ?? 0) / 100, currency)}
+            {formatCents(balance, currency)}
           </Text>
         </Row>
       ))}

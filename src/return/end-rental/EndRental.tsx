@@ -15,11 +15,10 @@ export function EndRental() {
   useOpening(params, rental, circumstances.system);
   useShownBackButton();
 
+  if (rental) return <ReturnSteps params={params} rental={rental} {...circumstances} />;
   return (
     <>
-      {rental ? (
-        <ReturnSteps params={params} rental={rental} {...circumstances} />
-      ) : isLoading ? (
+      {isLoading ? (
         <EndRentalFlowSkeleton />
       ) : (
         <RentalDetailsLayout

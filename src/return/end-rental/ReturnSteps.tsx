@@ -9,6 +9,7 @@ import { earlyEndOf, type EndRentalParams, rentalReceiptRoute } from '@/rental/r
 import { Analytics } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import type { Rental, RentalSystem } from '@/services/records';
+import { UniversalBackButton } from '@/shell/back-button';
 import {
   EndRentalStepFactory,
   RentalDetailsLayout,
@@ -186,6 +187,7 @@ export function ReturnSteps({ params, rental, system, ...circumstances }: Return
           </View>
         </>
       )}
+      <UniversalBackButton />
       <ChatWebView
         chatOpen={support === 'open'}
         showIcon={false}
