@@ -41,6 +41,8 @@ export const components: Translation['components'] = {
     close: 'Cerrar',
   },
   cameraScanner: {
+    scanNew: 'Escanea otro:',
+    scanNewEquipment: 'Escanea otro equipo',
     lastRentalNotCharged: 'Tu último alquiler no se ha cobrado',
     closed: 'Cerrado',
     systemInHibernation: 'El sistema está en modo de hibernación.',
@@ -185,8 +187,10 @@ export const components: Translation['components'] = {
   topHardwareMap: {
     currentLocation: 'Ubicación actual',
     hardwareNumber: 'Equipo n.º {{number}}',
+    routeStart: 'Inicio de {{name}}',
     routeEnd: 'Fin de {{name}}',
     routeInfoTitle: 'Información de la ruta',
     distanceTraveled: 'Distancia recorrida: {{distance}} km',
+    defaultRouteName: 'Ruta {{number}}',
   },
 };

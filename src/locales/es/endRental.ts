@@ -162,6 +162,8 @@ export const endRental: Translation['endRental'] = {
       doorIsLocked: 'La puerta está cerrada',
       allItemsReturned: 'Todo devuelto',
       openLocker: 'Abrir taquilla',
+      unlockPadlock: 'Abrir candado',
+      padlockIsUnlocked: 'El candado está abierto',
     },
   },
   toast: {
@@ -184,6 +186,14 @@ export const endRental: Translation['endRental'] = {
       'No se ha podido conectar: {{hardwareProduct}}. Acércate e inténtalo de nuevo.',
   },
   erp: {
+    header: '¿Cómo está el equipo?',
+    confirmEnd: 'Confirmar y terminar',
+    notePlaceholder: 'Añade una nota (opcional)...',
     retake: 'Repetir',
+    tags: {
+      safeToGo: 'Se puede usar',
+      unsafeForNextUser: 'No es seguro para la siguiente persona',
+      cosmeticDamage: 'Daños estéticos',
+    },
   },
 };

@@ -8,7 +8,10 @@ export const screens: Translation['screens'] = {
     loadingMore: 'Cargando más...',
     living: 'Activos ({{count}})',
     lived: 'Completados ({{count}})',
+    livingLoading: 'Activos',
+    livedLoading: 'Completados',
     nothingHereYet: 'Aún no hay nada: ¡empieza tu próximo alquiler!',
+    scanScreenMapHint: '¿No hay código QR? Ver mapa',
     loadingRentals: 'Cargando alquileres...',
   },
   welcome: {
