@@ -41,7 +41,7 @@ export const components: Translation['components'] = {
     close: 'Cerrar',
   },
   cameraScanner: {
-    scanNew: 'Escanea otro:',
+    scanNew: 'Escanea un nuevo equipo:',
     scanNewEquipment: 'Escanea otro equipo',
     lastRentalNotCharged: 'Tu último alquiler no se ha cobrado',
     closed: 'Cerrado',
