@@ -214,9 +214,11 @@ export const components: Translation['components'] = {
   topHardwareMap: {
     currentLocation: 'Position actuelle',
     hardwareNumber: 'Équipement n° {{number}}',
+    routeStart: 'Départ de {{name}}',
     routeEnd: 'Fin de {{name}}',
     routeInfoTitle: "Informations sur l'itinéraire",
     distanceTraveled: 'Distance parcourue : {{distance}} km',
+    defaultRouteName: 'Itinéraire {{number}}',
   },
   hardware: {
     bluetoothRequired: 'Autorisation Bluetooth requise',
