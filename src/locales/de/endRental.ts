@@ -128,7 +128,7 @@ export const endRental: Translation['endRental'] = {
     },
     photo: {
       title: 'Foto aller Gegenstände senden.',
-      cameraTextHeaderBike: 'Sind {{itemName}} ganz und das gesperrte Schloss zu sehen?',
+      cameraTextHeaderBike: 'Ist alles samt gesperrtem Schloss zu sehen ({{itemName}})?',
       cameraTextHeaderNoke: 'Sind Ihre Gegenstände im Schließfach zu sehen?',
       cameraTextTopBike: 'Fotografieren Sie das ganze Fahrrad und das gesperrte Schloss.',
       cameraTextTopNoke: 'Fotografieren Sie Ihre Gegenstände im Schließfach, bevor Sie es sperren.',

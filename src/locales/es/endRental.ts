@@ -108,7 +108,7 @@ export const endRental: Translation['endRental'] = {
     },
     photo: {
       title: 'Envía una foto de todos los artículos.',
-      cameraTextHeaderBike: '¿Se ven {{itemName}} por completo y el candado cerrado?',
+      cameraTextHeaderBike: '¿Se ve todo, con el candado cerrado ({{itemName}})?',
       cameraTextHeaderNoke: '¿Se ven tus artículos dentro de la taquilla?',
       cameraTextTopBike: 'Haz una foto de la bicicleta entera y del candado cerrado.',
       cameraTextTopNoke: 'Haz una foto de tus artículos dentro de la taquilla antes de cerrarla.',

@@ -128,7 +128,7 @@ export const endRental: Translation['endRental'] = {
     },
     photo: {
       title: 'Envoyez une photo de tous les articles.',
-      cameraTextHeaderBike: "Voit-on en entier {{itemName}} et l'antivol verrouillé ?",
+      cameraTextHeaderBike: "Voit-on tout, avec l'antivol verrouillé ({{itemName}}) ?",
       cameraTextHeaderNoke: 'Voit-on vos articles dans le casier ?',
       cameraTextTopBike: "Prenez une photo du vélo entier et de l'antivol verrouillé.",
       cameraTextTopNoke: 'Prenez une photo de vos articles dans le casier avant de le verrouiller.',
