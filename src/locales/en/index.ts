@@ -1429,6 +1429,7 @@ export const en = {
     toast: {
       error: {
         unlocking: 'Failed to unlock hardware',
+        locking: 'Failed to lock hardware',
         failedToGetUnlockKey: 'Failed to get unlock key',
         bluetoothConnectionFailed: 'Bluetooth Connection Failed',
         unableToCompleteAfterAttempts:
@@ -1451,6 +1452,7 @@ export const en = {
       },
       success: {
         hardwareUnlocked: 'Hardware unlocked',
+        hardwareLocked: 'Hardware locked',
         continueWithRental: 'You can continue with your rental',
         hardwareNowUnlocked: 'Your hardware is now unlocked',
         unlocked: 'Hardware unlocked',

@@ -1,22 +1,13 @@
 import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
-import {
-  Dimensions,
-  ImageBackground,
-  Modal,
-  Pressable,
-  StyleSheet,
-  View,
-  type ImageSourcePropType,
-} from 'react-native';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppTranslation } from '@/localisation';
-import { toTitleCase } from '@/services/format/toTitleCase';
 import type { RentalRoute } from '@/services/records';
-import { Icon, Spinner, Text } from '@/theme';
+import { HardwareBadge, normalize } from '@/shell/components/HardwareBadge';
+import { Icon, Spinner } from '@/theme';
 import { brand } from '@/theme/brand';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { MapView, type MapPoint } from '../map-view';
 import { PositionMarker, RouteOnMap } from './RouteOnMap';
@@ -32,13 +23,10 @@ type TopHardwareDetailsMapProps = {
   productName: string;
   hardwareNumber: number | string;
   /** Lies behind the name and the number. */
-  logo?: ImageSourcePropType;
+  logo?: number;
   routeData?: readonly RentalRoute[] | RentalRoute | null;
   isLoading?: boolean;
 };
-
-const window = Dimensions.get('window');
-const scaled = (points: number) => Math.round((points * window.width) / 375);
 
 /** A rental's unit over the map of where it has been; the map can fill the screen. */
 export function TopHardwareDetailsMap({
@@ -48,7 +36,7 @@ export function TopHardwareDetailsMap({
   rentalLongitude,
   productName,
   hardwareNumber,
-  logo = banner,
+  logo,
   routeData,
   isLoading = false,
 }: TopHardwareDetailsMapProps) {
@@ -88,16 +76,7 @@ export function TopHardwareDetailsMap({
         !isExpanded && (region || hasPlace(firstPlace)) && map
       )}
 
-      <ImageBackground source={logo} resizeMode="stretch" style={styles.badge}>
-        <View style={styles.texts}>
-          <Text {...fitting} fontWeight={500} fontSize={getResponsiveFontSize('small')}>
-            {toTitleCase(productName)}
-          </Text>
-          <Text {...fitting} fontWeight={700} fontSize={getResponsiveFontSize('h4')}>
-            {hardwareNumber || ''}
-          </Text>
-        </View>
-      </ImageBackground>
+      <HardwareBadge productName={productName} hardwareNumber={hardwareNumber || ''} logo={logo} />
       <Pressable
         accessibilityRole="button"
         accessibilityLabel="Expand map"
@@ -139,29 +118,10 @@ function CloseMap({ label, onPress }: { label: string; onPress: () => void }) {
 
 const hasPlace = ({ latitude, longitude }: MapPoint) => latitude !== 0 || longitude !== 0;
 
-const banner = require('@/assets/images/location-banner.png') as number;
-const fitting = {
-  color: brand.ink,
-  numberOfLines: 1,
-  adjustsFontSizeToFit: true,
-  minimumFontScale: 0.7,
-} as const;
-
 const styles = StyleSheet.create({
-  band: { height: scaled(240), backgroundColor: '#DDF4F5' },
+  band: { height: normalize(240), backgroundColor: '#DDF4F5' },
   map: { flex: 1 },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  badge: {
-    position: 'absolute',
-    left: 0,
-    bottom: 0,
-    width: window.width * 0.55,
-    height: scaled(60),
-    justifyContent: 'center',
-    overflow: 'hidden',
-    borderTopRightRadius: 50,
-  },
-  texts: { marginLeft: '55%', maxWidth: '45%', paddingRight: 14 },
   expand: {
     position: 'absolute',
     right: 10,

@@ -9,7 +9,7 @@ import { Text } from '@/theme';
 
 import { handleEndRental } from '../endRentalPress';
 import { RentalCard } from './RentalCard';
-import { ListFailure } from './ListFailure';
+import { RideFailure } from '../RideFailure';
 import { SectionTitle } from './SectionTitle';
 import { RentalCardListSkeleton } from './skeletons';
 import type { HomeRentals } from './useHomeRentals';
@@ -19,7 +19,7 @@ export function ActiveRentals({ home }: { home: HomeRentals }) {
   const { ts } = useAppTranslation();
   const { active, isRefreshing, totalEnded = 0 } = home;
 
-  if (active.state === 'failed') return <ListFailure onRetry={home.tryAgain} />;
+  if (active.state === 'failed') return <RideFailure onRetry={home.tryAgain} />;
   if (active.state === 'loading') {
     return (
       <>

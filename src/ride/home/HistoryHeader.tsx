@@ -1,6 +1,6 @@
 import { useAppTranslation } from '@/localisation';
 
-import { ListFailure } from './ListFailure';
+import { RideFailure } from '../RideFailure';
 import { SectionTitle } from './SectionTitle';
 import { RentalHistoryListSkeleton } from './skeletons';
 import type { HomeRentals } from './useHomeRentals';
@@ -24,7 +24,7 @@ export function HistoryHeader({ home }: { home: HomeRentals }) {
     return (
       <>
         <SectionTitle>{ts('dashboard.livedLoading')}</SectionTitle>
-        <ListFailure onRetry={home.tryAgain} />
+        <RideFailure onRetry={home.tryAgain} />
       </>
     );
   }

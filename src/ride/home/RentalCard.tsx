@@ -2,9 +2,9 @@ import { Image } from 'expo-image';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import { systemBannerAddress } from '@/services/rest';
 import { usePressScale } from '@/shell/components/usePressScale';
 import { useSingleTap } from '@/shell/components/useSingleTap';
+import { SystemBanner } from '@/steps/kit/SystemBanner';
 import { Icon, Row, Text } from '@/theme';
 
 type RentalCardProps = {
@@ -42,14 +42,7 @@ export function RentalCard({
         {...press.handlers}
       />
       <View aria-hidden style={styles.banner}>
-        <Image
-          source={systemBannerAddress(system_gid)}
-          placeholder={placeholder}
-          placeholderContentFit="cover"
-          cachePolicy="memory-disk"
-          transition={500}
-          style={StyleSheet.absoluteFill}
-        />
+        <SystemBanner system_gid={system_gid} style={StyleSheet.absoluteFill} />
         <View style={styles.tab}>
           <Image source={logoImage} contentFit="contain" style={styles.logo} />
         </View>
@@ -85,7 +78,6 @@ export function RentalCard({
   );
 }
 
-const placeholder = require('@/assets/images/station-placeholder.png') as number;
 const fitting = { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.7 };
 
 const styles = StyleSheet.create({

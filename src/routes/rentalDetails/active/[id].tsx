@@ -1,1 +1,8 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+
+import { RentalDetails } from '@/ride/active/RentalDetails';
+
+export default function Screen() {
+  const { id = '' } = useLocalSearchParams<{ id?: string }>();
+  return <RentalDetails key={id} id={id} />;
+}

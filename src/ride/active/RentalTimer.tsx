@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { Analytics } from '@/services/analytics';
+import { Column, Icon, Row, Text, type Color } from '@/theme';
+import { brand } from '@/theme/brand';
+
+import { elapsedSince } from './elapsed';
+
+type RentalTimerProps = {
+  /** An ISO 8601 text, or a date. */
+  startTime: string | Date;
+  style?: StyleProp<ViewStyle>;
+  showLabels?: boolean;
+  iconColor?: Color;
+};
+
+/** How long the rental has run. A second redraws this clock and nothing else. */
+export function RentalTimer({
+  startTime,
+  style,
+  showLabels = false,
+  iconColor = brand.ink,
+}: RentalTimerProps) {
+  const start = new Date(startTime).getTime();
+  const [now, setNow] = useState(Date.now);
+
+  useEffect(() => {
+    if (Number.isNaN(start)) {
+      void Analytics.track('Rental Timer Invalid Time', { timestamp: new Date().toISOString() });
+      return;
+    }
+    const tick = setInterval(() => setNow(Date.now()), 1_000);
+    return () => clearInterval(tick);
+  }, [start]);
+
+  const { days, hours, minutes, seconds } = elapsedSince(Number.isNaN(start) ? now : start, now);
+  const blocks = [
+    { label: 'days', value: days },
+    { label: 'hours', value: hours },
+    { label: 'min', value: minutes },
+    { label: 'sec', value: seconds },
+  ];
+
+  return (
+    <Row alignItems="center" gap={8} style={style}>
+      <Icon name="time-outline" size={16} color={iconColor} />
+      {showLabels ? (
+        blocks
+          .filter(({ value }) => value !== 0)
+          .map(({ label, value }) => (
+            <Column key={label} alignItems="center">
+              <Text {...figures}>{value}</Text>
+              <Text fontSize={10} lineHeight={14} color={brand.ink}>
+                {label}
+              </Text>
+            </Column>
+          ))
+      ) : (
+        <Text {...figures}>{`${days > 0 ? `${days}d ` : ''}${hours}:${minutes}:${seconds}`}</Text>
+      )}
+    </Row>
+  );
+}
+
+const figures = { fontWeight: 700, fontSize: 22, lineHeight: 28, color: brand.ink } as const;

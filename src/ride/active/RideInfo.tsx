@@ -1,0 +1,103 @@
+import { router } from 'expo-router';
+import { Suspense, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { GuestPassPromoScreen } from '@/offer';
+import { Analytics } from '@/services/analytics';
+import type { Rental } from '@/services/records';
+import { settings } from '@/services/settings';
+import { LinkText } from '@/shell/components/LinkText';
+import { lazyPart } from '@/shell/lazyPart';
+import { BottomHeader } from '@/steps';
+import { Row } from '@/theme';
+
+import { handleEndRental } from '../endRentalPress';
+import type { LockKind } from '../locks/lockKind';
+import { UnlockCards } from '../locks/UnlockCards';
+import { Agreements } from './Agreements';
+import { RentalTimer } from './RentalTimer';
+import { RideMap } from './RideMap';
+
+const VideoModal = lazyPart(() => import('./VideoModal'));
+
+type RideInfoProps = { rental: Rental; lock: LockKind };
+
+export function RideInfo({ rental, lock }: RideInfoProps) {
+  const { t } = useAppTranslation();
+  const [isPromotionShown, setPromotionShown] = useState(false);
+  const [isVideoShown, setVideoShown] = useState(false);
+  const { id: rental_id, start, startTime } = rental;
+  // Without a start the clock counts from here.
+  const [openedAt] = useState(() => new Date());
+
+  function end() {
+    void Analytics.track('End Rental Button Tapped', { rental_id });
+    handleEndRental(rental, { source: 'rentalDetails' });
+  }
+
+  return (
+    <>
+      {isPromotionShown ? (
+        <GuestPassPromoScreen onBack={() => setPromotionShown(false)} />
+      ) : (
+        <>
+          <RideMap rental={rental} />
+          <ScrollView
+            bounces={false}
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.content}
+          >
+            <RentalTimer startTime={start?.time || startTime || openedAt} style={styles.timer} />
+            <UnlockCards rental={rental} lock={lock} onWatchTutorial={() => setVideoShown(true)} />
+            <Agreements
+              rental={rental}
+              onLearnMore={() => setPromotionShown(true)}
+              onVoucherExpand={() => {
+                void Analytics.track('Voucher Section Expanded', { rental_id });
+              }}
+            />
+            <LegalTutorialFooter rental={rental} />
+          </ScrollView>
+        </>
+      )}
+      <BottomHeader
+        headerText={t('rental.rentalDetails')}
+        buttonText={t('rental.endRental')}
+        onButtonPress={end}
+      />
+      {isVideoShown && (
+        <Suspense>
+          <VideoModal
+            isVisible
+            videoSource={settings.TUTORIAL_VIDEO_URL}
+            onClose={() => setVideoShown(false)}
+          />
+        </Suspense>
+      )}
+    </>
+  );
+}
+
+function LegalTutorialFooter({ rental: { hardware, system } }: { rental: Rental }) {
+  const unit = { id: hardware?.id ?? '', systemGid: system?.id ?? '' };
+  const systemOldId = String(system?.old_id ?? '');
+  return (
+    <Row justifyContent="space-between" paddingVertical={12}>
+      <LinkText onPress={() => router.navigate({ pathname: '/tutorial/[id]', params: unit })}>
+        Tutorial
+      </LinkText>
+      <LinkText
+        onPress={() => router.navigate({ pathname: '/tos/[id]', params: { ...unit, systemOldId } })}
+      >
+        Terms of Service
+      </LinkText>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 20 },
+  timer: { marginBottom: 16 },
+});

@@ -1,0 +1,71 @@
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+
+import { CloseButton } from '@/shell/components/CloseButton';
+
+type VideoModalProps = {
+  isVisible: boolean;
+  onClose: () => void;
+  /** A link. */
+  videoSource: string;
+  autoPlay?: boolean;
+};
+
+const PLAY_DELAY_MS = 300;
+
+/** A video over the screen. */
+export default function VideoModal({
+  isVisible,
+  onClose,
+  videoSource,
+  autoPlay = true,
+}: VideoModalProps) {
+  const player = useVideoPlayer(videoSource);
+
+  useEffect(() => {
+    if (!isVisible || !autoPlay) return;
+    const start = setTimeout(() => player.play(), PLAY_DELAY_MS);
+    return () => {
+      clearTimeout(start);
+      player.pause();
+    };
+  }, [isVisible, autoPlay, player]);
+
+  return (
+    <Modal
+      visible={isVisible}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      onRequestClose={onClose}
+    >
+      <View style={styles.backdrop}>
+        <View style={styles.frame}>
+          <VideoView player={player} contentFit="contain" style={styles.video} />
+          <CloseButton onPress={onClose} style={styles.close} />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+  },
+  frame: {
+    width: '90%',
+    maxWidth: 500,
+    paddingTop: 52,
+    paddingBottom: 12,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: 'black',
+  },
+  video: { width: '100%', aspectRatio: 16 / 9 },
+  close: { position: 'absolute', top: 4, right: 4, backgroundColor: 'white' },
+});

@@ -1,0 +1,37 @@
+import { elapsedSince } from './elapsed';
+import { ratesToShow } from './ratesToShow';
+
+const SECOND = 1_000;
+const DAY = 86_400 * SECOND;
+
+test.each([
+  { ago: 0, shown: '0d 00:00:00' },
+  { ago: -90 * SECOND, shown: '0d 00:00:00' },
+  { ago: 729 * SECOND, shown: '0d 00:12:09' },
+  { ago: DAY + 3_661 * SECOND, shown: '1d 01:01:01' },
+])('a ride that began $ago ms ago has lasted $shown', ({ ago, shown }) => {
+  const { days, hours, minutes, seconds } = elapsedSince(5 * DAY - ago, 5 * DAY);
+  expect(`${days}d ${hours}:${minutes}:${seconds}`).toBe(shown);
+});
+
+const systemRates = ['1', '2', '3', '4', '5'].map(gid => ({ gid }));
+const rentalWith = (rate: object) => ({ billing: { rate } });
+
+test.each([
+  { rate: { id: 'R', price_per_period: 250 }, overview: '$2.50' },
+  { rate: { id: 'R', price_per_period: 250, base: 0, base_rate: 100 }, overview: '$2.50' },
+  {
+    rate: { id: 'R', price_per_period: 250, period_duration: 3_600, base: 100, free_time: 900 },
+    overview: '15 minutes free, then $1.00 + $2.50 for 1 hour',
+  },
+])('a ride on its own rate costs $overview', ({ rate, overview }) => {
+  expect(ratesToShow(rentalWith(rate), {}, systemRates)).toMatchObject([{ overview }]);
+});
+
+test('without a rate of its own, or with changing prices, a ride shows four of the system', () => {
+  const fourRates = systemRates.slice(0, 4);
+  expect(ratesToShow(rentalWith({}), {}, systemRates)).toEqual(fourRates);
+  const changing = { use_dynamic_pricing: true };
+  expect(ratesToShow(rentalWith({ id: 'R' }), changing, systemRates)).toEqual(fourRates);
+  expect(ratesToShow({}, undefined, undefined)).toEqual([]);
+});

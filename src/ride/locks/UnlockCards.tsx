@@ -1,0 +1,106 @@
+import { router } from 'expo-router';
+
+import { useAppTranslation } from '@/localisation';
+import { StepButton } from '@/offer';
+import { Analytics } from '@/services/analytics';
+import type { Rental } from '@/services/records';
+import { LinkText } from '@/shell/components/LinkText';
+import { NotchedStepCard } from '@/steps';
+import { StepContent, StepText } from '@/steps/cards/stepTexts';
+import { LockIconButton } from '@/steps/kit/LockIconButton';
+
+import type { LockKind } from './lockKind';
+import type { LockAction } from './lockToasts';
+import { useHardwareLockAction, useHardwareUnlockAction } from './useKeyAction';
+import { useMacUnlock } from './useMacUnlock';
+import { useServerUnlock } from './useServerUnlock';
+
+type UnlockCardsProps = {
+  rental: Rental;
+  lock: LockKind;
+  onWatchTutorial: () => void;
+};
+
+/** Opens the unit again during the ride, and closes it where its lock can be closed from here. */
+export function UnlockCards({ rental, lock, onWatchTutorial }: UnlockCardsProps) {
+  switch (lock.by) {
+    case 'omni':
+    case 'board':
+      return <MacUnlock rental={rental} by={lock.by} mac={lock.mac} />;
+    case 'steps':
+      return <StepScreenUnlock rental={rental} path={lock.path} />;
+    case 'keys':
+      return <KeyedLock rental={rental} lock={lock} />;
+    case 'server':
+      return <ServerUnlock rental={rental} onWatchTutorial={onWatchTutorial} />;
+  }
+}
+
+function MacUnlock({ rental, by, mac }: { rental: Rental; by: 'omni' | 'board'; mac: string }) {
+  const { unlock, isBusy } = useMacUnlock(rental, by, mac);
+  return <LockCard isBusy={isBusy} onPress={unlock} />;
+}
+
+type StepPath = Extract<LockKind, { by: 'steps' }>['path'];
+
+function StepScreenUnlock({ rental, path }: { rental: Rental; path: StepPath }) {
+  function open() {
+    void Analytics.track('Unlock Hardware Tapped', { rental_id: rental.id, handler: 'bluetooth' });
+    const params = { id: rental.hardware?.id ?? '', rental_id: rental.id };
+    router.replace({ pathname: path, params });
+  }
+  return <LockCard onPress={open} />;
+}
+
+type KeyedLockProps = { rental: Rental; lock: Extract<LockKind, { by: 'keys' }> };
+
+function KeyedLock({ rental, lock }: KeyedLockProps) {
+  const unlocking = useHardwareUnlockAction(rental, lock);
+  const locking = useHardwareLockAction(rental, lock);
+  return (
+    <>
+      <LockCard isBusy={unlocking.isBusy} onPress={unlocking.startProcess} />
+      <LockCard action="lock" isBusy={locking.isBusy} onPress={locking.startProcess} />
+    </>
+  );
+}
+
+function ServerUnlock({ rental, onWatchTutorial }: Omit<UnlockCardsProps, 'lock'>) {
+  const { unlock, isBusy } = useServerUnlock(rental);
+  return (
+    <LockCard isBusy={isBusy} onPress={unlock}>
+      <LinkText accessibilityRole="button" onPress={onWatchTutorial}>
+        Watch tutorial here
+      </LinkText>
+    </LockCard>
+  );
+}
+
+type LockCardProps = {
+  action?: LockAction;
+  isBusy?: boolean;
+  onPress: () => void;
+  children?: React.ReactNode;
+};
+
+function LockCard({ action = 'unlock', isBusy = false, onPress, children }: LockCardProps) {
+  const { t } = useAppTranslation();
+  const title = t(`rental.${action}`);
+
+  return (
+    <NotchedStepCard notchPosition={{ vertical: 'top', horizontal: 'right', offset: 30 }}>
+      <StepButton>
+        <StepContent gap={4}>
+          <StepText>{title}</StepText>
+          {children}
+        </StepContent>
+        <LockIconButton
+          accessibilityLabel={title}
+          showLock={action === 'lock'}
+          loading={isBusy}
+          onPress={onPress}
+        />
+      </StepButton>
+    </NotchedStepCard>
+  );
+}

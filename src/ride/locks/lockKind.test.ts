@@ -1,0 +1,44 @@
+import type { RentalHardware } from '@/services/records';
+
+import { lockKindOf } from './lockKind';
+
+jest.mock('@/services/analytics', () => ({ Analytics: { track: jest.fn() } }));
+
+const unit = (hardware_product_name: string, lock?: string): RentalHardware => ({
+  hardware_product_name,
+  mac: 'unit-mac',
+  children: lock ? [{ display_name: lock, mac: 'lock-mac' }] : [],
+});
+
+test.each([
+  {
+    hardware: {
+      ...unit('City Bike', 'AXA Lock V2'),
+      children: [{ display_name: 'AXA Lock V2', vendor_id: 'v1' }],
+    },
+    opens: { by: 'keys', hardwareType: 'axa lock v2', vendorId: 'v1' },
+  },
+  { hardware: unit('City Bike', 'Omni No Cable'), opens: { by: 'omni', mac: 'lock-mac' } },
+  { hardware: unit('OC32 Omni Lock (Bike)'), opens: { by: 'server' } },
+  { hardware: unit('Bike Locker', 'T-Handle Lock'), opens: { by: 'board', mac: 'lock-mac' } },
+  { hardware: unit('Share Bike', 'OnBike Lock'), opens: { by: 'board', mac: 'lock-mac' } },
+  { hardware: unit('Bike Room'), opens: { by: 'board', mac: 'unit-mac' } },
+  { hardware: unit('Swing'), opens: { by: 'steps', path: '/swing/startRental/[id]' } },
+  { hardware: unit('Kayak'), opens: { by: 'server' } },
+  { hardware: unit('Hovercraft'), opens: { by: 'server' } },
+])('$hardware.hardware_product_name opens by $opens.by', ({ hardware, opens }) => {
+  expect(lockKindOf(hardware)).toEqual(opens);
+});
+
+test('a bike rack is opened with the lock of its room', () => {
+  const room = (mac: string) => ({
+    hardware_product: { name: 'Bike Room' },
+    children: [{ mac: '' }, { mac }],
+  });
+  const rack = unit('Bike Rack');
+  expect(lockKindOf(rack, { id: 'H1', parents: [room('room-mac')] })).toEqual({
+    by: 'board',
+    mac: 'room-mac',
+  });
+  expect(lockKindOf(rack, { id: 'H1', parents: [room('')] })).toEqual(lockKindOf(rack));
+});

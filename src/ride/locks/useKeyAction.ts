@@ -1,0 +1,117 @@
+import { Analytics, failureDetails, failureText } from '@/services/analytics';
+import { useAuth } from '@/services/auth';
+import {
+  commandLock,
+  fetchLockKeys,
+  keyCall,
+  useLock,
+  type LockFailure,
+  type LockOutcome,
+  type LockWork,
+} from '@/services/locks';
+import { useProcedureClient } from '@/services/procedures';
+import type { Rental } from '@/services/records';
+
+import { tellDone, tellFailed, type LockAction } from './lockToasts';
+
+type KeyedLock = { vendorId: string; hardwareType: string };
+
+const MAX_RETRIES = 4;
+const WINDOW_MS = 30_000;
+
+const events = {
+  unlock: {
+    stepError: 'BLE Unlock Step Error',
+    error: 'Hardware Unlock Error',
+    failed: 'Hardware Unlock Failed',
+    moved: 'Hardware Unlocked Bluetooth',
+    succeeded: 'Hardware Unlocked Successfully',
+  },
+  lock: {
+    stepError: 'BLE Lock Step Error',
+    error: 'Hardware Lock Error',
+    failed: 'Hardware Lock Failed',
+    moved: 'Hardware Locked Bluetooth',
+    succeeded: 'Hardware Locked Successfully',
+  },
+} as const;
+
+/** Opens a lock that moves only with keys. */
+export const useHardwareUnlockAction = (rental: Rental, lock: KeyedLock) =>
+  useKeyAction(rental, lock, 'unlock');
+
+/** Closes one; a lock that still moves counts as closed. */
+export const useHardwareLockAction = (rental: Rental, lock: KeyedLock) =>
+  useKeyAction(rental, lock, 'lock');
+
+function useKeyAction(rental: Rental, { vendorId, hardwareType }: KeyedLock, action: LockAction) {
+  const { user } = useAuth();
+  const client = useProcedureClient();
+  const lock = useLock<LockWork>();
+  const rental_id = rental.id;
+  const hardware_id = rental.hardware?.id;
+  const run = { hardware_id, rental_id, user_id: user.metadata.id };
+  const names = events[action];
+
+  function startProcess() {
+    if (action === 'lock') void Analytics.track('Lock Hardware Tapped', { rental_id });
+    else void Analytics.track('Unlock Hardware Tapped', { rental_id, handler: 'bluetooth' });
+
+    const machine = commandLock({
+      call: keys => keyCall(action, vendorId, keys),
+      keys: 'fresh',
+      until:
+        action === 'unlock' ? ['unlocked'] : ['locked', 'locked_with_plugin_locked', 'locking'],
+      attempts: 2 * MAX_RETRIES - 1,
+      attemptMs: WINDOW_MS,
+      whenSilent: 'stayConnected',
+      whenDone: 'stayConnected',
+    });
+    lock.run(machine, {
+      fetchKeys: () => fetchLockKeys(client, { hardwareId: hardware_id, vendorId, hardwareType }),
+      onOutcome: hear,
+    });
+  }
+
+  function hear(outcome: LockOutcome) {
+    if (outcome.type === 'done') {
+      void Analytics.track(names.moved, run);
+      const details = { ...run, process_type: 'bluetooth', remote_success: false };
+      void Analytics.track(names.succeeded, details);
+      tellDone(action);
+    } else if (outcome.type === 'failed' && outcome.why === 'noKeys') {
+      // A lock without keys will not move, however often it is asked.
+      lock.stop();
+      void Analytics.track('BLE Unlock Error - Active Rental', {
+        rental_id,
+        ...failureDetails(outcome.error ?? 'No keys'),
+      });
+      fail(outcome);
+    } else if (outcome.type === 'failed' && outcome.isLast) {
+      fail(outcome);
+    }
+  }
+
+  function fail(failure: LockFailure) {
+    const { step, message } = describe(failure, action);
+    const details = { rental_id, step, ...failureDetails(message) };
+    void Analytics.track(names.error, { ...details, action, hardware_id });
+    void Analytics.track(names.failed, { ...run, step, error: message });
+    void Analytics.track(names.stepError, details);
+    tellFailed(action, message);
+  }
+
+  return { startProcess, isBusy: lock.state?.phase === 'working' };
+}
+
+function describe({ why, error }: LockFailure, action: LockAction) {
+  if (why === 'noBluetooth') {
+    return { step: 'bluetooth_permission', message: 'Bluetooth permission denied' };
+  }
+  const message = error
+    ? failureText(error)
+    : why === 'noKeys'
+      ? `Bluetooth ${action} failed`
+      : `Failed to ${action} via Bluetooth after ${MAX_RETRIES} attempts`;
+  return { step: 'bluetooth_process', message };
+}

@@ -1,0 +1,83 @@
+import { ImageBackground, type ImageSource } from 'expo-image';
+import { Dimensions, PixelRatio, StyleSheet, View } from 'react-native';
+
+import { toTitleCase } from '@/services/format/toTitleCase';
+import { Text } from '@/theme';
+import { getResponsiveFontSize } from '@/theme/textScaling';
+
+type HardwareBadgeProps = {
+  productName: string;
+  hardwareNumber: string | number;
+  /** The ground; the product and its number stand on its right part. */
+  logo?: ImageSource | number;
+};
+
+/** Names what the rider has rented, in the lower left corner of a picture or map. */
+export function HardwareBadge({
+  productName,
+  hardwareNumber,
+  logo = locationBanner,
+}: HardwareBadgeProps) {
+  return (
+    <ImageBackground source={logo} contentFit="fill" style={styles.badge}>
+      <View style={styles.texts}>
+        <Text
+          {...fitting}
+          fontFamily="MontserratMedium"
+          fontSize={productSize}
+          lineHeight={productSize * 1.1}
+        >
+          {toTitleCase(productName)}
+        </Text>
+        <Text
+          {...fitting}
+          fontFamily="MontserratBold"
+          fontSize={numberSize}
+          lineHeight={numberSize * 1.1}
+        >
+          {hardwareNumber}
+        </Text>
+      </View>
+    </ImageBackground>
+  );
+}
+
+const fitting = {
+  color: 'black',
+  numberOfLines: 1,
+  adjustsFontSizeToFit: true,
+  minimumFontScale: 0.7,
+} as const;
+
+const windowWidth = Dimensions.get('window').width;
+
+/** A length drawn for a window of 375 points. */
+export const normalize = (length: number) =>
+  Math.round(PixelRatio.roundToNearestPixel((length * windowWidth) / 375));
+
+const locationBanner = require('@/assets/images/location-banner.png') as number;
+
+const productSize = getResponsiveFontSize('small');
+const numberSize = getResponsiveFontSize('h4');
+const badgeWidth = windowWidth * 0.55;
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    width: badgeWidth,
+    height: normalize(60),
+    justifyContent: 'center',
+    paddingVertical: normalize(8),
+    borderTopRightRadius: 50,
+    overflow: 'hidden',
+    backgroundColor: 'white',
+  },
+  texts: {
+    marginLeft: badgeWidth * 0.55,
+    maxWidth: badgeWidth * 0.45,
+    paddingRight: normalize(10),
+    gap: normalize(1),
+  },
+});

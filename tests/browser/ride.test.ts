@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test';
+
+import { runningRentalId } from '../../sandbox/world/rentals';
+import type { KindCode } from '../../sandbox/world/units';
+import { expect, test } from './test';
+
+const ride = (kind: KindCode) => `/rentalDetails/active/${runningRentalId(kind)}`;
+const unlock = (page: Page) => page.getByRole('button', { name: 'Unlock', exact: true });
+
+for (const kind of ['kayak', 'omni-obl2', 'velkaro-board', 'bike-rack'] as const) {
+  test(`${kind} opens again during the ride`, async ({ page, signInAs }) => {
+    await signInAs('Jonah');
+    await page.goto(ride(kind));
+    await unlock(page).click();
+    await expect(page.getByText('Hardware unlocked')).toBeVisible();
+  });
+}
+
+test('a lock that stays silent is given up, and the ride goes on', async ({
+  page,
+  phone,
+  signInAs,
+}) => {
+  await page.clock.install();
+  await signInAs('Jonah');
+  await phone.startsWith({ locks: { unlockOmni: ['silent', 'good'] } });
+  await page.goto(ride('omni-obl2'));
+  await unlock(page).click();
+  await expect(unlock(page)).toBeHidden();
+  await page.clock.runFor(61_000);
+  await expect(page.getByText('Omni lock timed out. Please try again.')).toBeVisible();
+  expect(await phone.do(it => it.calls('disconnect').length)).toBe(1);
+
+  await unlock(page).click();
+  await page.clock.runFor(1_000);
+  await expect(page.getByText('Hardware unlocked')).toBeVisible();
+});
+
+test('a ride that cannot be loaded says so, and comes with another try', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Jonah');
+  await sandbox.refuse('rental', { times: 8 });
+  await page.goto(ride('kayak'));
+  await page.getByRole('button', { name: 'Try Again' }).click({ timeout: 20_000 });
+  await expect(page.getByText('Rental Agreements')).toBeVisible();
+});
+
+test('from the home a ride is opened, and ended from its screen', async ({ page, signInAs }) => {
+  await signInAs('Jonah');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Beach Chair 162', exact: true }).click();
+  await page.getByRole('button', { name: 'End Rental', exact: true }).click();
+  await expect(page).toHaveURL(/\/endRental\//);
+});
