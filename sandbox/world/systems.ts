@@ -64,6 +64,7 @@ export function createSystems(): System[] {
         rate(15, 'Weekend', { base_rate: 3_900, price_per_period: 1_500, period_duration: DAY }),
       ],
       zones: createZones(),
+      terms: longTerms('Merrow City Bikes'),
       tutorial: slides('bike', ['Adjust the saddle.', 'Ride on the right, stop at red lights.']),
     }),
     createSystem(3, 'Switchback E-Bikes', 'scooter', systemGids.eBikes, {
@@ -132,6 +133,24 @@ export function createSystem(
     zones: [],
     ...settings,
   };
+}
+
+/** More than fits on a phone: riders must scroll to the end before they can agree. */
+function longTerms(name: string) {
+  const rules = [
+    'You ride at your own risk, and wear a helmet where the law asks for one.',
+    'Only you ride the bike that you rent, and nobody rides with you.',
+    'You stay within the service area, and off the motorway.',
+    'You stop for people who walk, and you park where nobody falls over the bike.',
+    'You tell us of any damage before you ride, and of any accident at once.',
+    'You lock the bike when you leave it, and end the rental when you are done.',
+    'You pay for the time between the start and the end of the rental.',
+    'A bike that is not back within a day counts as lost, and costs what it is worth.',
+  ];
+  const sections = rules.map(
+    (rule, index) => `<h2>${index + 1}. What we agree on</h2><p>${rule} ${rule}</p>`,
+  );
+  return `<h1>Terms of ${name}</h1>${sections.join('')}`;
 }
 
 function rate(number: number, name: string, prices: Rate): Rate {

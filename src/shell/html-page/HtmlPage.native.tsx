@@ -4,8 +4,9 @@ import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTyp
 import { Analytics, failureDetails } from '@/services/analytics';
 
 import { openOutside } from '../links/openOutside';
-import { END_PX, type HtmlPageComponent } from './HtmlPage.types';
+import type { HtmlPageComponent } from './HtmlPage.types';
 import { readableDocument } from './readableDocument';
+import { tellOfScrolling, type ScrollMessage } from './tellOfScrolling';
 
 export const HtmlPage: HtmlPageComponent = ({ title, html, onEndReached }) => (
   <WebView
@@ -13,7 +14,7 @@ export const HtmlPage: HtmlPageComponent = ({ title, html, onEndReached }) => (
     source={{ html: readableDocument(html) }}
     // The document itself forbids all scripts; only the app's own one gets past that.
     javaScriptEnabled={!!onEndReached}
-    injectedJavaScript={onEndReached && tellOfScrolling}
+    injectedJavaScript={onEndReached && tellOfScrolling('ReactNativeWebView.postMessage')}
     onMessage={({ nativeEvent }) => isEnd(nativeEvent.data) && onEndReached?.()}
     domStorageEnabled={false}
     originWhitelist={['*']}
@@ -21,24 +22,6 @@ export const HtmlPage: HtmlPageComponent = ({ title, html, onEndReached }) => (
     onShouldStartLoadWithRequest={staysHere}
   />
 );
-
-type ScrollMessage =
-  | { event: 'scrolledToBottom'; scrolled: true }
-  | { event: 'scroll'; position: number; documentHeight: number };
-
-const tellOfScrolling = `(() => {
-  const tell = () => {
-    const position = scrollY + innerHeight;
-    const documentHeight = document.documentElement.scrollHeight;
-    ReactNativeWebView.postMessage(JSON.stringify(
-      documentHeight - position < ${END_PX}
-        ? { event: 'scrolledToBottom', scrolled: true }
-        : { event: 'scroll', position, documentHeight }
-    ));
-  };
-  document.addEventListener('scroll', tell);
-  setTimeout(tell, 500);
-})(); true`;
 
 function isEnd(message: string) {
   try {

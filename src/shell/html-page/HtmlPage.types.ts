@@ -10,6 +10,3 @@ export type HtmlPageComponent = ComponentType<{
   /** The rider has seen the end of the text; a short one shows it at once. May be called again. */
   onEndReached?: () => void;
 }>;
-
-/** The end counts as seen while less than this is hidden below the screen's edge. */
-export const END_PX = 20;

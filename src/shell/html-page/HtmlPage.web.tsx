@@ -1,37 +1,40 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { END_PX, type HtmlPageComponent } from './HtmlPage.types';
+import type { HtmlPageComponent } from './HtmlPage.types';
 import { readableDocument } from './readableDocument';
+import { tellOfScrolling, type ScrollMessage } from './tellOfScrolling';
 
 export const HtmlPage: HtmlPageComponent = ({ title, html, onEndReached }) => {
   const frame = useRef<HTMLIFrameElement>(null);
+  const [script] = useState(() => ({
+    nonce: crypto.getRandomValues(new Uint32Array(4)).join('-'),
+    script: tellOfScrolling("(message => parent.postMessage(message, '*'))"),
+  }));
   const asks = !!onEndReached;
 
-  const look = useEffectEvent(() => {
-    const page = frame.current?.contentDocument?.scrollingElement;
-    // An empty one has not been loaded yet.
-    if (!page?.querySelector('body > *')) return;
-    if (page.scrollHeight - page.scrollTop - page.clientHeight < END_PX) onEndReached?.();
+  const handleMessage = useEffectEvent(({ source, data }: MessageEvent<string>) => {
+    if (source !== frame.current?.contentWindow) return;
+    if ((JSON.parse(data) as ScrollMessage).event === 'scrolledToBottom') onEndReached?.();
   });
-
-  // A page that may run no scripts tells nobody in every browser that it was scrolled.
   useEffect(() => {
     if (!asks) return;
-    const timer = setInterval(look, 250);
-    return () => clearInterval(timer);
+    const listener = (message: MessageEvent<string>) => handleMessage(message);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
   }, [asks]);
 
   return (
     <iframe
       ref={frame}
       title={title}
-      // Where the app looks into the text, they share an origin. Without scripts that is no risk.
-      sandbox={`allow-popups allow-popups-to-escape-sandbox ${asks ? 'allow-same-origin' : ''}`}
-      srcDoc={withLinksOutside(readableDocument(html))}
+      // Never with the app's own origin: the text would get at all that the app keeps.
+      sandbox={`allow-popups allow-popups-to-escape-sandbox ${asks ? 'allow-scripts' : ''}`}
+      srcDoc={withLinksOutside(readableDocument(html, asks ? script : undefined))}
       style={{ flex: 1, border: 0 }}
     />
   );
 };
+
 /** Links to a place in the text itself stay there. Left alone, they would load the app in it. */
 function withLinksOutside(text: string) {
   const page = new DOMParser().parseFromString(text, 'text/html');

@@ -1,10 +1,12 @@
+type OwnScript = { nonce: string; script: string };
+
 /**
  * A text that runs nothing. Without the viewport, a phone shows it as wide and as small as a page
- * made for desks.
+ * made for desks. `own` is the one script of the app that may run in it.
  */
-export const readableDocument = (html: string) => `<!doctype html>
+export const readableDocument = (html: string, own?: OwnScript) => `<!doctype html>
 <meta charset="utf-8">
-<meta http-equiv="Content-Security-Policy" content="script-src 'none'; frame-src 'none'; object-src 'none'; form-action 'none'">
+<meta http-equiv="Content-Security-Policy" content="script-src ${own ? `'nonce-${own.nonce}'` : "'none'"}; frame-src 'none'; object-src 'none'; form-action 'none'">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>
   body { margin: 0; font: 16px/1.5 system-ui, sans-serif; color: #182F40; overflow-wrap: anywhere }
@@ -13,4 +15,5 @@ export const readableDocument = (html: string) => `<!doctype html>
   a { color: #00707A }
   img, table { max-width: 100% }
 </style>
+${own ? `<script nonce="${own.nonce}">${own.script}</script>` : ''}
 ${html}`;

@@ -1,0 +1,139 @@
+import type { Page } from '@playwright/test';
+
+import { runningRentalId } from '../../sandbox/world/rentals';
+import { freeUnitGid, type KindCode } from '../../sandbox/world/units';
+import { expect, test } from './test';
+
+const openUnit = (page: Page, kind: KindCode) => page.goto(`/hardware/${freeUnitGid(kind)}`);
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function chooseRate(page: Page, name: string) {
+  await page.getByRole('button', { name: 'Select a rate' }).click();
+  await page.getByRole('radio').filter({ hasText: name }).click();
+}
+
+test('tutorial, terms, and one rental, however often a new rider taps', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Mara');
+  await page.goto('/scan?qr_code=kayak');
+  await button(page, 'Rent').dblclick();
+  await expect(page.getByText('Tutorial 1/3')).toBeVisible();
+  await button(page, 'Next').click();
+  await expect(page.getByText('Tutorial 2/3')).toBeVisible();
+  await button(page, 'Next').click();
+  await button(page, 'I Agree').dblclick();
+  await expect(page.getByText('Kayaking has risks, User assumes all risks.')).toBeVisible();
+  await button(page, 'I Agree').dblclick();
+
+  await expect(page).toHaveURL(/\/startRental/);
+  await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
+  expect(await sandbox.calls('acceptTerms')).toHaveLength(1);
+});
+
+test('each check stops the rider with its reason, and lets them on once it is mended', async ({
+  page,
+  phone,
+  sandbox,
+  signInAs,
+}) => {
+  await phone.startsWith({ permissions: { location: 'blocked', bluetoothScan: 'blocked' } });
+  await signInAs('Priya');
+  await openUnit(page, 'omni-obl2');
+
+  await button(page, 'Rent').click();
+  await expect(page.getByText('Please select a rate before starting the rental')).toBeVisible();
+  await chooseRate(page, 'Pay as you go');
+
+  await button(page, 'Rent').click();
+  await expect(page.getByText('Location Access Needed')).toBeVisible();
+  await button(page, 'Cancel').click();
+  await phone.do(it => it.script({ permissions: { location: 'granted' } }));
+
+  await button(page, 'Rent').click();
+  await expect(page.getByText('Bluetooth Permission Required')).toBeVisible();
+  await button(page, 'Cancel').click();
+  await phone.do(it => it.script({ permissions: { bluetoothScan: 'granted' } }));
+
+  await button(page, 'Rent').click();
+  await expect(page.getByText('Prepaid cards are not accepted.')).toBeVisible();
+  await button(page, 'Use Different Card').click();
+  await button(page, 'Visa •••• 9012').click();
+
+  await button(page, 'Rent').click();
+  await button(page, 'Skip').click();
+  await sandbox.refuse('acceptTerms', { message: 'The server is resting' });
+  await button(page, 'I Agree').click();
+
+  await expect(page.getByText('Read the full agreement to continue')).toBeVisible();
+  await expect(button(page, 'I Agree')).toBeDisabled();
+  await page.frameLocator('iframe').getByText('costs what it is worth').scrollIntoViewIfNeeded();
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, 5_000);
+  await button(page, 'I Agree').click();
+  await expect(page.getByText('The server is resting')).toBeVisible();
+  await button(page, 'I Agree').click();
+
+  await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
+  const [start] = await sandbox.calls('startRental');
+  expect(start?.body).toMatchObject({
+    payment_method_id: 'pm_priya_expiring',
+    rate_id: expect.any(String),
+    latitude: expect.any(Number),
+  });
+});
+
+test('the membership that a rider joins on the way is paid once', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Mara');
+  await openUnit(page, 'cornhole');
+  await page.getByRole('link', { name: 'Learn More' }).click();
+  await button(page, 'Rent & Subscribe').click();
+  await expect(page.getByText('✓ Joined')).toBeVisible();
+
+  await sandbox.refuse('membershipActions');
+  await button(page, 'Rent & Subscribe').click();
+  await expect(page.getByText('Membership Payment Failed')).toBeVisible();
+
+  // It was paid for, and the answer got lost.
+  await sandbox.answerTwice('membershipActions');
+  await button(page, 'Rent & Subscribe').click();
+  await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
+  const [start] = await sandbox.calls('startRental');
+  expect(start?.body.perk_id).toBeTruthy();
+});
+
+test('a unit in use is explained; the own one leads to its rental', async ({ page, signInAs }) => {
+  await signInAs('Mara');
+  await page.goto('/scan?qr_code=kayak-in-use');
+  await expect(page.getByText('Currently in Use')).toBeVisible();
+  await button(page, 'Go Back').click();
+  await expect(page).toHaveURL(/\/$/);
+});
+
+test("a rider who scans the unit that they rent gets that rental's screen", async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs('Jonah');
+  await page.goto('/scan?qr_code=kayak-in-use');
+  await expect(page).toHaveURL(new RegExp(`/rentalDetails/active/${runningRentalId('kayak')}`));
+});
+
+test('a unit whose system cannot be loaded offers another try', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await sandbox.refuse('getSystem', { message: 'The server is resting', times: 4 });
+  await signInAs('Mara');
+  await openUnit(page, 'kayak');
+  await expect(page.getByText('The server is resting')).toBeVisible({ timeout: 15_000 });
+  await button(page, 'Try Again').click();
+  await expect(button(page, 'Rent')).toBeVisible();
+});
