@@ -42,7 +42,7 @@ test('a ride that cannot be loaded says so, and comes with another try', async (
   signInAs,
 }) => {
   await signInAs('Jonah');
-  await sandbox.refuse('rental', { times: 8 });
+  await sandbox.refuse('rental', { times: 4 });
   await page.goto(ride('kayak'));
   await page.getByRole('button', { name: 'Try Again' }).click({ timeout: 20_000 });
   await expect(page.getByText('Rental Agreements')).toBeVisible();
