@@ -20,7 +20,7 @@ export const tables: Tables = {
   lo: untranslated,
   my: untranslated,
   zh: untranslated,
-  ja: untranslated,
+  ja: () => require('./ja').ja,
   ko: untranslated,
   sw: untranslated,
   af: untranslated,

@@ -21,7 +21,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   lo: untranslated,
   my: untranslated,
   zh: untranslated,
-  ja: untranslated,
+  ja: async () => (await import('./ja')).ja,
   ko: untranslated,
   sw: untranslated,
   af: untranslated,
