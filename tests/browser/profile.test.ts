@@ -60,7 +60,7 @@ test('cards that are ready late do not come over another screen', async ({
   sandbox,
   signInAs,
 }) => {
-  await sandbox.delay('POST A /user/v5/billing/setupintent', 1_000);
+  await sandbox.delay('POST A /user/v5/billing/setupintent', 4_000);
   await signInAs('Theo');
   await page.goto('/profile');
   const isReady = page.waitForResponse(/setupintent/);

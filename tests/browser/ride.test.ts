@@ -27,7 +27,7 @@ test('a lock that stays silent is given up, and the ride goes on', async ({
   await page.goto(ride('omni-obl2'));
   await unlock(page).click();
   await expect(unlock(page)).toBeHidden();
-  await page.clock.runFor(61_000);
+  await page.clock.fastForward(61_000);
   await expect(page.getByText('Omni lock timed out. Please try again.')).toBeVisible();
   expect(await phone.do(it => it.calls('disconnect').length)).toBe(1);
 
