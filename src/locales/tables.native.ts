@@ -19,7 +19,7 @@ export const tables: Tables = {
   km: untranslated,
   lo: untranslated,
   my: untranslated,
-  zh: untranslated,
+  zh: () => require('./zh').zh,
   ja: () => require('./ja').ja,
   ko: untranslated,
   sw: untranslated,

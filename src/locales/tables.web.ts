@@ -20,7 +20,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   km: untranslated,
   lo: untranslated,
   my: untranslated,
-  zh: untranslated,
+  zh: async () => (await import('./zh')).zh,
   ja: async () => (await import('./ja')).ja,
   ko: untranslated,
   sw: untranslated,
