@@ -94,7 +94,7 @@ export const tables: Tables = {
   ps: untranslated,
   pt: untranslated,
   ro: untranslated,
-  ru: untranslated,
+  ru: () => require('./ru').ru,
   sd: untranslated,
   si: untranslated,
   sk: untranslated,

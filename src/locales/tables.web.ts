@@ -95,7 +95,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   ps: untranslated,
   pt: untranslated,
   ro: untranslated,
-  ru: untranslated,
+  ru: async () => (await import('./ru')).ru,
   sd: untranslated,
   si: untranslated,
   sk: untranslated,
