@@ -21,7 +21,7 @@ export const tables: Tables = {
   my: untranslated,
   zh: () => require('./zh').zh,
   ja: () => require('./ja').ja,
-  ko: untranslated,
+  ko: () => require('./ko').ko,
   sw: untranslated,
   af: untranslated,
   ha: untranslated,

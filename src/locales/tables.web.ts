@@ -22,7 +22,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   my: untranslated,
   zh: async () => (await import('./zh')).zh,
   ja: async () => (await import('./ja')).ja,
-  ko: untranslated,
+  ko: async () => (await import('./ko')).ko,
   sw: untranslated,
   af: untranslated,
   ha: untranslated,
