@@ -106,7 +106,7 @@ export const tables: Tables = {
   te: untranslated,
   tg: untranslated,
   tr: untranslated,
-  uk: untranslated,
+  uk: () => require('./uk').uk,
   ur: untranslated,
   uz: untranslated,
   yi: untranslated,

@@ -107,7 +107,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   te: untranslated,
   tg: untranslated,
   tr: untranslated,
-  uk: untranslated,
+  uk: async () => (await import('./uk')).uk,
   ur: untranslated,
   uz: untranslated,
   yi: untranslated,
