@@ -12,7 +12,7 @@ export const tables: Tables = {
   es: () => require('./es').es,
   th: untranslated,
   vi: untranslated,
-  id: untranslated,
+  id: () => require('./id').id,
   ms: untranslated,
   tl: untranslated,
   jw: untranslated,

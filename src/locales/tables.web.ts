@@ -13,7 +13,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   es: async () => (await import('./es')).es,
   th: untranslated,
   vi: untranslated,
-  id: untranslated,
+  id: async () => (await import('./id')).id,
   ms: untranslated,
   tl: untranslated,
   jw: untranslated,
