@@ -32,7 +32,7 @@ test('a lock that stays silent is given up, and the ride goes on', async ({
   expect(await phone.do(it => it.calls('disconnect').length)).toBe(1);
 
   await unlock(page).click();
-  await page.clock.runFor(1_000);
+  await page.clock.fastForward(1_000);
   await expect(page.getByText('Hardware unlocked')).toBeVisible();
 });
 

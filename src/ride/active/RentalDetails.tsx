@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { Redirect } from 'expo-router';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
@@ -42,5 +43,10 @@ function Ride({ rental }: { rental: Rental }) {
   );
   const lock = lockKindOf(hardware ?? {}, rack?.data?.[0]);
 
+  // These locks tell whether they are open, on a screen of their own.
+  if (lock.by === 'keys' && lock.hardwareType.includes('axa lock')) {
+    const params = { id: rental.id };
+    return <Redirect href={{ pathname: '/rentalDetails/active/axa/v2/[id]', params }} />;
+  }
   return <RideInfo rental={rental} lock={lock} />;
 }

@@ -1,1 +1,8 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+
+import { AxaV2MidRental } from '@/ride/axa/AxaV2MidRental';
+
+export default function Screen() {
+  const { id = '' } = useLocalSearchParams<{ id?: string }>();
+  return <AxaV2MidRental key={id} id={id} />;
+}

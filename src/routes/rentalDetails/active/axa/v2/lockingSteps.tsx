@@ -1,1 +1,8 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+
+import { LockingStepAxaV2 } from '@/ride/axa/LockingStepAxaV2';
+
+export default function Screen() {
+  const { id = '' } = useLocalSearchParams<{ id?: string }>();
+  return <LockingStepAxaV2 key={id} id={id} />;
+}

@@ -1,0 +1,105 @@
+import { router } from 'expo-router';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { ServiceArea } from '@/maps/service-area';
+import { GuestPassPromoScreen, RentalDetailsGrid } from '@/offer';
+import type { Rental } from '@/services/records';
+import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
+import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
+import { BluetoothPermissionModal } from '@/shell/permissions';
+
+import { ActiveRentalDetailsSkeleton } from '../active/ActiveRentalDetailsSkeleton';
+import { Agreements } from '../active/Agreements';
+import { RentalTimer } from '../active/RentalTimer';
+import { RideMap } from '../active/RideMap';
+import { handleEndRental } from '../endRentalPress';
+import { RideFailure } from '../RideFailure';
+import { useRide } from '../useRide';
+import { useAxaLock } from './useAxaLock';
+
+/** A ride on a bike whose ring lock tells whether it is open. `id` is the rental's gid. */
+export function AxaV2MidRental({ id }: { id: string }) {
+  const ride = useRide(id);
+  useShownBackButton();
+
+  return (
+    <View style={styles.screen}>
+      {ride.state === 'loading' && <ActiveRentalDetailsSkeleton />}
+      {ride.state === 'failed' && <RideFailure onRetry={ride.retry} />}
+      {ride.state === 'known' && <AxaRide rental={ride.rental} />}
+    </View>
+  );
+}
+
+const details = ['tutorials', 'serviceArea', 'termsOfService'] as const;
+
+function AxaRide({ rental }: { rental: Rental }) {
+  const { t } = useAppTranslation();
+  const lock = useAxaLock(rental);
+  const [page, setPage] = useState<'promotion' | 'service area'>();
+  const [openedAt] = useState(() => new Date());
+  const { id, start, startTime, hardware, system } = rental;
+  const unit = { id: hardware?.id ?? '', systemGid: system?.id ?? '' };
+
+  if (page === 'service area') {
+    return <ServiceArea system_id={unit.systemGid} onClose={() => setPage(undefined)} />;
+  }
+  return (
+    <>
+      {page === 'promotion' ? (
+        <GuestPassPromoScreen onBack={() => setPage(undefined)} />
+      ) : (
+        <>
+          <RideMap rental={rental} />
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.content}
+          >
+            <RentalTimer startTime={start?.time || startTime || openedAt} style={styles.timer} />
+            <Agreements rental={rental} alwaysShowsCard onLearnMore={() => setPage('promotion')} />
+            <RentalDetailsGrid
+              visibleItems={details}
+              onTutorialPress={() => router.push({ pathname: '/tutorial/[id]', params: unit })}
+              onServiceAreaPress={() => setPage('service area')}
+              onTosPress={() =>
+                router.push({
+                  pathname: '/tos/[id]',
+                  params: { ...unit, systemOldId: String(system?.old_id ?? '') },
+                })
+              }
+            />
+          </ScrollView>
+        </>
+      )}
+      <BottomHeaderDual
+        headerText={t('rental.rentalDetails')}
+        secondaryButtonText={t('rental.endRental')}
+        onSecondaryButtonPress={() =>
+          handleEndRental(rental, {
+            source: 'rentalDetailsAxa',
+            hardwareType: hardware?.hardware_product_name ?? '',
+            replacesScreen: true,
+          })
+        }
+        primaryButtonText={t(lock.isOpen ? 'rental.lockBike' : 'rental.unlockBike')}
+        isLoadingPrimary={lock.isBusy}
+        onPrimaryButtonPress={lock.isOpen ? () => openLockingSteps(id) : lock.unlock}
+      />
+      <UniversalBackButton />
+      <BluetoothPermissionModal {...lock.bluetooth} />
+    </>
+  );
+}
+
+function openLockingSteps(id: string) {
+  router.replace({ pathname: '/rentalDetails/active/axa/v2/lockingSteps', params: { id } });
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { padding: 20 },
+  timer: { marginBottom: 16 },
+});

@@ -1,0 +1,91 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { LockModule } from '@/services/locks/LockModule';
+import type { LockReport } from '@/services/locks';
+import { showToast } from '@/shell/toast';
+
+import { lockingStepsOf } from './lockingSteps';
+import { useAxaLock } from './useAxaLock';
+
+const mockKeys = jest.fn(async () => ({ eKey: 'e', passKey: 'p', eKeyOptional: false }));
+const mockDisconnect = jest.fn(async () => {});
+const mockListeners = new Set<(report: LockReport) => void>();
+
+jest.mock('@/services/analytics', () => ({
+  Analytics: { track: jest.fn() },
+  failureDetails: () => ({}),
+}));
+jest.mock('@/services/auth', () => ({ useAuth: () => ({ user: { metadata: {} } }) }));
+jest.mock('@/services/procedures', () => ({
+  useProcedureClient: () => ({ unlockBluetooth: { mutate: mockKeys } }),
+}));
+jest.mock('@/services/locks/requestBluetoothPermission', () => ({
+  requestBluetoothPermission: async () => true,
+}));
+jest.mock('@/services/locks/LockModule', () => ({
+  LockModule: {
+    connectAndGetState: jest.fn(async () => {}),
+    unlock: jest.fn(async () => {}),
+    disconnect: () => mockDisconnect(),
+    addListener: (event: string, listener: (report: LockReport) => void) => {
+      if (event === 'onLockStateChange') mockListeners.add(listener);
+      return { remove: () => mockListeners.delete(listener) };
+    },
+  },
+}));
+jest.mock('@/shell/toast', () => ({ showToast: jest.fn() }));
+
+const hardware = { children: [{ display_name: 'AXA Lock V2', vendor_id: 'AXA-1' }] };
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const report = (value: string) => act(() => mockListeners.forEach(listener => listener({ value })));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+test('the lock is asked once, and opened with keys of its own', async () => {
+  const { result } = renderHook(() => useAxaLock({ id: 'R1', hardware }));
+  await pass(0);
+  expect(result.current.isBusy).toBe(true);
+  report('locked');
+  expect(result.current).toMatchObject({ isBusy: false, isOpen: false });
+  expect(LockModule.connectAndGetState).toHaveBeenCalledTimes(1);
+  expect(mockDisconnect).toHaveBeenCalledTimes(1);
+
+  act(() => result.current.unlock());
+  await pass(0);
+  expect(LockModule.unlock).toHaveBeenCalledWith('axa-1', 'e', 'p', false);
+  report('unlocked');
+  expect(result.current).toMatchObject({ isBusy: false, isOpen: true });
+});
+
+test('a silent lock is tried three times with fresh keys, and the rider told', async () => {
+  const { result } = renderHook(() => useAxaLock({ id: 'R1', hardware }));
+  await pass(0);
+  report('locked');
+  act(() => result.current.unlock());
+  await pass(50_000);
+  expect(mockKeys).toHaveBeenCalledTimes(3);
+  expect(result.current.isBusy).toBe(false);
+  expect(showToast).toHaveBeenLastCalledWith(expect.objectContaining({ type: 'error' }));
+});
+
+test('a rider who leaves takes the unlock along: a returned bike must not open', async () => {
+  const { result, unmount } = renderHook(() => useAxaLock({ id: 'R1', hardware }));
+  await pass(0);
+  report('locked');
+  act(() => result.current.unlock());
+  unmount();
+  await pass(60_000);
+  expect(LockModule.unlock).not.toHaveBeenCalled();
+});
+
+test('in the middle of a ride the ring is locked first, then the cable', () => {
+  const steps = lockingStepsOf(hardware).steps.map(({ id, dependsOn }) => ({ id, dependsOn }));
+  expect(steps).toEqual([
+    { id: 'ringLock', dependsOn: [] },
+    { id: 'cableLock', dependsOn: ['ringLock'] },
+  ]);
+});
