@@ -1,9 +1,13 @@
 import { useRef } from 'react';
 
+import { inTime } from '@/services/inTime';
 import { ensureRentalPermissions } from '@/services/permissions';
 import type { RentalSystem } from '@/services/records';
 import { useBackgroundGeolocation } from '@/services/tracking';
 import { getEndRentalCoords } from '@/steps';
+
+/** Enough to read the system's questions. */
+const LONGEST_PROMPT_MS = 60_000;
 
 type Point = { lat: number; lng: number };
 
@@ -14,8 +18,7 @@ export function useEndPlace(rentalId: string, system: RentalSystem | undefined) 
   const checkedPoint = useRef<Point>(undefined);
 
   async function findPlace(): Promise<Point | undefined> {
-    const isAllowed =
-      system?.use_user_device_gps === true && (await ensureRentalPermissions()).success;
+    const isAllowed = system?.use_user_device_gps === true && (await mayReadPosition());
     const here = isAllowed ? await getEndRentalCoords() : null;
     if (here) return here;
 
@@ -28,4 +31,13 @@ export function useEndPlace(rentalId: string, system: RentalSystem | undefined) 
   }
 
   return { findPlace, handleLocationResolved };
+}
+
+/** A phone that never answers must not keep the rental running. */
+async function mayReadPosition() {
+  try {
+    return (await inTime(ensureRentalPermissions(), LONGEST_PROMPT_MS)).success;
+  } catch {
+    return false;
+  }
 }
