@@ -10,7 +10,7 @@ const untranslated = () => ({});
 export const tables: Tables = {
   en: () => en,
   es: () => require('./es').es,
-  th: untranslated,
+  th: () => require('./th').th,
   vi: untranslated,
   id: () => require('./id').id,
   ms: untranslated,

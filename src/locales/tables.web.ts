@@ -11,7 +11,7 @@ const untranslated = () => ({});
 /** `de: async () => (await import('./de')).de` makes a table a download of its own. */
 const downloads: Record<string, () => Texts | Promise<Texts>> = {
   es: async () => (await import('./es')).es,
-  th: untranslated,
+  th: async () => (await import('./th')).th,
   vi: untranslated,
   id: async () => (await import('./id')).id,
   ms: untranslated,
