@@ -75,7 +75,7 @@ export const tables: Tables = {
   hr: untranslated,
   hu: untranslated,
   is: untranslated,
-  it: untranslated,
+  it: () => require('./it').it,
   kk: untranslated,
   kn: untranslated,
   ky: untranslated,

@@ -76,7 +76,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   hr: untranslated,
   hu: untranslated,
   is: untranslated,
-  it: untranslated,
+  it: async () => (await import('./it')).it,
   kk: untranslated,
   kn: untranslated,
   ky: untranslated,
