@@ -4,11 +4,15 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { nativeDriver } from '@/theme';
 
+import { DragStrip } from './DragStrip';
+
 type SlidingSheetProps = {
   isOpen: boolean;
   /** The phone's own back button was pressed. */
   onRequestClose: () => void;
   onPressOutside?: () => void;
+  /** Gives the sheet a handle by which the rider drags it down. */
+  onDragDown?: () => void;
   /** The sheet has slid away. A sheet that starts closed tells so, too. */
   onClosed?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -23,13 +27,18 @@ export function SlidingSheet({
   isOpen,
   onRequestClose,
   onPressOutside,
+  onDragDown,
   onClosed,
   style,
   children,
 }: SlidingSheetProps) {
   const [phase, setPhase] = useState<'away' | 'sliding' | 'standing'>('away');
   const [slide] = useState(() => new Animated.Value(0));
-  const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [300, 0] });
+  const [dragged] = useState(() => new Animated.Value(0));
+  const translateY = Animated.add(
+    slide.interpolate({ inputRange: [0, 1], outputRange: [300, 0] }),
+    dragged,
+  );
 
   if (isOpen && phase === 'away') setPhase('sliding');
 
@@ -39,12 +48,13 @@ export function SlidingSheet({
   });
 
   useEffect(() => {
+    if (isOpen) dragged.setValue(0);
     const duration = isOpen ? OPENING_MS : CLOSING_MS;
     Animated.timing(slide, { toValue: isOpen ? 1 : 0, duration, ...nativeDriver }).start();
     // Opened again while it closes, the sheet stays.
     const timer = setTimeout(handleEnd, duration);
     return () => clearTimeout(timer);
-  }, [isOpen, slide]);
+  }, [isOpen, slide, dragged]);
 
   return (
     <Modal
@@ -65,6 +75,7 @@ export function SlidingSheet({
         <Animated.View
           style={[styles.sheet, { opacity: slide, transform: [{ translateY }] }, style]}
         >
+          {onDragDown && <DragStrip offset={dragged} onDragDown={onDragDown} />}
           {children}
         </Animated.View>
       </KeyboardAvoidingView>

@@ -1,9 +1,11 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useState, type ReactNode } from 'react';
-import { Animated, KeyboardAvoidingView, PanResponder, StyleSheet, View } from 'react-native';
+import { Animated, KeyboardAvoidingView, StyleSheet } from 'react-native';
 
 import { onHardwareBack } from '@/shell/platform/hardwareBack';
 import { nativeDriver } from '@/theme';
+
+import { DragStrip, springUp } from './DragStrip';
 
 type StableBottomSheetProps = {
   isOpen: boolean;
@@ -40,17 +42,6 @@ export function StableBottomSheet({
     }, [isOpen, onClose]),
   );
 
-  const drag = PanResponder.create({
-    onStartShouldSetPanResponder: () => true,
-    onMoveShouldSetPanResponder: () => true,
-    onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(dy, 0)),
-    onPanResponderRelease: (_, { dy, vy }) => {
-      if (dy > 80 || vy > 0.5) onClose();
-      else springUp(offset);
-    },
-    onPanResponderTerminate: () => springUp(offset),
-  });
-
   return (
     <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.room}>
       <Animated.View
@@ -62,17 +53,12 @@ export function StableBottomSheet({
           { height: sheetHeight, transform: [{ translateY: offset }] },
         ]}
       >
-        <View {...drag.panHandlers} style={styles.strip}>
-          <View style={styles.handle} />
-        </View>
+        <DragStrip offset={offset} onDragDown={onClose} style={styles.strip} />
         {children}
       </Animated.View>
     </KeyboardAvoidingView>
   );
 }
-
-const springUp = (offset: Animated.Value) =>
-  Animated.spring(offset, { toValue: 0, tension: 80, friction: 9, ...nativeDriver }).start();
 
 const styles = StyleSheet.create({
   room: {
@@ -89,14 +75,5 @@ const styles = StyleSheet.create({
   },
   // Below the edge of the screen its shadow would still be seen.
   raised: { boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.15)' },
-  strip: {
-    alignItems: 'center',
-    margin: -SHEET_MARGIN,
-    marginBottom: 0,
-    paddingTop: 12,
-    paddingBottom: 16,
-    // Browsers would take the way of a finger for a scroll, and a mouse's for a selection.
-    ...({ cursor: 'grab', touchAction: 'none', userSelect: 'none' } as object),
-  },
-  handle: { width: 40, height: 4, borderRadius: 2, backgroundColor: '#CBD5E1' },
+  strip: { margin: -SHEET_MARGIN, marginBottom: 0 },
 });

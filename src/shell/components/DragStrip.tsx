@@ -1,0 +1,51 @@
+import {
+  Animated,
+  PanResponder,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { nativeDriver } from '@/theme';
+
+type DragStripProps = {
+  /** How far the sheet stands below its resting place; it follows the finger. */
+  offset: Animated.Value;
+  onDragDown: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The strip at the top of a sheet by which it is dragged down. */
+export function DragStrip({ offset, onDragDown, style }: DragStripProps) {
+  const drag = PanResponder.create({
+    onStartShouldSetPanResponder: () => true,
+    onMoveShouldSetPanResponder: () => true,
+    onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(dy, 0)),
+    onPanResponderRelease: (_, { dy, vy }) => {
+      if (dy > 80 || vy > 0.5) onDragDown();
+      else springUp(offset);
+    },
+    onPanResponderTerminate: () => springUp(offset),
+  });
+
+  return (
+    <View {...drag.panHandlers} style={[styles.strip, style]}>
+      <View style={styles.handle} />
+    </View>
+  );
+}
+
+export const springUp = (offset: Animated.Value) =>
+  Animated.spring(offset, { toValue: 0, tension: 80, friction: 9, ...nativeDriver }).start();
+
+const styles = StyleSheet.create({
+  strip: {
+    alignItems: 'center',
+    paddingTop: 12,
+    paddingBottom: 16,
+    // Browsers would take the way of a finger for a scroll, and a mouse's for a selection.
+    ...({ cursor: 'grab', touchAction: 'none', userSelect: 'none' } as object),
+  },
+  handle: { width: 40, height: 4, borderRadius: 2, backgroundColor: '#CBD5E1' },
+});
