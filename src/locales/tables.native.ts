@@ -11,7 +11,7 @@ export const tables: Tables = {
   en: () => en,
   es: () => require('./es').es,
   th: () => require('./th').th,
-  vi: untranslated,
+  vi: () => require('./vi').vi,
   id: () => require('./id').id,
   ms: untranslated,
   tl: untranslated,

@@ -12,7 +12,7 @@ const untranslated = () => ({});
 const downloads: Record<string, () => Texts | Promise<Texts>> = {
   es: async () => (await import('./es')).es,
   th: async () => (await import('./th')).th,
-  vi: untranslated,
+  vi: async () => (await import('./vi')).vi,
   id: async () => (await import('./id')).id,
   ms: untranslated,
   tl: untranslated,
