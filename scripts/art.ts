@@ -12,6 +12,7 @@ import { brandMark } from '../src/assets/brandMark';
 import { dusk, spruce } from './art/dusk';
 import { ink } from './art/ink';
 import { mapPictures } from './art/mapPictures';
+import { membershipHero } from './art/membershipHero';
 
 const root = join(__dirname, '..');
 
@@ -188,6 +189,7 @@ const pictures: Record<string, Picture> = {
     draw: `<g transform="scale(${1080 / 390})">${lakeAtDusk}</g>`,
     format: 'webp',
   },
+  'velkaro-vexo/vexo-placeholder': { width: 1125, height: 525, draw: membershipHero },
   ...mapPictures,
 };
 

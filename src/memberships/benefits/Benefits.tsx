@@ -1,0 +1,92 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { Column, Text } from '@/theme';
+import { brand } from '@/theme/brand';
+import { getResponsiveFontSize, type FontSizeName } from '@/theme/textScaling';
+
+import { Section } from '../helpers/Section';
+import type { MembershipBenefit } from './listBenefits';
+
+type BenefitsProps = { benefits: readonly MembershipBenefit[]; titleSize: FontSizeName };
+
+export function Benefits({ benefits, titleSize }: BenefitsProps) {
+  const { t } = useAppTranslation();
+  return (
+    <Section title={t('benefits')}>
+      {benefits.map((benefit, index) => (
+        <BenefitCard key={index} {...benefit} titleSize={titleSize} />
+      ))}
+    </Section>
+  );
+}
+
+type BenefitCardProps = MembershipBenefit & { titleSize: FontSizeName };
+
+function BenefitCard({ title, subtitle, additionalInfo, icon, titleSize }: BenefitCardProps) {
+  return (
+    <View style={styles.card}>
+      <View style={styles.frame}>
+        <Image aria-hidden source={icon} resizeMode="contain" style={styles.picture} />
+      </View>
+      <View style={styles.overPicture} />
+      <View style={styles.underTexts} />
+      <Column flex={1} justifyContent="center" gap={4} paddingVertical={12}>
+        <Text
+          color={brand.ink}
+          fontFamily="MontserratBold"
+          fontSize={getResponsiveFontSize(titleSize)}
+          lineHeight={getResponsiveFontSize(titleSize) * 1.3}
+        >
+          {title}
+        </Text>
+        {[subtitle, additionalInfo].filter(Boolean).map(line => (
+          <Text
+            key={line}
+            color="#666666"
+            fontFamily="MontserratRegular"
+            fontSize={getResponsiveFontSize('small')}
+            lineHeight={getResponsiveFontSize('small') * 1.4}
+          >
+            {line}
+          </Text>
+        ))}
+      </Column>
+    </View>
+  );
+}
+
+const PICTURE_WIDTH = 100;
+const bend = { position: 'absolute', height: 22, pointerEvents: 'none' } as const;
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', gap: 20, minHeight: 120 },
+  frame: {
+    width: PICTURE_WIDTH,
+    borderRadius: 12,
+    // The pictures' own ground, for those that do not fill the frame.
+    backgroundColor: '#DDF4F5',
+    overflow: 'hidden',
+  },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  overPicture: {
+    ...bend,
+    top: -5,
+    left: 6,
+    width: PICTURE_WIDTH,
+    borderTopWidth: 1.5,
+    borderRightWidth: 1.5,
+    borderTopRightRadius: 16,
+    borderColor: '#F58964',
+  },
+  underTexts: {
+    ...bend,
+    bottom: 0,
+    left: PICTURE_WIDTH + 7,
+    right: 0,
+    borderBottomWidth: 1.5,
+    borderLeftWidth: 1.5,
+    borderBottomLeftRadius: 16,
+    borderColor: '#95CC75',
+  },
+});
