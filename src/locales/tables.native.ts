@@ -71,7 +71,7 @@ export const tables: Tables = {
   gl: untranslated,
   gu: untranslated,
   he: untranslated,
-  hi: untranslated,
+  hi: () => require('./hi').hi,
   hr: untranslated,
   hu: untranslated,
   is: untranslated,

@@ -72,7 +72,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   gl: untranslated,
   gu: untranslated,
   he: untranslated,
-  hi: untranslated,
+  hi: async () => (await import('./hi')).hi,
   hr: untranslated,
   hu: untranslated,
   is: untranslated,
