@@ -92,7 +92,7 @@ export const tables: Tables = {
   pa: untranslated,
   pl: untranslated,
   ps: untranslated,
-  pt: untranslated,
+  pt: () => require('./pt').pt,
   ro: untranslated,
   ru: () => require('./ru').ru,
   sd: untranslated,

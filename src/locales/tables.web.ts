@@ -93,7 +93,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   pa: untranslated,
   pl: untranslated,
   ps: untranslated,
-  pt: untranslated,
+  pt: async () => (await import('./pt')).pt,
   ro: untranslated,
   ru: async () => (await import('./ru')).ru,
   sd: untranslated,
