@@ -87,7 +87,7 @@ export const tables: Tables = {
   ml: untranslated,
   mr: untranslated,
   ne: untranslated,
-  nl: untranslated,
+  nl: () => require('./nl').nl,
   no: untranslated,
   pa: untranslated,
   pl: untranslated,

@@ -88,7 +88,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   ml: untranslated,
   mr: untranslated,
   ne: untranslated,
-  nl: untranslated,
+  nl: async () => (await import('./nl')).nl,
   no: untranslated,
   pa: untranslated,
   pl: untranslated,
