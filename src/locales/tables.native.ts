@@ -47,7 +47,7 @@ export const tables: Tables = {
   su: untranslated,
   mn: untranslated,
   ku: untranslated,
-  ar: untranslated,
+  ar: () => require('./ar').ar,
   az: untranslated,
   be: untranslated,
   bg: untranslated,

@@ -48,7 +48,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   su: untranslated,
   mn: untranslated,
   ku: untranslated,
-  ar: untranslated,
+  ar: async () => (await import('./ar')).ar,
   az: untranslated,
   be: untranslated,
   bg: untranslated,

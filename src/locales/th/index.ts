@@ -14,7 +14,7 @@ export const th: Translation = {
   alignqrcode: 'จัดคิวอาร์โค้ดให้อยู่ในกรอบ',
   alreadyBeingStarted: 'กำลังเริ่มการเช่า {{hardware}} นี้อยู่แล้ว',
   alreadyProcessing: 'กำลังดำเนินการเช่าอยู่แล้ว',
-  atLocation: 'ที่จุดให้บริการ',
+  atLocation: 'ที่สถานี',
   autoRenewalCanceled: 'ยกเลิกการต่ออายุอัตโนมัติแล้ว',
   autoRenewsOn: 'ต่ออายุอัตโนมัติวันที่',
   availableOnAllVehicles: 'ใช้ได้กับยานพาหนะทุกประเภท',

@@ -14,7 +14,7 @@ export const vi: Translation = {
   alignqrcode: 'Đưa mã QR vào trong khung',
   alreadyBeingStarted: 'Lượt thuê {{hardware}} này đang được bắt đầu rồi.',
   alreadyProcessing: 'Lượt thuê đang được xử lý rồi',
-  atLocation: 'Tại địa điểm',
+  atLocation: 'Tại trạm',
   autoRenewalCanceled: 'Đã hủy tự động gia hạn.',
   autoRenewsOn: 'Tự động gia hạn vào',
   availableOnAllVehicles: 'Áp dụng cho mọi phương tiện',
