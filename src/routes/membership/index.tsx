@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { MembershipListScreen as default } from '@/memberships/list/MembershipListScreen';

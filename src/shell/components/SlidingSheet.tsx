@@ -15,6 +15,8 @@ type SlidingSheetProps = {
   onDragDown?: () => void;
   /** The sheet has slid away. A sheet that starts closed tells so, too. */
   onClosed?: () => void;
+  /** Stands before the whole screen, as toasts do that must be seen while the sheet is open. */
+  inFront?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
@@ -29,6 +31,7 @@ export function SlidingSheet({
   onPressOutside,
   onDragDown,
   onClosed,
+  inFront,
   style,
   children,
 }: SlidingSheetProps) {
@@ -79,6 +82,7 @@ export function SlidingSheet({
           {children}
         </Animated.View>
       </KeyboardAvoidingView>
+      {inFront}
     </Modal>
   );
 }

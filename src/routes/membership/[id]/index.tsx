@@ -1,1 +1,8 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+
+import { MembershipDetail } from '@/memberships/detail/MembershipDetail';
+
+export default function MembershipDetailRoute() {
+  const { id } = useLocalSearchParams<{ id: string }>();
+  return <MembershipDetail key={id} id={id} />;
+}

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+export { MembershipSearchScreen as default } from '@/memberships/search/MembershipSearchScreen';

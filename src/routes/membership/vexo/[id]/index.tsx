@@ -1,1 +1,8 @@
-export { PlaceholderScreen as default } from '@/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+
+import { VexoMembershipDetail } from '@/memberships/detail/VexoMembershipDetail';
+
+export default function VexoMembershipDetailRoute() {
+  const { id } = useLocalSearchParams<{ id: string }>();
+  return <VexoMembershipDetail key={id} id={id} />;
+}

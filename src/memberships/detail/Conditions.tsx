@@ -1,0 +1,98 @@
+import type { ComponentProps } from 'react';
+
+import { useAppTranslation, type TextKey } from '@/localisation';
+import type { Membership, MembershipDocument } from '@/services/records';
+import { Column, Icon, Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
+
+import { Section } from '../helpers/Section';
+
+const methods: Record<string, TextKey> = {
+  email: 'emailauthorizationrequired',
+  password: 'passwordrequired',
+  admin: 'adminapprovalrequired',
+};
+
+/** What riders need to become members. */
+export function JoinMethod({ authType }: { authType: string }) {
+  const { t } = useAppTranslation();
+  return (
+    <IconRow name="lock-closed-outline">{t(methods[authType] ?? 'authorizationrequired')}</IconRow>
+  );
+}
+
+export function RequiredDocuments({ documents }: { documents: readonly MembershipDocument[] }) {
+  const { t } = useAppTranslation();
+  const requiredCount = documents.filter(({ required }) => required).length;
+  return (
+    <Section title={t('requireddocuments')}>
+      <IconRow name="document-text-outline">
+        {`${requiredCount} ${t('requireddocumentsforactivation')}`}
+      </IconRow>
+      {documents.map(({ name, description, required }, index) => (
+        <Column key={index} gap={4} padding={16} borderRadius={12} backgroundColor="#F3F5F7">
+          <Text color={brand.ink} fontFamily="MontserratSemiBold" fontSize={regular}>
+            {name}
+          </Text>
+          {!!description && (
+            <Text color="#666666" fontSize={getResponsiveFontSize('small')}>
+              {description}
+            </Text>
+          )}
+          {required && (
+            <Text color={brand.darkRed} fontSize={getResponsiveFontSize('small')}>
+              {`* ${t('required')}`}
+            </Text>
+          )}
+        </Column>
+      ))}
+    </Section>
+  );
+}
+
+export function EmailDomains({ domains }: { domains: NonNullable<Membership['valid_emails']> }) {
+  const { t } = useAppTranslation();
+  return (
+    <Section title={t('validemaildomains')}>
+      <Text color="#666666" fontSize={regular}>
+        {t('emailmustendinoneofthefollowingdomains')}
+      </Text>
+      <Row flexWrap="wrap" gap={8}>
+        {domains.map(domain => (
+          <Text
+            key={domain}
+            color={brand.ink}
+            fontFamily="MontserratMedium"
+            fontSize={regular}
+            paddingVertical={8}
+            paddingHorizontal={14}
+            borderRadius={18}
+            backgroundColor="#DDF4F5"
+          >
+            {domain}
+          </Text>
+        ))}
+      </Row>
+    </Section>
+  );
+}
+
+const regular = getResponsiveFontSize('regular');
+
+function IconRow({
+  name,
+  children,
+}: {
+  name: ComponentProps<typeof Icon>['name'];
+  children: string;
+}) {
+  return (
+    <Row alignItems="center" gap={10}>
+      <Icon name={name} color={brand.teal} size={22} />
+      <Text flex={1} color={brand.ink} fontFamily="MontserratMedium" fontSize={regular}>
+        {children}
+      </Text>
+    </Row>
+  );
+}

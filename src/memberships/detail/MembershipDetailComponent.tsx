@@ -1,0 +1,140 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { useProcedures } from '@/services/procedures';
+import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
+import { Notice } from '@/shell/components/Notice';
+import { SubmitButton } from '@/shell/components/SubmitButton';
+import { Column, Spinner } from '@/theme';
+import { brand } from '@/theme/brand';
+
+import { Benefits } from '../benefits/Benefits';
+import { detailWording, listBenefits, type MembershipBenefit } from '../benefits/listBenefits';
+import { CancelSheet } from './CancelSheet';
+import { EmailDomains, JoinMethod, RequiredDocuments } from './Conditions';
+import { Plan, Prices } from './Plan';
+import { planState } from './planState';
+import { TopMembershipDetails } from './TopMembershipDetails';
+import { useRenewal } from './useRenewal';
+
+type MembershipDetailProps = {
+  membershipId: string;
+  renewMembershipId?: string;
+  /** These four stand in place of what the server says. */
+  customBenefits?: readonly MembershipBenefit[];
+  customMembershipName?: string;
+  customMembershipColor?: string;
+  customLogo?: string | number;
+  isLocalLogo?: boolean;
+};
+
+/** One membership: what it gives and costs, how it is joined, and a member's own plan. */
+export function MembershipDetailComponent({
+  membershipId,
+  renewMembershipId = membershipId,
+  customBenefits,
+  customMembershipName,
+  customMembershipColor,
+  customLogo,
+  isLocalLogo = false,
+}: MembershipDetailProps) {
+  const { t } = useAppTranslation();
+  useShownBackButton();
+  const procedures = useProcedures();
+  const { data, isPending, isError, refetch } = useQuery(
+    procedures.membership.queryOptions({ query: { membership_id: membershipId } }),
+  );
+  const [isCancelOpen, setCancelOpen] = useState(false);
+  const { held, change, isChanging } = useRenewal({
+    membershipId,
+    renewMembershipId,
+    onChanged: () => setCancelOpen(false),
+  });
+
+  const membership = data?.data?.[0];
+  if (!membership) {
+    return (
+      <View style={styles.page}>
+        <UniversalBackButton />
+        {isPending ? (
+          <Column flex={1} justifyContent="center">
+            <Spinner size="large" color={brand.teal} />
+          </Column>
+        ) : (
+          <Notice
+            text={t('membershipnotfound')}
+            onRetry={isError ? () => void refetch() : undefined}
+          />
+        )}
+      </View>
+    );
+  }
+
+  const { name, color_primary, logo_url, auth_type, perks, prices, currency_code } = membership;
+  const documents = membership.data?.docs;
+  const state = held && planState(held);
+
+  return (
+    <View style={styles.page}>
+      <UniversalBackButton />
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.scrolled}
+      >
+        <TopMembershipDetails
+          membershipName={customMembershipName ?? name ?? ''}
+          colorPrimary={customMembershipColor ?? color_primary}
+          logoUrl={customLogo ?? logo_url}
+          isUriLogo={!isLocalLogo}
+        />
+        <View style={styles.sections}>
+          {auth_type && !held && <JoinMethod authType={auth_type} />}
+          <Benefits
+            titleSize="h6"
+            benefits={customBenefits?.length ? customBenefits : listBenefits(perks, detailWording)}
+          />
+          {held ? (
+            <Plan held={held} currencyCode={currency_code} onCancel={() => setCancelOpen(true)} />
+          ) : (
+            <Prices prices={prices} currency_code={currency_code} />
+          )}
+          {!!documents?.length && <RequiredDocuments documents={documents} />}
+          {auth_type === 'email' && !!membership.valid_emails?.length && (
+            <EmailDomains domains={membership.valid_emails} />
+          )}
+        </View>
+      </ScrollView>
+      {state && state !== 'going on' && (
+        <View style={styles.bar}>
+          <SubmitButton isBusy={isChanging} onPress={() => void change('renew')}>
+            {t(state === 'ended' ? 'renewnow' : 'turnonautorenew')}
+          </SubmitButton>
+        </View>
+      )}
+      <CancelSheet
+        isOpen={isCancelOpen}
+        isBusy={isChanging}
+        onClose={() => setCancelOpen(false)}
+        onConfirm={() => void change('cancel')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  scrolled: { paddingBottom: 100 },
+  sections: { gap: 28, paddingTop: 24, paddingHorizontal: 20 },
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    padding: 16,
+    backgroundColor: 'white',
+    boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.08)',
+  },
+});

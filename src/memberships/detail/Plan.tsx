@@ -1,0 +1,112 @@
+import type { ReactNode } from 'react';
+
+import { useAppTranslation } from '@/localisation';
+import { formatCurrency } from '@/services/format';
+import type { Membership, UserMembership } from '@/services/records';
+import { LinkText } from '@/shell/components/LinkText';
+import { Column, Text } from '@/theme';
+import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
+
+import { describePrice } from '../helpers/describePrice';
+import { Section } from '../helpers/Section';
+import { planState } from './planState';
+
+type PlanProps = {
+  held: UserMembership;
+  currencyCode: Membership['currency_code'];
+  onCancel: () => void;
+};
+
+/** What a member pays, and until when. */
+export function Plan({ held, currencyCode, onCancel }: PlanProps) {
+  const { t } = useAppTranslation();
+  const { canceled, canceled_on, expires_on, renews_on, membership_price } = held;
+  if (!membership_price) return <Section title={t('planinformation')} />;
+
+  const { price, renewal_interval, auto_renews } = membership_price;
+  const state = planState(held);
+  return (
+    <Section title={t('planinformation')}>
+      <Column gap={8}>
+        <Text
+          color={brand.ink}
+          fontFamily="MontserratBold"
+          fontSize={getResponsiveFontSize('h4')}
+          lineHeight={getResponsiveFontSize('h4') * 1.3}
+        >
+          {formatCurrency(price, currencyCode) + (renewal_interval ? ` / ${renewal_interval}` : '')}
+        </Text>
+        {auto_renews && renews_on && !canceled_on && (
+          <Line>{`${t('autoRenewsOn')} ${writeDate(renews_on)}`}</Line>
+        )}
+        {state === 'running out' && (
+          <>
+            <Text
+              color={brand.darkRed}
+              fontFamily="MontserratBold"
+              fontSize={getResponsiveFontSize('h6')}
+            >
+              {t('autoRenewalCanceled')}
+            </Text>
+            <Line>{`${t('yourSubscriptionEndsOn')} ${writeDate(expires_on)}`}</Line>
+          </>
+        )}
+        {state === 'ended' && (
+          <Line>{`${t('yourSubscriptionEndedOn')} ${writeDate(expires_on)}`}</Line>
+        )}
+        {auto_renews === false && expires_on && (
+          <Line>{`${t('expiresOn')} ${writeDate(expires_on)}`}</Line>
+        )}
+        {auto_renews && !canceled && (
+          <LinkText
+            accessibilityRole="button"
+            alignSelf="flex-start"
+            fontSize={getResponsiveFontSize('regular')}
+            onPress={onCancel}
+          >
+            {t('cancel')}
+          </LinkText>
+        )}
+      </Column>
+    </Section>
+  );
+}
+
+const Line = ({ children }: { children: ReactNode }) => (
+  <Text color="#666666" fontSize={getResponsiveFontSize('regular')}>
+    {children}
+  </Text>
+);
+
+/** "December 31, 2026", in every language. */
+function writeDate(instant: string | null | undefined) {
+  const parts = { month: 'long', day: 'numeric', year: 'numeric' } as const;
+  return instant ? new Date(instant).toLocaleDateString('en-US', parts) : '';
+}
+
+/** What the membership costs those who join. */
+export function Prices({ prices, currency_code }: Pick<Membership, 'prices' | 'currency_code'>) {
+  const { t } = useAppTranslation();
+  if (!prices?.length) return null;
+  const isOnlyOne = prices.length === 1;
+  return (
+    <Section title={t('planinformation')}>
+      {prices.map(price => (
+        <Column
+          key={price.id}
+          {...(!isOnlyOne && { padding: 16, borderRadius: 12, backgroundColor: '#F3F5F7' })}
+        >
+          <Text
+            color={brand.ink}
+            fontFamily={isOnlyOne ? 'MontserratBold' : 'MontserratSemiBold'}
+            fontSize={getResponsiveFontSize(isOnlyOne ? 'h3' : 'medium')}
+            lineHeight={getResponsiveFontSize(isOnlyOne ? 'h3' : 'medium') * 1.3}
+          >
+            {describePrice(price, currency_code)}
+          </Text>
+        </Column>
+      ))}
+    </Section>
+  );
+}

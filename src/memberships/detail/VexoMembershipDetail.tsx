@@ -1,0 +1,36 @@
+import { useAppTranslation } from '@/localisation';
+import { settings } from '@/services/settings';
+import { PageContainer } from '@/shell/components/PageContainer';
+import { brand } from '@/theme/brand';
+
+import { networkLogo } from '../helpers/networkLogo';
+import { MembershipDetailComponent } from './MembershipDetailComponent';
+
+const benefits = [
+  { text: 'free12hours', icon: require('@/package/assets/img/vexo/bike.png') as number },
+  { text: 'percentoff', icon: require('@/package/assets/img/vexo/ebike.png') as number },
+  { text: 'free120minutes', icon: require('@/package/assets/img/vexo/kayak.png') as number },
+] as const;
+
+/** The membership that holds in the whole network, under its own name and colour. */
+export function VexoMembershipDetail({ id }: { id: string }) {
+  const { t } = useAppTranslation();
+  return (
+    <PageContainer>
+      <MembershipDetailComponent
+        membershipId={id}
+        renewMembershipId={settings.VEXO_ID}
+        customMembershipName={t('vexoNameLong')}
+        customMembershipColor={brand.navy}
+        customLogo={networkLogo}
+        isLocalLogo
+        customBenefits={benefits.map(({ text, icon }) => ({
+          title: t(text),
+          subtitle: '',
+          additionalInfo: '',
+          icon,
+        }))}
+      />
+    </PageContainer>
+  );
+}

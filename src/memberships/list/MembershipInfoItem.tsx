@@ -1,0 +1,95 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import { LineSeparator } from '@/account/profile/LineSeparator';
+import { PressCard } from '@/account/profile/PressCard';
+import { Shimmer } from '@/shell/components/Shimmer';
+import { Column, Icon, Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
+
+type MembershipInfoItemProps = {
+  title: string;
+  subtitle?: string;
+  /** An address, or one of the app's own pictures when `isLocalLogo`. */
+  logoUrl?: string | number | null;
+  isLocalLogo?: boolean;
+  showLines?: boolean;
+  onPress: () => void;
+};
+
+/** A membership in a list. */
+export function MembershipInfoItem({
+  title,
+  subtitle,
+  logoUrl,
+  isLocalLogo = false,
+  showLines = true,
+  onPress,
+}: MembershipInfoItemProps) {
+  return (
+    <Column gap={8}>
+      <PressCard onPress={onPress}>
+        {!!logoUrl && (
+          <Image
+            aria-hidden
+            source={logoUrl}
+            contentFit={isLocalLogo ? 'contain' : 'cover'}
+            style={styles.logo}
+          />
+        )}
+        <Column flex={1} gap={2}>
+          <Text
+            color={brand.ink}
+            fontFamily="MontserratSemiBold"
+            fontSize={getResponsiveFontSize('medium')}
+            {...shrinking}
+            numberOfLines={2}
+          >
+            {title}
+          </Text>
+          {!!subtitle && (
+            <Text
+              color="#666666"
+              fontSize={getResponsiveFontSize('small')}
+              {...shrinking}
+              numberOfLines={3}
+            >
+              {subtitle}
+            </Text>
+          )}
+        </Column>
+        <Icon name="chevron-forward" color={brand.gray} />
+      </PressCard>
+      {showLines && <LineSeparator />}
+    </Column>
+  );
+}
+
+const shrinking = { adjustsFontSizeToFit: true, minimumFontScale: 0.8 };
+
+/** Holds the place of a membership that is still loading. */
+export function MembershipSkeleton() {
+  return (
+    <Row alignItems="center" gap={14} padding={14} marginBottom={8}>
+      <Shimmer width={44} height={44} borderRadius={22} />
+      <View style={styles.bars}>
+        <Shimmer width="70%" height={20} />
+        <Shimmer width="90%" height={16} />
+      </View>
+      <Shimmer width={24} height={24} />
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  logo: {
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    borderWidth: 2,
+    borderColor: 'white',
+    backgroundColor: '#EEF1F4',
+  },
+  bars: { flex: 1, gap: 8 },
+});

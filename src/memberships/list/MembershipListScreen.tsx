@@ -1,0 +1,156 @@
+import { useQuery } from '@tanstack/react-query';
+import { router } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import { Analytics } from '@/services/analytics';
+import { useAuth } from '@/services/auth';
+import { useProcedures } from '@/services/procedures';
+import type { UserMembership } from '@/services/records';
+import { settings } from '@/services/settings';
+import { BelowBackButton, UniversalBackButton, useShownBackButton } from '@/shell/back-button';
+import { Notice } from '@/shell/components/Notice';
+import { PageContainer } from '@/shell/components/PageContainer';
+import { RefreshControl } from '@/shell/platform/refresh';
+import { brand } from '@/theme/brand';
+
+import { networkLogo } from '../helpers/networkLogo';
+import { Section } from '../helpers/Section';
+import { AddButton } from './AddButton';
+import { generatePerksDescription } from './generatePerksDescription';
+import { MembershipInfoItem, MembershipSkeleton } from './MembershipInfoItem';
+import { sortMemberships } from './sortMemberships';
+
+/** The memberships that the rider holds, and those that wait for the code from an e-mail. */
+export function MembershipListScreen() {
+  const { t } = useAppTranslation();
+  const { user } = useAuth();
+  useShownBackButton();
+  const procedures = useProcedures();
+  const { data, isPending, isError, refetch } = useQuery(
+    procedures.userMembership.queryOptions({
+      query: { limit: 100, user_id: user.metadata.id ?? undefined },
+    }),
+  );
+  const [isRefreshing, setRefreshing] = useState(false);
+  const { pending, active } = sortMemberships(data?.data ?? []);
+
+  useEffect(() => void Analytics.trackScreenView('Memberships'), []);
+
+  async function refresh() {
+    setRefreshing(true);
+    await refetch();
+    setRefreshing(false);
+  }
+
+  function add() {
+    void Analytics.track('Add Membership Clicked', {});
+    router.push('/membership/add');
+  }
+
+  return (
+    <PageContainer>
+      <UniversalBackButton />
+      <AddButton onPress={add} />
+      <BelowBackButton>
+        <ScrollView
+          refreshControl={
+            <RefreshControl
+              refreshing={isRefreshing}
+              onRefresh={() => void refresh()}
+              tintColor={brand.teal}
+              colors={[brand.teal]}
+            />
+          }
+          contentContainerStyle={styles.content}
+        >
+          {isPending ? (
+            [0, 1, 2, 3].map(row => <MembershipSkeleton key={row} />)
+          ) : (
+            <>
+              {pending.length > 0 && (
+                <Section title={t('pending')}>
+                  {pending.map(record => (
+                    <PendingMembership key={record.id} record={record} />
+                  ))}
+                </Section>
+              )}
+              <Section title={t('myMembership')}>
+                {active.map(record => (
+                  <ActiveMembership key={record.id} record={record} />
+                ))}
+                {isError && !data && (
+                  <Notice text={t('erroroccouredpleasetrylater')} onRetry={() => void refetch()} />
+                )}
+              </Section>
+            </>
+          )}
+        </ScrollView>
+      </BelowBackButton>
+    </PageContainer>
+  );
+}
+
+function PendingMembership({ record }: { record: UserMembership }) {
+  const { t } = useAppTranslation();
+  const { id: userId, fullName } = useAuth().user.metadata;
+  const { id, email, membership } = record;
+
+  function handlePendingPress() {
+    void Analytics.track('Pending Membership Clicked', {
+      membership_id: membership?.id,
+      user_membership_id: id,
+    });
+    router.push({
+      pathname: '/membership/verify-email/[id]',
+      params: {
+        id,
+        email: email ?? '',
+        membershipId: membership?.id ?? '',
+        membershipName: membership?.name ?? '',
+        userId,
+        fullName: fullName ?? '',
+      },
+    });
+  }
+
+  return (
+    <MembershipInfoItem
+      title={membership?.name ?? ''}
+      subtitle={t('emailauthorizationpending')}
+      logoUrl={membership?.logo_url}
+      onPress={handlePendingPress}
+    />
+  );
+}
+
+function ActiveMembership({ record }: { record: UserMembership }) {
+  const { t } = useAppTranslation();
+  const { membership } = record;
+  const id = membership?.id ?? record.membership_id ?? undefined;
+  const isNetwork = id === settings.VEXO_ID;
+
+  function open() {
+    if (!id) return;
+    void Analytics.track('Membership Item Clicked', { membership_id: id });
+    router.navigate({
+      pathname: isNetwork ? '/membership/vexo/[id]' : '/membership/[id]',
+      params: { id },
+    });
+  }
+
+  return (
+    <MembershipInfoItem
+      title={isNetwork ? t('vexoNameLong') : (membership?.name ?? t('membership'))}
+      subtitle={generatePerksDescription(id, membership?.perks)}
+      logoUrl={isNetwork ? networkLogo : membership?.logo_url}
+      isLocalLogo={isNetwork}
+      onPress={open}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: 24, paddingBottom: 32, paddingHorizontal: 20 },
+});

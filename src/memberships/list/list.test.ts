@@ -1,0 +1,53 @@
+import type { Perk, UserMembership } from '@/services/records';
+import { settings } from '@/services/settings';
+
+import { generatePerksDescription } from './generatePerksDescription';
+import { sortMemberships } from './sortMemberships';
+
+const byEmail = { id: 'M', auth_type: 'email' } as const;
+const anInstant = '2026-01-01T00:00:00Z';
+
+test.each<{ record: Partial<UserMembership>; stands: string }>([
+  { record: { membership: byEmail }, stands: 'pending' },
+  { record: { membership: byEmail, active: true }, stands: 'pending' },
+  { record: { membership: byEmail, active: true, approved_on: anInstant }, stands: 'active' },
+  { record: { membership: byEmail, rejected_on: anInstant }, stands: 'nowhere' },
+  { record: { membership: { id: 'M', auth_type: 'admin' } }, stands: 'nowhere' },
+  { record: { active: true }, stands: 'active' },
+  { record: { active: true, canceled_on: anInstant }, stands: 'nowhere' },
+  { record: { active: true, expired: true }, stands: 'nowhere' },
+])('$record stands under: $stands', ({ record, stands }) => {
+  const lists = Object.entries(sortMemberships([{ id: 'UM', ...record }]));
+  expect(lists.find(([, records]) => records.length)?.[0] ?? 'nowhere').toBe(stands);
+});
+
+const bikes = 'Bike Share';
+test.each<{ perks: Perk[]; text: string }>([
+  { perks: [], text: '' },
+  { perks: [{ archived_on: anInstant, discount: 10 }], text: '' },
+  { perks: [{}], text: 'Access to services' },
+  {
+    perks: [{ system_name: bikes, free_time: 3_600, discount: 10 }],
+    text: '1 hour free bike share',
+  },
+  {
+    perks: [
+      { system_name: bikes, free_time: 3_600 },
+      { system_name: 'Kayaks', discount: 10 },
+      { system_name: bikes, money_off: 150 },
+    ],
+    text: '1 hour free bike share, $1.50 off bike share & 10% off kayaks',
+  },
+  {
+    perks: [{ waive_base_rate: true }, { system_name: 'Kayaks' }],
+    text: 'Waived base rate for services & Access to kayaks',
+  },
+])('what a membership gives reads "$text"', ({ perks, text }) => {
+  expect(generatePerksDescription('M', perks)).toBe(text);
+});
+
+test('the network says itself what its membership gives', () => {
+  expect(generatePerksDescription(settings.VEXO_ID, [{ discount: 10 }])).toBe(
+    '12 hrs free bikes, 2 hrs free kayaks & lawn games',
+  );
+});

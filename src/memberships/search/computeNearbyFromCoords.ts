@@ -1,0 +1,22 @@
+import { arcBetween } from '@/maps/arcBetween';
+import { isNumber } from '@/maps/isNumber';
+import type { MapPoint } from '@/maps/map-view';
+import type { Station } from '@/services/records';
+
+/** How far from the rider a station may lie, to the north as to the east. */
+const REACH_DEGREES = 1;
+
+/** The gids of the systems with stations around the rider, the one with the nearest station first. */
+export function computeNearbyFromCoords(rider: MapPoint, stations: readonly Station[]) {
+  const nearby = stations
+    .flatMap(({ lat, long, system_gid }) => {
+      if (!system_gid || !isNumber(lat) || !isNumber(long)) return [];
+      const isInReach =
+        Math.abs(lat - rider.latitude) <= REACH_DEGREES &&
+        Math.abs(long - rider.longitude) <= REACH_DEGREES;
+      const distance = arcBetween({ latitude: lat, longitude: long }, rider);
+      return isInReach ? [{ system_gid: String(system_gid), distance }] : [];
+    })
+    .sort((a, b) => a.distance - b.distance);
+  return [...new Set(nearby.map(({ system_gid }) => system_gid))];
+}
