@@ -105,7 +105,7 @@ export const tables: Tables = {
   ta: untranslated,
   te: untranslated,
   tg: untranslated,
-  tr: untranslated,
+  tr: () => require('./tr').tr,
   uk: () => require('./uk').uk,
   ur: untranslated,
   uz: untranslated,

@@ -106,7 +106,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   ta: untranslated,
   te: untranslated,
   tg: untranslated,
-  tr: untranslated,
+  tr: async () => (await import('./tr')).tr,
   uk: async () => (await import('./uk')).uk,
   ur: untranslated,
   uz: untranslated,
