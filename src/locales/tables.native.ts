@@ -90,7 +90,7 @@ export const tables: Tables = {
   nl: () => require('./nl').nl,
   no: untranslated,
   pa: untranslated,
-  pl: untranslated,
+  pl: () => require('./pl').pl,
   ps: untranslated,
   pt: () => require('./pt').pt,
   ro: untranslated,

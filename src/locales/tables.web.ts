@@ -91,7 +91,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   nl: async () => (await import('./nl')).nl,
   no: untranslated,
   pa: untranslated,
-  pl: untranslated,
+  pl: async () => (await import('./pl')).pl,
   ps: untranslated,
   pt: async () => (await import('./pt')).pt,
   ro: untranslated,
