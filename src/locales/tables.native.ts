@@ -48,7 +48,7 @@ export const tables: Tables = {
   mn: untranslated,
   ku: untranslated,
   ar: () => require('./ar').ar,
-  az: untranslated,
+  az: () => require('./az').az,
   be: untranslated,
   bg: untranslated,
   bn: untranslated,

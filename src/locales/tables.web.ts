@@ -49,7 +49,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   mn: untranslated,
   ku: untranslated,
   ar: async () => (await import('./ar')).ar,
-  az: untranslated,
+  az: async () => (await import('./az')).az,
   be: untranslated,
   bg: untranslated,
   bn: untranslated,
