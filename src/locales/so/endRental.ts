@@ -1,0 +1,125 @@
+import type { Translation } from '../schema';
+
+export const endRental: Translation['endRental'] = {
+  returnRental: {
+    title: 'Soo celi wixii aad kiraysatay',
+    step: 'Tallaabo {{current}} ee {{total}}',
+    nextButton: 'Xiga',
+    stepsLabels: {
+      returnHardware: 'Soo celi qalabka',
+      takePhoto: 'Sawir qaad',
+      lockDoor: 'Quful albaabka',
+      confirmLock: 'Xaqiiji qufulka',
+      confirmGateCode: 'Koodka iridda',
+    },
+    doorLock: {
+      title: 'Fur albaabka kaydka',
+      description: 'U wareeji badhanka qufulka ka sarreeya dhanka midig si aad albaabka u furto.',
+      openDoorTitle: 'Fur albaabka',
+      openDoorDescription: 'Fur albaabka isla marka qufulku sii daayo.',
+      confirmTitle: 'Soo celi qalabka',
+      confirmDescription: 'Ku celi qalabka meeshiisii. Sii wad marka wax walba gudaha ku jiraan.',
+      imageAlt: 'Sawir muujinaya sida qufulka loo furo',
+    },
+    returnEquipmentStep: {
+      title: 'Soo celi qalabka',
+      description: 'Hubi in qalabka oo dhan uu meeshiisii yaallo.',
+      kayak: 'Doontu meesheedii ayay taallaa',
+      paddle: 'Seebku meeshiisii ayuu yaallaa',
+      lifejacket: 'Jaakadda badbaadadu meesheedii ayay taallaa',
+      allEquipment: 'Qalabka oo dhan geli kaydka',
+      lockCode: 'Koodka qufulka: {{code}}',
+      gateCode: 'Koodka iridda: {{code}}',
+    },
+    photoStep: {
+      title: 'Sawir qaad',
+      description: 'Sawir ka qaad dhammaan qalabka kaydka ku jira.',
+    },
+    lockDoorStep: {
+      title: 'Quful albaabka',
+      description: 'U wareeji badhanka dhanka bidix ilaa meesha qufulka.',
+      rotateKnobFully: 'Si buuxda u wareeji badhanka ilaa meesha qufulka',
+      openDoorTitle: 'Xir albaabka oo quful',
+      openDoorDescription: 'Xir albaabka oo hubi in qufulku si buuxda u qabsaday.',
+      confirmTitle: 'Xaqiiji in albaabku qufulan yahay',
+      confirmDescription: 'Riix albaabka si aad u hubiso inuu qufulan yahay.',
+      imageAlt: 'Sawir muujinaya sida albaabka loo qufulo',
+      hint: 'Wareeji badhanka qufulka ka sarreeya si aad u qufusho',
+    },
+    confirmLockStep: {
+      title: 'Xaqiiji qufulka',
+      description: 'Hubi in qufulku qabsaday oo albaabku ammaan yahay.',
+    },
+    gateCodeStep: {
+      title: 'Koodka iridda',
+      description: 'Geli koodka iridda {{code}}',
+    },
+    confirmModal: {
+      title: 'Ma dhammaynaysaa kirada?',
+      description: 'Tani waxay dhammaynaysaa kiradaada, lacagna waa lagaa qaadi doonaa.',
+      confirm: 'Xaqiiji',
+      cancel: 'Jooji',
+    },
+    photoCapture: {
+      instruction: 'Dhig alaabta aad soo celisay oo dhan gudaha sawirka',
+      confirmation:
+        'Sawirka waxaa loo kaydiyaa caddayn ahaan inaad wax walba ku soo celisay xaalad wanaagsan.',
+      headerText: 'Sawirku ma muujinayaa wax walba, iyadoo albaabku xiran yahay?',
+      confirmButton: 'Xaqiiji',
+      retakeButton: 'Mar kale qaad',
+    },
+    lockConfirmation: {
+      question: 'Albaabku si fiican ma u qufulan yahay?',
+      yes: 'Haa',
+      no: 'Maya, isku day mar kale',
+    },
+    damage: {
+      titleStart: 'Qalabku ma dhaawacnaa ka hor intaadan kiraysan?',
+      titleEnd: 'Ma aragtay wax dhaawac ah intii aad kiraysanaysay?',
+      descriptionStart:
+        'Soo sheeg dhaawaca ka hor intaadan bilaabin. Tani adiga ayay ku ilaalinaysaa.',
+      descriptionEnd: 'Soo sheeg dhaawac kasta oo aad aragtay intii aad kiraysanaysay.',
+      reportButton: 'Soo sheeg dhaawac',
+      noDamageButton: 'Dhaawac ma jiro',
+      skipButton: 'Ka bood',
+      photoInstruction: 'Sawir ka qaad dhaawaca',
+      notePlaceholder: 'Sharax dhaawaca...',
+      confirmPhoto: 'Xaqiiji sawirka',
+      retakePhoto: 'Mar kale sawir',
+    },
+    voucher: {
+      title: 'Ma haysataa voucher?',
+      placeholder: 'Geli koodka voucher-ka',
+      apply: 'Adeegso',
+      applied: 'Voucher-ka waa la adeegsaday',
+      invalid: 'Koodku ma saxna',
+      discount: 'Qiimo-dhimis: {{amount}}',
+    },
+    trailerPhoto: {
+      frontPhoto: {
+        title: 'Xagga hore ee gaadhiga jiidan',
+        instructionText: 'Sawir ka qaad xagga hore ee gaadhiga jiidan',
+        confirmationText: 'Sawirka waxaa loo kaydiyaa caddaynta xaaladda xagga hore.',
+        headerText: 'Sawirku ma muujinayaa xagga hore ee gaadhiga jiidan?',
+      },
+      backPhoto: {
+        title: 'Xagga dambe ee gaadhiga jiidan',
+        instructionText: 'Sawir ka qaad xagga dambe ee gaadhiga jiidan',
+        confirmationText: 'Sawirka waxaa loo kaydiyaa caddaynta xaaladda xagga dambe.',
+        headerText: 'Sawirku ma muujinayaa xagga dambe ee gaadhiga jiidan?',
+      },
+      sidePhoto: {
+        title: 'Dhinaca gaadhiga jiidan',
+        instructionText: 'Sawir ka qaad dhinaca gaadhiga jiidan',
+        confirmationText: 'Sawirka waxaa loo kaydiyaa caddaynta xaaladda dhinaca.',
+        headerText: 'Sawirku ma muujinayaa dhinaca gaadhiga jiidan?',
+      },
+      hitchPhoto: {
+        title: 'Hitch-ka gaadhiga jiidan',
+        instructionText: 'Sawir ka qaad hitch-ka gaadhiga jiidan',
+        confirmationText: 'Sawirka waxaa loo kaydiyaa caddaynta xaaladda hitch-ka.',
+        headerText: 'Sawirku ma muujinayaa hitch-ka gaadhiga jiidan?',
+      },
+    },
+  },
+};
