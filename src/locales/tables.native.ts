@@ -101,7 +101,7 @@ export const tables: Tables = {
   sl: untranslated,
   sq: untranslated,
   sr: untranslated,
-  sv: untranslated,
+  sv: () => require('./sv').sv,
   ta: untranslated,
   te: untranslated,
   tg: untranslated,

@@ -102,7 +102,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   sl: untranslated,
   sq: untranslated,
   sr: untranslated,
-  sv: untranslated,
+  sv: async () => (await import('./sv')).sv,
   ta: untranslated,
   te: untranslated,
   tg: untranslated,
