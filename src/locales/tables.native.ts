@@ -108,6 +108,6 @@ export const tables: Tables = {
   tr: () => require('./tr').tr,
   uk: () => require('./uk').uk,
   ur: untranslated,
-  uz: untranslated,
+  uz: () => require('./uz').uz,
   yi: untranslated,
 };

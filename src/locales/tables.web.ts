@@ -109,7 +109,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   tr: async () => (await import('./tr')).tr,
   uk: async () => (await import('./uk')).uk,
   ur: untranslated,
-  uz: untranslated,
+  uz: async () => (await import('./uz')).uz,
   yi: untranslated,
 };
 
