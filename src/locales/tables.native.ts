@@ -88,7 +88,7 @@ export const tables: Tables = {
   mr: untranslated,
   ne: untranslated,
   nl: () => require('./nl').nl,
-  no: untranslated,
+  no: () => require('./no').no,
   pa: untranslated,
   pl: () => require('./pl').pl,
   ps: untranslated,

@@ -89,7 +89,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   mr: untranslated,
   ne: untranslated,
   nl: async () => (await import('./nl')).nl,
-  no: untranslated,
+  no: async () => (await import('./no')).no,
   pa: untranslated,
   pl: async () => (await import('./pl')).pl,
   ps: untranslated,
