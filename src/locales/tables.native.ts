@@ -76,7 +76,7 @@ export const tables: Tables = {
   hu: untranslated,
   is: untranslated,
   it: () => require('./it').it,
-  kk: untranslated,
+  kk: () => require('./kk').kk,
   kn: untranslated,
   ky: untranslated,
   la: untranslated,

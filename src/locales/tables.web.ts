@@ -77,7 +77,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   hu: untranslated,
   is: untranslated,
   it: async () => (await import('./it')).it,
-  kk: untranslated,
+  kk: async () => (await import('./kk')).kk,
   kn: untranslated,
   ky: untranslated,
   la: untranslated,
