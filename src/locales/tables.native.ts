@@ -78,7 +78,7 @@ export const tables: Tables = {
   it: () => require('./it').it,
   kk: () => require('./kk').kk,
   kn: untranslated,
-  ky: untranslated,
+  ky: () => require('./ky').ky,
   la: untranslated,
   lb: untranslated,
   lt: untranslated,

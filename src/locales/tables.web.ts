@@ -79,7 +79,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   it: async () => (await import('./it')).it,
   kk: async () => (await import('./kk')).kk,
   kn: untranslated,
-  ky: untranslated,
+  ky: async () => (await import('./ky')).ky,
   la: untranslated,
   lb: untranslated,
   lt: untranslated,
