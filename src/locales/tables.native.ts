@@ -56,7 +56,7 @@ export const tables: Tables = {
   ca: untranslated,
   cs: untranslated,
   cy: untranslated,
-  da: untranslated,
+  da: () => require('./da').da,
   de: () => require('./de').de,
   el: untranslated,
   eo: untranslated,

@@ -57,7 +57,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   ca: untranslated,
   cs: untranslated,
   cy: untranslated,
-  da: untranslated,
+  da: async () => (await import('./da')).da,
   de: async () => (await import('./de')).de,
   el: untranslated,
   eo: untranslated,
