@@ -104,7 +104,7 @@ export const tables: Tables = {
   sv: () => require('./sv').sv,
   ta: untranslated,
   te: untranslated,
-  tg: untranslated,
+  tg: () => require('./tg').tg,
   tr: () => require('./tr').tr,
   uk: () => require('./uk').uk,
   ur: untranslated,

@@ -105,7 +105,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   sv: async () => (await import('./sv')).sv,
   ta: untranslated,
   te: untranslated,
-  tg: untranslated,
+  tg: async () => (await import('./tg')).tg,
   tr: async () => (await import('./tr')).tr,
   uk: async () => (await import('./uk')).uk,
   ur: untranslated,

@@ -129,7 +129,7 @@ export const components: Translation['components'] = {
         lastChance: 'Бул ижарага ${{amount}} АРЗАНДАТУУ алуунун акыркы мүмкүнчүлүгү',
         applyTowards: 'Бул ижаранын баасын 1 жылдык мүчөлүктүн төлөмүнө эсептеңиз',
         purchaseConfirmed: 'Мүчөлүк сатып алынды. Сиз ${{amount}} үнөмдөдүңүз!',
-        buyNow: '${{price}}/жыл мүчөлүктүн ордуна азыр ${{discountedPrice}} менен сатып алыңыз',
+        buyNow: 'Мүчөлүктү ${{price}}/жыл ордуна азыр ${{discountedPrice}} менен сатып алыңыз',
       },
     },
     toast: {
