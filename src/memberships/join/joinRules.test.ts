@@ -1,0 +1,36 @@
+import type { Membership, MembershipAuthType } from '@/services/records';
+
+import { getJoinMethod, isAccepted, isOver } from './joinRules';
+
+const prices = [{ id: 'P1' }];
+
+test.each<{ membership: Omit<Membership, 'id'>; method: string | undefined }>([
+  { membership: { auth_type: 'email', prices }, method: 'email' },
+  { membership: { auth_type: '', prices }, method: 'purchase' },
+  { membership: { prices: [] }, method: 'free' },
+  { membership: { auth_type: 'fax' as MembershipAuthType }, method: undefined },
+])('$membership is joined by $method', ({ membership, method }) => {
+  expect(getJoinMethod({ id: 'M1', ...membership })).toBe(method);
+});
+
+test.each([
+  { email: 'wanda@wenlock.example', endings: ['@other.example', '@wenlock.example'], is: true },
+  { email: 'wanda@WENLOCK.example', endings: ['@wenlock.example'], is: false },
+  { email: 'anything', endings: [], is: true },
+])('$email for $endings: $is', ({ email, endings, is }) => {
+  expect(isAccepted(email, endings)).toBe(is);
+});
+
+test.each([
+  { state: 'running', held: { active: true }, is: false },
+  { state: 'cancelled but running', held: { canceled: true }, is: false },
+  { state: 'cancelled and ended', held: { canceled: true, expired: true }, is: true },
+  { state: 'ended for good', held: { expired: true }, is: true },
+  {
+    state: 'waiting for its next payment',
+    held: { expired: true, membership_price: { auto_renews: true } },
+    is: false,
+  },
+])('a membership that is $state is over: $is', ({ held, is }) => {
+  expect(isOver({ id: 'UM1', ...held })).toBe(is);
+});

@@ -1,0 +1,32 @@
+import type { Membership, UserMembership } from '@/services/records';
+
+/** How riders join this membership; nothing where the app does not know the way. */
+export function getJoinMethod({ auth_type, prices }: Membership) {
+  switch (auth_type) {
+    case 'email':
+    case 'password':
+    case 'admin':
+      return auth_type;
+    case '':
+    case null:
+    case undefined:
+      return prices?.length ? 'purchase' : 'free';
+    default:
+      return undefined;
+  }
+}
+
+export type JoinMethod = NonNullable<ReturnType<typeof getJoinMethod>>;
+
+/** Each ending counts as it is written, capitals included; without any, every address will do. */
+export function isAccepted(email: string, endings: readonly string[] | null | undefined) {
+  return !endings?.length || endings.some(ending => email.endsWith(ending));
+}
+
+/**
+ * Servers list a membership among the active ones for a while after its end. It can be joined anew,
+ * unless it renews itself and only waits for its payment.
+ */
+export function isOver({ expired, canceled, membership_price }: UserMembership) {
+  return !!expired && (!!canceled || !membership_price?.auto_renews);
+}

@@ -1,0 +1,21 @@
+import { id, longRoute, text } from '@/rental/routes/longRoute';
+
+export type VerifyEmailParams = {
+  /** The rider's own record of the membership, which waits for the code. */
+  id: string;
+  /** Where the code was sent. */
+  email?: string;
+  membershipId?: string;
+  membershipName?: string;
+  userId?: string;
+  fullName?: string;
+};
+
+export const verifyEmailRoute = longRoute<VerifyEmailParams>('/membership/verify-email/[id]', {
+  id,
+  email: text,
+  membershipId: text,
+  membershipName: text,
+  userId: text,
+  fullName: text,
+});
