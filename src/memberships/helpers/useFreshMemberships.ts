@@ -16,6 +16,8 @@ export function useFreshMemberships() {
     const { data } = await cache.fetchQuery({
       ...procedures.userMembership.queryOptions({ query }),
       staleTime: 0,
+      // Without a network the rider is told so, instead of waiting for one.
+      networkMode: 'always',
     });
     return data ?? [];
   };

@@ -1,13 +1,7 @@
-import { useMutation } from '@tanstack/react-query';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { router, useNavigation } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
-import {
-  Keyboard,
-  KeyboardAvoidingView,
-  ScrollView,
-  StyleSheet,
-  type TextInput,
-} from 'react-native';
+import { useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { isWrongEmailCode, useProcedures } from '@/services/procedures';
@@ -15,7 +9,169 @@ import { UniversalBackButton, useBackButton } from '@/shell/back-button';
 import { LinkText } from '@/shell/components/LinkText';
 import { PageContainer } from '@/shell/components/PageContainer';
 import { SubmitButton } from '@/shell/components/SubmitButton';
+import { useSubmit } from '@/shell/components/useSubmit';
 import { showErrorToast, showToast } from '@/shell/toast';
 import { Column, Spinner, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 import { getResponsiveFontSize } from '@/theme/textScaling';
+
+import { useFreshMemberships } from '../helpers/useFreshMemberships';
+import { emptyBoxes, readCode, type CodeBoxes } from './codeBoxes';
+import { CodeInput } from './CodeInput';
+import type { VerifyEmailParams } from './verifyEmailRoute';
+
+/** So long the rider can read that it worked. */
+const READING_MS = 800;
+
+/** Takes the code that was sent to the rider's address, and so confirms the membership. */
+export function VerifyMembershipEmail(params: VerifyEmailParams) {
+  const { id, email = '', membershipId, membershipName, userId = '', fullName } = params;
+  const { t } = useAppTranslation();
+  const { handleBack } = useBackButton();
+  const navigation = useNavigation();
+  const procedures = useProcedures();
+  const cache = useQueryClient();
+  const fetchMemberships = useFreshMemberships();
+  const verifyCode = useMutation(procedures.verifyMembershipEmailCode.mutationOptions());
+  const addUserMembership = useMutation(procedures.addUserMembership.mutationOptions());
+  const [boxes, setBoxes] = useState(emptyBoxes);
+  const [isVerified, setVerified] = useState(false);
+  const instruction = t('enterthecodesenttoemail').replace('@EMAIL_ADDRESS', () => email);
+
+  /** The answer to a right code may have got lost, and the code counts only once. */
+  async function isConfirmed() {
+    const query = { limit: 100, user_id: userId, membership_id: membershipId };
+    const held = await fetchMemberships(query).catch(() => []);
+    return held.some(record => record.id === id && !!record.approved_on);
+  }
+
+  const verification = useSubmit(async (auth_code: string) => {
+    try {
+      await verifyCode.mutateAsync({ userMembershipId: id, body: { auth_code, email } });
+      void cache.invalidateQueries(procedures.userMembership.pathFilter());
+    } catch (error) {
+      if (!(await isConfirmed())) {
+        if (isWrongEmailCode(error)) {
+          showErrorToast(t('thecodeyouenteredwasincorrect'), t('codeincorrect'));
+        } else {
+          showErrorToast(t('therewasanerrorverifying'));
+        }
+        return;
+      }
+    }
+    setVerified(true);
+    showSuccess(t('successfullyaddedthemembership'));
+    await new Promise(resolve => setTimeout(resolve, READING_MS));
+    if (navigation.isFocused()) router.dismissTo('/membership');
+  });
+
+  const resending = useSubmit(async () => {
+    const body = {
+      membership_id: membershipId ?? '',
+      membership_name: membershipName,
+      user_id: userId,
+      email,
+      full_name: fullName,
+      resend: true,
+    } as const;
+    try {
+      await addUserMembership.mutateAsync({ body });
+    } catch {
+      showErrorToast(t('erroroccouredpleasetrylater'));
+      return;
+    }
+    showSuccess(email ? instruction : t('success'));
+  });
+
+  function showSuccess(message: string) {
+    showToast({
+      type: 'success',
+      position: 'top',
+      visibilityTime: 3_000,
+      title: t('success'),
+      message,
+    });
+  }
+
+  function submitCode(code: string | undefined) {
+    if (isVerified) return;
+    if (!code) {
+      showErrorToast(t('pleaseenter4digitcode'), t('invalidcode'));
+    } else if (!email) {
+      showErrorToast(t('therewasanerrorverifying'));
+    } else {
+      Keyboard.dismiss();
+      void verification.submit(code);
+    }
+  }
+
+  function handleChange(changed: CodeBoxes) {
+    setBoxes(changed);
+    const code = readCode(changed);
+    if (code) submitCode(code);
+  }
+
+  function handleResend() {
+    if (membershipId && !isVerified) void resending.submit();
+  }
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <PageContainer>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <Column gap={12}>
+            <Text
+              accessibilityRole="header"
+              color={brand.ink}
+              fontFamily="MontserratBold"
+              fontSize={getResponsiveFontSize('h4')}
+              textAlign="center"
+            >
+              {t('enteremailcode')}
+            </Text>
+            <Text
+              color="#666666"
+              fontSize={getResponsiveFontSize('regular')}
+              lineHeight={getResponsiveFontSize('regular') * 1.5}
+              textAlign="center"
+            >
+              {instruction}
+            </Text>
+          </Column>
+          <CodeInput boxes={boxes} onChange={handleChange} />
+          <SubmitButton
+            isBusy={verification.isSubmitting || isVerified}
+            onPress={() => submitCode(readCode(boxes))}
+          >
+            {t('confirm')}
+          </SubmitButton>
+          <Column alignItems="center" gap={24}>
+            {resending.isSubmitting ? (
+              <Spinner color={brand.teal} />
+            ) : (
+              <LinkText accessibilityRole="button" onPress={handleResend}>
+                {t('resendcode')}
+              </LinkText>
+            )}
+            <LinkText onPress={handleBack}>{t('enteradifferentemailaddress')}</LinkText>
+          </Column>
+        </ScrollView>
+        <UniversalBackButton />
+      </PageContainer>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  content: {
+    flexGrow: 1,
+    alignSelf: 'center',
+    gap: 32,
+    width: '100%',
+    maxWidth: 480,
+    paddingTop: 128,
+    paddingBottom: 32,
+    paddingHorizontal: 24,
+  },
+});

@@ -1,26 +1,26 @@
 import { editBox, eraseBefore, readCode } from './codeBoxes';
 
-const boxesOf = (shown: string) => [...shown].map(character => character.replace('_', ''));
+const boxesOf = (shown: string) => shown.split('').map(character => character.replace('_', ''));
 
 test.each([
-  { when: 'a digit is typed', shown: '1___', index: 1, text: '2', then: '12__', focus: 2 },
-  { when: 'the last digit is typed', shown: '123_', index: 3, text: '4', then: '1234', focus: 3 },
-  { when: 'a box is emptied', shown: '12__', index: 1, text: '', then: '1___', focus: 1 },
+  { when: 'a digit is typed', shown: '1___', index: 1, text: '2', after: '12__', focus: 2 },
+  { when: 'the last digit is typed', shown: '123_', index: 3, text: '4', after: '1234', focus: 3 },
+  { when: 'a box is emptied', shown: '12__', index: 1, text: '', after: '1___', focus: 1 },
   {
     when: 'a long code is pasted',
     shown: '____',
     index: 2,
     text: '123456',
-    then: '1234',
+    after: '1234',
     focus: 3,
   },
-  { when: 'two digits are pasted', shown: '1234', index: 2, text: '56', then: '56__', focus: 3 },
+  { when: 'two digits are pasted', shown: '1234', index: 2, text: '56', after: '56__', focus: 3 },
   {
     when: 'a digit is typed after one',
     shown: '1234',
     index: 3,
     text: '49',
-    then: '1239',
+    after: '1239',
     focus: 3,
   },
   {
@@ -28,11 +28,11 @@ test.each([
     shown: '1234',
     index: 0,
     text: '91',
-    then: '9234',
+    after: '9234',
     focus: 1,
   },
-])('when $when, $shown becomes $then', ({ shown, index, text, then, focus }) => {
-  expect(editBox(boxesOf(shown), index, text)).toEqual({ boxes: boxesOf(then), focus });
+])('when $when, $shown becomes $after', ({ shown, index, text, after, focus }) => {
+  expect(editBox(boxesOf(shown), index, text)).toEqual({ boxes: boxesOf(after), focus });
 });
 
 test('backspace goes on in the box before an empty one', () => {

@@ -1,0 +1,110 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import type { MembershipDocument } from '@/services/records';
+import { useSingleTap } from '@/shell/components/useSingleTap';
+import { Column, Icon, Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
+
+type DocumentItemProps = {
+  document: MembershipDocument;
+  /** The name of the file that the rider has picked for it. */
+  fileName: string | undefined;
+  onPick: () => void;
+  onRemove: () => void;
+  isLocked: boolean;
+};
+
+/** A document that a membership asks for, with its file or a button to pick one. */
+export function DocumentItem({
+  document,
+  fileName,
+  onPick,
+  onRemove,
+  isLocked,
+}: DocumentItemProps) {
+  const { t } = useAppTranslation();
+  // A phone opens one picker at a time and reports the second tap as a failure.
+  const handlePick = useSingleTap(onPick);
+  const { name, description, required } = document;
+  const small = getResponsiveFontSize('small');
+
+  return (
+    <Row style={styles.item}>
+      <Column flex={1} gap={2}>
+        <Text
+          color={brand.ink}
+          fontFamily="MontserratSemiBold"
+          fontSize={getResponsiveFontSize(14)}
+        >
+          {name}
+        </Text>
+        {!!description && (
+          <Text color="#5B6B7B" fontSize={small}>
+            {description}
+          </Text>
+        )}
+        {!!required && (
+          <Text color={brand.darkRed} fontSize={small}>
+            * {t('required')}
+          </Text>
+        )}
+      </Column>
+      {fileName === undefined ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`${t('upload')} ${name ?? ''}`}
+          disabled={isLocked}
+          onPress={handlePick}
+          style={({ pressed }) => [styles.upload, pressed && { opacity: 0.6 }]}
+        >
+          <Icon name="cloud-upload-outline" color={brand.teal} size={20} />
+          <Text color={brand.ink} fontFamily="MontserratSemiBold" fontSize={small}>
+            {t('upload')}
+          </Text>
+        </Pressable>
+      ) : (
+        <Row alignItems="center">
+          <Text color="#5B6B7B" fontSize={small} numberOfLines={1} maxWidth={96}>
+            {fileName}
+          </Text>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={`${t('delete')} ${fileName}`}
+            disabled={isLocked}
+            onPress={onRemove}
+            style={({ pressed }) => [styles.remove, pressed && { opacity: 0.6 }]}
+          >
+            <Icon name="close-circle" color={brand.darkRed} />
+          </Pressable>
+          <Icon name="checkmark-circle" color={brand.teal} />
+        </Row>
+      )}
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: {
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 68,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: '#F4F6F8',
+  },
+  upload: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: brand.teal,
+    borderRadius: 10,
+    backgroundColor: 'white',
+  },
+  remove: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

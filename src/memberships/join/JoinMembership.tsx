@@ -1,0 +1,219 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+
+import { useAppTranslation, type TextKey } from '@/localisation';
+import { useAuth } from '@/services/auth';
+import { useProcedures } from '@/services/procedures';
+import type { Membership, MembershipDocument } from '@/services/records';
+import { SubmitButton } from '@/shell/components/SubmitButton';
+import { showToast } from '@/shell/toast';
+import { Column, Input, Text, type InputProps } from '@/theme';
+import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
+
+import { Benefits } from '../benefits/Benefits';
+import { joinWording, listBenefits } from '../benefits/listBenefits';
+import { TopMembershipDetails } from '../detail/TopMembershipDetails';
+import { DocumentItem } from '../documents/DocumentItem';
+import { DocumentsSheet } from '../documents/DocumentsSheet';
+import { useDocuments } from '../documents/useDocuments';
+import { Section } from '../helpers/Section';
+import { getJoinMethod, isAccepted, isOver, type JoinMethod } from './joinRules';
+import { PlanInformation } from './PlanInformation';
+import { describeEndings, tellRefusal } from './tellRefusal';
+import { useJoinMembership } from './useJoinMembership';
+
+export function JoinMembership({ membership }: { membership: Membership }) {
+  const { t } = useAppTranslation();
+  const { user } = useAuth();
+  const procedures = useProcedures();
+  const [email, setEmail] = useState('');
+  const [fullName, setFullName] = useState('');
+  const [password, setPassword] = useState('');
+  const [chosenPrice, setChosenPrice] = useState<string>();
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const { documents, pickDocument, removeDocument } = useDocuments(membership.id);
+
+  const ownRecord = { limit: 1, user_id: user.metadata.id ?? '', membership_id: membership.id };
+  const held = useQuery(
+    procedures.userMembership.queryOptions({ query: { ...ownRecord, status: 'active' } }),
+  );
+  const cards = useQuery(procedures.userCards.queryOptions());
+  const hasCard = !!cards.data?.stripe?.length;
+  const { join, isJoining } = useJoinMembership({ membership, documents, hasCard });
+
+  // What the rider has filled in stays in sight until the screen has told how it ended.
+  const isSubscribed = !isJoining && !!held.data?.data?.some(record => !isOver(record));
+  const { name, prices, valid_emails } = membership;
+  const price = prices?.find(({ id }) => id === chosenPrice) ?? prices?.[0];
+  const requested = membership.data?.docs ?? [];
+  const isMissing = ({ name: documentName, required }: MembershipDocument) =>
+    !!required && !documents.some(picked => picked.documentName === (documentName ?? ''));
+
+  function handleEmailSubmit() {
+    if (!email) tellRefusal('no_email', membership);
+    else if (!isAccepted(email, valid_emails)) tellRefusal('invalid_email', membership);
+    else void join({ email, full_name: fullName });
+  }
+
+  function handlePasswordSubmit() {
+    if (!password) tellRefusal('no_password', membership);
+    else void join({ password });
+  }
+
+  function handleRequestAccess() {
+    if (requested.some(isMissing)) setSheetOpen(true);
+    else void join({});
+  }
+
+  function handleSubmitDocuments() {
+    if (requested.some(isMissing)) {
+      showToast({
+        type: 'error',
+        title: t('missingrequireddocuments'),
+        message: t('pleaseuploadallrequireddocuments'),
+      });
+      return;
+    }
+    setSheetOpen(false);
+    handleRequestAccess();
+  }
+
+  const buttons: Record<JoinMethod, { label: TextKey; onPress: () => void }> = {
+    email: { label: 'continue', onPress: handleEmailSubmit },
+    password: { label: 'confirm', onPress: handlePasswordSubmit },
+    admin: { label: 'requestaccess', onPress: handleRequestAccess },
+    purchase: { label: 'subscribe', onPress: () => void join({ membership_price_id: price?.id }) },
+    free: { label: 'join', onPress: () => void join({}) },
+  };
+  const method = isSubscribed ? undefined : getJoinMethod(membership);
+  const button = method && buttons[method];
+
+  const documentItems = requested.map((document, index) => {
+    const documentName = document.name ?? '';
+    return (
+      <DocumentItem
+        key={index}
+        document={document}
+        fileName={documents.find(picked => picked.documentName === documentName)?.fileName}
+        onPick={() => void pickDocument(documentName)}
+        onRemove={() => removeDocument(documentName)}
+        isLocked={isJoining}
+      />
+    );
+  });
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+      >
+        <TopMembershipDetails
+          membershipName={name ?? ''}
+          colorPrimary={membership.color_primary}
+          logoUrl={membership.logo_url}
+        />
+        <Column gap={32} paddingVertical={24} paddingHorizontal={20}>
+          <Benefits benefits={listBenefits(membership.perks, joinWording)} titleSize="h5" />
+          {!!prices?.length && (
+            <PlanInformation
+              prices={prices}
+              currencyCode={membership.currency_code}
+              chosenId={price?.id}
+              onChoose={setChosenPrice}
+              isSubscribed={isSubscribed}
+              isLocked={isJoining}
+            />
+          )}
+          {!isSubscribed && documentItems.length > 0 && (
+            <Section title={t('requireddocuments')}>
+              <Column gap={12}>{documentItems}</Column>
+            </Section>
+          )}
+          {method === 'email' && (
+            <Section title={t('emailauthorizationrequired')}>
+              {!!valid_emails?.length && <Explanation>{describeEndings(valid_emails)}</Explanation>}
+              <Field
+                accessibilityLabel={t('emailaddress')}
+                placeholder={t('emailaddress')}
+                inputMode="email"
+                autoComplete="email"
+                autoCapitalize="none"
+                autoCorrect={false}
+                readOnly={isJoining}
+                value={email}
+                onChangeText={setEmail}
+              />
+              <Field
+                accessibilityLabel={t('fullname')}
+                placeholder={t('fullname')}
+                autoComplete="name"
+                readOnly={isJoining}
+                value={fullName}
+                onChangeText={setFullName}
+              />
+            </Section>
+          )}
+          {method === 'password' && (
+            <Section title={t('passwordrequired')}>
+              <Explanation>{t('entercorrectpassword')}</Explanation>
+              <Field
+                accessibilityLabel={t('password')}
+                placeholder={t('password')}
+                secureTextEntry
+                // It is the membership's, not one of the rider's own to be filled in or kept.
+                autoComplete="off"
+                autoCapitalize="none"
+                readOnly={isJoining}
+                value={password}
+                onChangeText={setPassword}
+                onSubmitEditing={handlePasswordSubmit}
+              />
+            </Section>
+          )}
+        </Column>
+      </ScrollView>
+      {button && (
+        <Column style={styles.actions}>
+          <SubmitButton isBusy={isJoining} onPress={button.onPress}>
+            {t(button.label)}
+          </SubmitButton>
+        </Column>
+      )}
+      <DocumentsSheet
+        isOpen={isSheetOpen}
+        onClose={() => setSheetOpen(false)}
+        onSubmit={handleSubmitDocuments}
+      >
+        {documentItems}
+      </DocumentsSheet>
+    </KeyboardAvoidingView>
+  );
+}
+
+function Explanation({ children }: { children: string }) {
+  const fontSize = getResponsiveFontSize('regular');
+  return (
+    <Text color="#5B6B7B" fontSize={fontSize} lineHeight={fontSize * 1.5}>
+      {children}
+    </Text>
+  );
+}
+
+function Field(props: InputProps) {
+  return <Input minHeight="$4.5" borderColor="#C7CDD3" style={styles.field} {...props} />;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  field: { outlineColor: brand.teal },
+  actions: {
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+    backgroundColor: 'white',
+    boxShadow: '0 -2px 12px rgba(22, 35, 62, 0.1)',
+  },
+});

@@ -1,0 +1,96 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useAppTranslation } from '@/localisation';
+import type { MembershipPrice } from '@/services/records';
+import { Column, Icon, Text } from '@/theme';
+import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
+
+import { describePrice } from '../helpers/describePrice';
+import { Section } from '../helpers/Section';
+
+type PlanInformationProps = {
+  prices: readonly MembershipPrice[];
+  currencyCode: string | null | undefined;
+  chosenId: string | undefined;
+  onChoose: (priceId: string) => void;
+  isSubscribed: boolean;
+  isLocked: boolean;
+};
+
+/** What a membership costs. Where there are several prices, the rider chooses one. */
+export function PlanInformation({
+  prices,
+  currencyCode,
+  chosenId,
+  onChoose,
+  isSubscribed,
+  isLocked,
+}: PlanInformationProps) {
+  const { t } = useAppTranslation();
+  const [first] = prices;
+
+  return (
+    <Section title={t('planinformation')}>
+      {first && prices.length === 1 ? (
+        <Text color={brand.ink} fontFamily="MontserratBold" fontSize={getResponsiveFontSize('h3')}>
+          {describePrice(first, currencyCode)}
+        </Text>
+      ) : (
+        <View accessibilityRole="radiogroup" style={styles.prices}>
+          {prices.map(price => {
+            const isChosen = price.id === chosenId;
+            return (
+              <Pressable
+                key={price.id}
+                accessibilityRole="radio"
+                aria-checked={isChosen}
+                disabled={isLocked}
+                onPress={() => onChoose(price.id)}
+                style={[styles.price, isChosen && styles.chosen]}
+              >
+                <Icon
+                  name={isChosen ? 'radio-button-on' : 'radio-button-off'}
+                  color={isChosen ? brand.teal : brand.gray}
+                />
+                <Text
+                  flex={1}
+                  color={brand.ink}
+                  fontFamily="MontserratSemiBold"
+                  fontSize={getResponsiveFontSize('medium')}
+                >
+                  {describePrice(price, currencyCode)}
+                </Text>
+              </Pressable>
+            );
+          })}
+        </View>
+      )}
+      <Column>
+        <Text color="#5B6B7B" fontSize={getResponsiveFontSize('regular')}>
+          {t(
+            isSubscribed
+              ? 'youarecurrentlysubscribedtothismembership'
+              : 'youarenotcurrentlysubscribedtothismembership',
+          )}
+        </Text>
+      </Column>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  prices: { gap: 12 },
+  price: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderWidth: 2,
+    borderColor: '#E0E5EA',
+    borderRadius: 12,
+  },
+  chosen: { borderColor: brand.teal },
+});
