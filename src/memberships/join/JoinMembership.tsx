@@ -71,6 +71,7 @@ export function JoinMembership({ membership }: { membership: Membership }) {
     if (requested.some(isMissing)) {
       showToast({
         type: 'error',
+        position: 'bottom',
         title: t('missingrequireddocuments'),
         message: t('pleaseuploadallrequireddocuments'),
       });

@@ -72,6 +72,8 @@ const styles = StyleSheet.create({
     color: brand.ink,
     fontSize: 28,
     textAlign: 'center',
+    // The border marks the focus; browsers would add a frame of their own.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   focused: { borderWidth: 2, borderColor: brand.teal },

@@ -149,11 +149,13 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
             {resending.isSubmitting ? (
               <Spinner color={brand.teal} />
             ) : (
-              <LinkText accessibilityRole="button" onPress={handleResend}>
+              <LinkText {...linkLook} accessibilityRole="button" onPress={handleResend}>
                 {t('resendcode')}
               </LinkText>
             )}
-            <LinkText onPress={handleBack}>{t('enteradifferentemailaddress')}</LinkText>
+            <LinkText {...linkLook} onPress={handleBack}>
+              {t('enteradifferentemailaddress')}
+            </LinkText>
           </Column>
         </ScrollView>
         <UniversalBackButton />
@@ -161,6 +163,8 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
     </KeyboardAvoidingView>
   );
 }
+
+const linkLook = { color: brand.teal, fontSize: getResponsiveFontSize('medium') };
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },

@@ -1,0 +1,160 @@
+import type { Page } from '@playwright/test';
+
+import { membershipIds } from '../../sandbox/world/memberships';
+import { expect, test } from './test';
+
+const open = (page: Page, membership: keyof typeof membershipIds) =>
+  page.goto(`/membership/add/${membershipIds[membership]}`);
+
+test('an e-mail address joins with its code, after a typing error in each', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Ines');
+  await open(page, 'byEmail');
+  const address = page.getByLabel('Email Address');
+  const next = page.getByRole('button', { name: 'Continue' });
+  const boxes = page.getByLabel(/^Enter Email Code/);
+
+  await next.click();
+  await expect(page.getByText('Please enter your email address.')).toBeVisible();
+  await address.fill('ines@elsewhere.example');
+  await next.click();
+  await expect(page.getByRole('alert').getByText(/domains: @wenlock/)).toBeVisible();
+  await expect(address).toHaveValue('ines@elsewhere.example');
+  expect(await sandbox.calls('addUserMembership')).toHaveLength(0);
+
+  await address.fill('inse@wenlock.example');
+  await page.getByLabel('Full Name').fill('Ines Moreau');
+  await next.click();
+  await expect(page.getByText(/was sent to inse@wenlock.example/)).toBeVisible();
+  await page.getByRole('link', { name: 'Enter a different email address' }).click();
+  await address.fill('ines@wenlock.example');
+  await next.click();
+  await expect(page.getByText(/was sent to ines@wenlock.example/)).toBeVisible();
+
+  await expect(boxes.first()).toBeFocused();
+  await page.keyboard.type('0000');
+  await expect(page.getByText('Code Incorrect')).toBeVisible();
+  await expect(boxes.last()).toHaveValue('0');
+  await page.getByRole('button', { name: 'Resend code' }).click();
+  await expect(page.getByText('Success!')).toBeVisible();
+
+  // The answer gets lost on its way, and the phone sends the code once more.
+  await sandbox.answerTwice('verifyMembershipEmailCode');
+  await boxes.first().fill((await sandbox.codeSentTo('ines@wenlock.example')) ?? '');
+  await expect(page.getByText('Successfully added the membership')).toBeVisible();
+  await expect(page).toHaveURL('/membership');
+  expect(await sandbox.calls('verifyMembershipEmailCode')).toHaveLength(2);
+});
+
+test('a wrong password is told and kept, the right one joins', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Ines');
+  await open(page, 'byPassword');
+  const password = page.getByLabel('Password', { exact: true });
+  const confirm = page.getByRole('button', { name: 'Confirm' });
+
+  await password.fill('Anchor');
+  await confirm.click();
+  await expect(page.getByText('Password Incorrect')).toBeVisible();
+  await expect(password).toHaveValue('Anchor');
+  await password.fill('anchor');
+  await confirm.click();
+  await expect(page.getByText('Successfully added the membership')).toBeVisible();
+  await expect(password).toBeHidden();
+  expect(await sandbox.calls('addUserMembership')).toHaveLength(2);
+
+  await open(page, 'free');
+  await page.getByRole('button', { name: 'Join' }).click();
+  await expect(page.getByText('Successfully added the membership')).toBeVisible();
+});
+
+test('documents are asked for, and stored under names of their own', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Ines');
+  await open(page, 'byApproval');
+  const pick = async (document: string, name: string) => {
+    const chooser = page.waitForEvent('filechooser');
+    await page
+      .getByRole('button', { name: `Upload ${document}` })
+      .last()
+      .click();
+    const file = { name, mimeType: 'application/pdf', buffer: Buffer.from(document) };
+    await (await chooser).setFiles(file);
+  };
+
+  await pick('Photo ID', 'scan #1?.pdf');
+  await page.getByRole('button', { name: 'Request Access' }).click();
+  const submit = page.getByRole('button', { name: 'Submit Documents' });
+  await submit.click();
+  await expect(page.getByText('Missing Required Documents')).toBeVisible();
+  expect(await sandbox.calls('addUserMembership')).toHaveLength(0);
+
+  await pick('Proof of address', 'scan #1?.pdf');
+  await submit.click();
+  await expect(page.getByText('Request Sent')).toBeVisible();
+  const requests = await sandbox.requests();
+  const record = requests.find(
+    ({ method, path }) => method === 'PUT' && path.endsWith('/documents'),
+  );
+  expect(record?.status).toBe(200);
+  expect(record?.body).toEqual({
+    documents_url: [
+      { name: 'Photo ID', url: expect.stringMatching(/\/scan%20%231%3F\.pdf$/) },
+      { name: 'Proof of address', url: expect.stringMatching(/\/scan%20%231%3F-2\.pdf$/) },
+    ],
+  });
+});
+
+test('a rider hears that the documents of a request were not stored', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Ines');
+  await open(page, 'byApproval');
+  for (const document of ['Photo ID', 'Proof of address']) {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: `Upload ${document}` }).click();
+    await (
+      await chooser
+    ).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: Buffer.from('a') });
+  }
+  await sandbox.storageAnswers(500);
+  await page.getByRole('button', { name: 'Request Access' }).click();
+  await expect(page.getByText('Request Sent')).toBeVisible();
+  await expect(page.getByText(/please email support@/)).toBeVisible();
+});
+
+test('a subscription whose answer gets lost is paid once', async ({ page, sandbox, signInAs }) => {
+  await signInAs('Mara');
+  await open(page, 'priced');
+  await page.getByRole('radio', { name: '$110.00 / 1 year' }).click();
+  await sandbox.answerTwice('addUserMembership');
+  await page.getByRole('button', { name: 'Subscribe' }).click();
+  await expect(page.getByText('Successfully added the membership')).toBeVisible();
+  const [purchase] = await sandbox.calls('addUserMembership');
+  expect(purchase?.body.membership_price_id).toBeTruthy();
+
+  await open(page, 'priced');
+  await expect(page.getByText('You are currently subscribed to this membership.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Subscribe' })).toBeHidden();
+});
+
+test('a rider without a card hears why a subscription fails', async ({ page, signInAs }) => {
+  await signInAs('Ines');
+  await open(page, 'priced');
+  const subscribe = page.getByRole('button', { name: 'Subscribe' });
+  await subscribe.click();
+  await expect(page.getByText('An error occurred. Please try again later')).toBeVisible();
+  await expect(page.getByText('Error adding payment method')).toBeVisible();
+  await expect(subscribe).toBeEnabled();
+});
