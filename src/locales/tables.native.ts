@@ -93,7 +93,7 @@ export const tables: Tables = {
   pl: () => require('./pl').pl,
   ps: untranslated,
   pt: () => require('./pt').pt,
-  ro: untranslated,
+  ro: () => require('./ro').ro,
   ru: () => require('./ru').ru,
   sd: untranslated,
   si: untranslated,

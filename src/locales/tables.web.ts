@@ -94,7 +94,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   pl: async () => (await import('./pl')).pl,
   ps: untranslated,
   pt: async () => (await import('./pt')).pt,
-  ro: untranslated,
+  ro: async () => (await import('./ro')).ro,
   ru: async () => (await import('./ru')).ru,
   sd: untranslated,
   si: untranslated,
