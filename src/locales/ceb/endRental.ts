@@ -1,0 +1,125 @@
+import type { Translation } from '../schema';
+
+export const endRental: Translation['endRental'] = {
+  returnRental: {
+    title: 'Iuli ang imong giabangan',
+    step: 'Lakang {{current}} sa {{total}}',
+    nextButton: 'Sunod',
+    stepsLabels: {
+      returnHardware: 'Iuli ang equipment',
+      takePhoto: 'Pagkuha og litrato',
+      lockDoor: 'I-lock ang pultahan',
+      confirmLock: 'Kumpirmaha ang lock',
+      confirmGateCode: 'Code sa ganghaan',
+    },
+    doorLock: {
+      title: 'Ablihi ang pultahan sa tipiganan',
+      description: 'Lisoa sa tuo ang knob ibabaw sa lock aron maablihan ang pultahan.',
+      openDoorTitle: 'Ablihi ang pultahan',
+      openDoorDescription: 'Ablihi ang pultahan sa dihang mobuhi ang lock.',
+      confirmTitle: 'Iuli ang equipment',
+      confirmDescription:
+        'Ibalik ang equipment sa dapit niini. Padayon kon naa na sa sulod ang tanan.',
+      imageAlt: 'Hulagway nga nagpakita kon unsaon pag-abli sa lock',
+    },
+    returnEquipmentStep: {
+      title: 'Iuli ang equipment',
+      description: 'Siguroha nga naa sa hustong dapit ang tanang equipment.',
+      kayak: 'Naa na sa dapit ang kayak',
+      paddle: 'Naa na sa dapit ang bugsay',
+      lifejacket: 'Naa na sa dapit ang life jacket',
+      allEquipment: 'Ibutang sa tipiganan ang tanang equipment',
+      lockCode: 'Code sa lock: {{code}}',
+      gateCode: 'Code sa ganghaan: {{code}}',
+    },
+    photoStep: {
+      title: 'Pagkuha og litrato',
+      description: 'Litratohi ang tanang equipment sa sulod sa tipiganan.',
+    },
+    lockDoorStep: {
+      title: 'I-lock ang pultahan',
+      description: 'Lisoa sa wala ang knob hangtod sa posisyon nga naka-lock.',
+      rotateKnobFully: 'Lisoa og hingpit ang knob hangtod sa posisyon nga naka-lock',
+      openDoorTitle: 'Isira ug i-lock ang pultahan',
+      openDoorDescription: 'Isira ang pultahan ug siguroha nga hingpit nga mikapyot ang lock.',
+      confirmTitle: 'Kumpirmaha nga naka-lock ang pultahan',
+      confirmDescription: 'Iduso ang pultahan aron masiguro nga naka-lock kini.',
+      imageAlt: 'Hulagway nga nagpakita kon unsaon pag-lock sa pultahan',
+      hint: 'Lisoa ang knob ibabaw sa lock aron i-lock',
+    },
+    confirmLockStep: {
+      title: 'Kumpirmaha ang lock',
+      description: 'Siguroha nga mikapyot ang lock ug luwas ang pultahan.',
+    },
+    gateCodeStep: {
+      title: 'Code sa ganghaan',
+      description: 'Isulod ang code sa ganghaan nga {{code}}',
+    },
+    confirmModal: {
+      title: 'Taposon ang rental?',
+      description: 'Matapos niini ang imong rental ug singlon ka.',
+      confirm: 'Kumpirmaha',
+      cancel: 'Kanselaha',
+    },
+    photoCapture: {
+      instruction: 'Ibutang sa sulod sa frame ang tanan nga imong giuli',
+      confirmation:
+        'Tipigan ang litrato isip pamatuod nga giuli nimo ang tanan nga maayo ang kahimtang.',
+      headerText: 'Makita ba sa litrato ang tanan, nga sirado ang pultahan?',
+      confirmButton: 'Kumpirmaha',
+      retakeButton: 'Kuhaa pag-usab',
+    },
+    lockConfirmation: {
+      question: 'Naka-lock ba og tarong ang pultahan?',
+      yes: 'Oo',
+      no: 'Wala, sulayi pag-usab',
+    },
+    damage: {
+      titleStart: 'Guba na ba ang equipment sa wala pa nimo giabangi?',
+      titleEnd: 'Aduna ka bay namatikdan nga guba samtang nag-abang?',
+      descriptionStart: 'I-report ang guba sa dili pa ka magsugod. Mapanalipdan ka niini.',
+      descriptionEnd: 'I-report ang bisan unsang guba nga imong namatikdan samtang nag-abang.',
+      reportButton: 'I-report ang guba',
+      noDamageButton: 'Walay guba',
+      skipButton: 'Laktawi',
+      photoInstruction: 'Litratohi ang guba',
+      notePlaceholder: 'Ihulagway ang guba...',
+      confirmPhoto: 'Kumpirmaha ang litrato',
+      retakePhoto: 'Litratohi pag-usab',
+    },
+    voucher: {
+      title: 'Aduna ka bay voucher?',
+      placeholder: 'Isulod ang code sa voucher',
+      apply: 'Gamita',
+      applied: 'Nagamit na ang voucher',
+      invalid: 'Dili husto ang code',
+      discount: 'Diskuwento: {{amount}}',
+    },
+    trailerPhoto: {
+      frontPhoto: {
+        title: 'Atubangan sa trailer',
+        instructionText: 'Litratohi ang atubangan sa trailer',
+        confirmationText: 'Tipigan ang litrato isip pamatuod sa kahimtang sa atubangan.',
+        headerText: 'Makita ba sa litrato ang atubangan sa trailer?',
+      },
+      backPhoto: {
+        title: 'Luyo sa trailer',
+        instructionText: 'Litratohi ang luyo sa trailer',
+        confirmationText: 'Tipigan ang litrato isip pamatuod sa kahimtang sa luyo.',
+        headerText: 'Makita ba sa litrato ang luyo sa trailer?',
+      },
+      sidePhoto: {
+        title: 'Kilid sa trailer',
+        instructionText: 'Litratohi ang kilid sa trailer',
+        confirmationText: 'Tipigan ang litrato isip pamatuod sa kahimtang sa kilid.',
+        headerText: 'Makita ba sa litrato ang kilid sa trailer?',
+      },
+      hitchPhoto: {
+        title: 'Taytayan sa trailer',
+        instructionText: 'Litratohi ang taytayan sa trailer',
+        confirmationText: 'Tipigan ang litrato isip pamatuod sa kahimtang sa taytayan.',
+        headerText: 'Makita ba sa litrato ang taytayan sa trailer?',
+      },
+    },
+  },
+};

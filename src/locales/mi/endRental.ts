@@ -1,0 +1,125 @@
+import type { Translation } from '../schema';
+
+export const endRental: Translation['endRental'] = {
+  returnRental: {
+    title: 'Whakahokia tō rīhi',
+    step: 'Hipanga {{current}} o te {{total}}',
+    nextButton: 'Panuku',
+    stepsLabels: {
+      returnHardware: 'Whakahokia ngā taputapu',
+      takePhoto: 'Tangohia he whakaahua',
+      lockDoor: 'Rakaina te tatau',
+      confirmLock: 'Whakaūngia te raka',
+      confirmGateCode: 'Waehere kēti',
+    },
+    doorLock: {
+      title: 'Huakina te tatau o te whare rokiroki',
+      description: 'Hurihia te kakau i runga ake i te raka ki te matau kia huaki ai te tatau.',
+      openDoorTitle: 'Huakina te tatau',
+      openDoorDescription: 'Huakina te tatau i te wā tonu e tuku ai te raka.',
+      confirmTitle: 'Whakahokia ngā taputapu',
+      confirmDescription:
+        'Whakahokia ngā taputapu ki tō rātou wāhi. Haere tonu ina kei roto ngā mea katoa.',
+      imageAlt: 'He pikitia e whakaatu ana me pēhea te huaki i te raka',
+    },
+    returnEquipmentStep: {
+      title: 'Whakahokia ngā taputapu',
+      description: 'Me whakarite kei tōna wāhi ia taputapu.',
+      kayak: 'Kei tōna wāhi te waka kōreti',
+      paddle: 'Kei tōna wāhi te hoe',
+      lifejacket: 'Kei tōna wāhi te kahu whakatere',
+      allEquipment: 'Whakanohoia ngā taputapu katoa ki te whare rokiroki',
+      lockCode: 'Waehere raka: {{code}}',
+      gateCode: 'Waehere kēti: {{code}}',
+    },
+    photoStep: {
+      title: 'Tangohia he whakaahua',
+      description: 'Tangohia he whakaahua o ngā taputapu katoa i roto i te whare rokiroki.',
+    },
+    lockDoorStep: {
+      title: 'Rakaina te tatau',
+      description: 'Hurihia te kakau ki te mauī kia tae ki te tūnga raka.',
+      rotateKnobFully: 'Hurihia rawatia te kakau ki te tūnga raka',
+      openDoorTitle: 'Katia, rakaina hoki te tatau',
+      openDoorDescription: 'Katia te tatau, ā, me whakarite kua mau pū te raka.',
+      confirmTitle: 'Whakaūngia kua rakaina te tatau',
+      confirmDescription: 'Panaia te tatau kia mōhio ai koe kua rakaina.',
+      imageAlt: 'He pikitia e whakaatu ana me pēhea te raka i te tatau',
+      hint: 'Hurihia te kakau i runga ake i te raka hei raka',
+    },
+    confirmLockStep: {
+      title: 'Whakaūngia te raka',
+      description: 'Me whakarite kua mau te raka, ā, kei te haumaru te tatau.',
+    },
+    gateCodeStep: {
+      title: 'Waehere kēti',
+      description: 'Tāurua te waehere kēti {{code}}',
+    },
+    confirmModal: {
+      title: 'Whakamutua te rīhi?',
+      description: 'Ka mutu tō rīhi, ā, ka utua e koe.',
+      confirm: 'Whakaū',
+      cancel: 'Whakakore',
+    },
+    photoCapture: {
+      instruction: 'Whakanohoia ngā mea katoa kua whakahokia ki roto i te tāpare',
+      confirmation:
+        'Ka tiakina te whakaahua hei taunaki i whakahokia e koe ngā mea katoa i te āhua pai.',
+      headerText: 'E kitea ana ngā mea katoa i te whakaahua, me te tatau kua kati?',
+      confirmButton: 'Whakaū',
+      retakeButton: 'Tango anō',
+    },
+    lockConfirmation: {
+      question: 'Kua tika te raka o te tatau?',
+      yes: 'Āe',
+      no: 'Kāo, whakamātau anō',
+    },
+    damage: {
+      titleStart: 'I pakaru kē ngā taputapu i mua i tō rīhi?',
+      titleEnd: 'I kite koe i tētahi pakarutanga i te wā o tō rīhi?',
+      descriptionStart: 'Pūrongotia te pakarutanga i mua i tō tīmata. Hei tiaki tēnei i a koe.',
+      descriptionEnd: 'Pūrongotia ngā pakarutanga i kitea e koe i te wā o tō rīhi.',
+      reportButton: 'Pūrongo pakarutanga',
+      noDamageButton: 'Kāore he pakarutanga',
+      skipButton: 'Pekea',
+      photoInstruction: 'Tangohia he whakaahua o te pakarutanga',
+      notePlaceholder: 'Whakaahuatia te pakarutanga...',
+      confirmPhoto: 'Whakaū whakaahua',
+      retakePhoto: 'Tango whakaahua anō',
+    },
+    voucher: {
+      title: 'He pukapuka whakahekenga tāu?',
+      placeholder: 'Tāurua te waehere pukapuka',
+      apply: 'Whakamahia',
+      applied: 'Kua whakamahia te pukapuka',
+      invalid: 'Waehere muhu',
+      discount: 'Whakahekenga: {{amount}}',
+    },
+    trailerPhoto: {
+      frontPhoto: {
+        title: 'Mua o te tauera',
+        instructionText: 'Tangohia he whakaahua o te mua o te tauera',
+        confirmationText: 'Ka tiakina te whakaahua hei taunaki mō te āhua o mua.',
+        headerText: 'E kitea ana te mua o te tauera i te whakaahua?',
+      },
+      backPhoto: {
+        title: 'Muri o te tauera',
+        instructionText: 'Tangohia he whakaahua o te muri o te tauera',
+        confirmationText: 'Ka tiakina te whakaahua hei taunaki mō te āhua o muri.',
+        headerText: 'E kitea ana te muri o te tauera i te whakaahua?',
+      },
+      sidePhoto: {
+        title: 'Taha o te tauera',
+        instructionText: 'Tangohia he whakaahua o te taha o te tauera',
+        confirmationText: 'Ka tiakina te whakaahua hei taunaki mō te āhua o te taha.',
+        headerText: 'E kitea ana te taha o te tauera i te whakaahua?',
+      },
+      hitchPhoto: {
+        title: 'Hononga o te tauera',
+        instructionText: 'Tangohia he whakaahua o te hononga o te tauera',
+        confirmationText: 'Ka tiakina te whakaahua hei taunaki mō te āhua o te hononga.',
+        headerText: 'E kitea ana te hononga o te tauera i te whakaahua?',
+      },
+    },
+  },
+};

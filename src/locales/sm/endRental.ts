@@ -1,0 +1,125 @@
+import type { Translation } from '../schema';
+
+export const endRental: Translation['endRental'] = {
+  returnRental: {
+    title: 'Toe faafoi lau mea na mautotogi',
+    step: 'Laasaga {{current}} o le {{total}}',
+    nextButton: 'Sosoo ai',
+    stepsLabels: {
+      returnHardware: 'Toe faafoi meafaigaluega',
+      takePhoto: 'Pueina se ata',
+      lockDoor: 'Loka le faitotoa',
+      confirmLock: 'Faamaonia le loka',
+      confirmGateCode: 'Numera o le faitotoa i fafo',
+    },
+    doorLock: {
+      title: 'Tatala le faitotoa o le fale teuoloa',
+      description:
+        'Liliu le u o loo i luga ae o le loka i le itu taumatau e tatala ai le faitotoa.',
+      openDoorTitle: 'Tatala le faitotoa',
+      openDoorDescription: 'Tatala le faitotoa i le taimi lava e matala ai le loka.',
+      confirmTitle: 'Toe faafoi meafaigaluega',
+      confirmDescription:
+        'Toe tuu meafaigaluega i o latou nofoaga. Faaauau pe a uma ona i totonu mea uma.',
+      imageAlt: 'Ata e faaalia ai le auala e tatala ai le loka',
+    },
+    returnEquipmentStep: {
+      title: 'Toe faafoi meafaigaluega',
+      description: 'Ia mautinoa o loo i o latou nofoaga meafaigaluega uma.',
+      kayak: 'Ua i lona nofoaga le vaa',
+      paddle: 'Ua i lona nofoaga le foe',
+      lifejacket: "Ua i lona nofoaga le ofu lavea'i",
+      allEquipment: 'Tuu meafaigaluega uma i le fale teuoloa',
+      lockCode: 'Numera o le loka: {{code}}',
+      gateCode: 'Numera o le faitotoa i fafo: {{code}}',
+    },
+    photoStep: {
+      title: 'Pueina se ata',
+      description: 'Pueina se ata o meafaigaluega uma i totonu o le fale teuoloa.',
+    },
+    lockDoorStep: {
+      title: 'Loka le faitotoa',
+      description: 'Liliu le u i le itu tauagavale i le tulaga loka.',
+      rotateKnobFully: 'Liliu atoa le u i le tulaga loka',
+      openDoorTitle: 'Tapuni ma loka le faitotoa',
+      openDoorDescription: 'Tapuni le faitotoa ma ia mautinoa ua mau lelei le loka.',
+      confirmTitle: 'Faamaonia ua loka le faitotoa',
+      confirmDescription: 'Tulei le faitotoa ina ia mautinoa ua loka.',
+      imageAlt: 'Ata e faaalia ai le auala e loka ai le faitotoa',
+      hint: 'Liliu le u o loo i luga ae o le loka e loka ai',
+    },
+    confirmLockStep: {
+      title: 'Faamaonia le loka',
+      description: 'Ia mautinoa ua mau le loka ma ua saogalemu le faitotoa.',
+    },
+    gateCodeStep: {
+      title: 'Numera o le faitotoa i fafo',
+      description: "Tu'u i ai le numera o le faitotoa {{code}}",
+    },
+    confirmModal: {
+      title: 'Faamutaina le mautotogi?',
+      description: 'E faamutaina ai lau mautotogi ma o le a e totogi.',
+      confirm: 'Faamaonia',
+      cancel: 'Soloia',
+    },
+    photoCapture: {
+      instruction: 'Tuu i totonu o le faavaa mea uma ua e toe faafoi',
+      confirmation: 'E teu le ata e fai ma faamaoniga ua e toe faafoi lelei mea uma.',
+      headerText: 'Pe o faaalia i le ata mea uma, ma ua tapunia le faitotoa?',
+      confirmButton: 'Faamaonia',
+      retakeButton: 'Toe pue',
+    },
+    lockConfirmation: {
+      question: 'Ua loka lelei le faitotoa?',
+      yes: 'Ioe',
+      no: 'Leai, toe taumafai',
+    },
+    damage: {
+      titleStart: 'Na faaleagaina meafaigaluega a o lei e mautotogiina?',
+      titleEnd: 'Na e matauina se faaleagaina i le taimi o lau mautotogi?',
+      descriptionStart: 'Lipoti faaleagaina a o lei e amataina. E puipuia ai oe.',
+      descriptionEnd: 'Lipoti soo se faaleagaina na e matauina i le taimi o lau mautotogi.',
+      reportButton: 'Lipoti faaleagaina',
+      noDamageButton: 'Leai se faaleagaina',
+      skipButton: "Faase'e",
+      photoInstruction: 'Pueina se ata o le faaleagaina',
+      notePlaceholder: 'Faamatala le faaleagaina...',
+      confirmPhoto: 'Faamaonia le ata',
+      retakePhoto: 'Toe pue le ata',
+    },
+    voucher: {
+      title: 'E iai sau vaucher?',
+      placeholder: "Tu'u i ai le numera o le vaucher",
+      apply: 'Faaaoga',
+      applied: 'Ua faaaogaina le vaucher',
+      invalid: 'Ua sese le numera',
+      discount: 'Faaitiitiga: {{amount}}',
+    },
+    trailerPhoto: {
+      frontPhoto: {
+        title: 'Luma o le taavale toso',
+        instructionText: 'Pueina se ata o le luma o le taavale toso',
+        confirmationText: 'E teu le ata e fai ma faamaoniga o le tulaga o le luma.',
+        headerText: 'Pe o faaalia i le ata le luma o le taavale toso?',
+      },
+      backPhoto: {
+        title: 'Tua o le taavale toso',
+        instructionText: 'Pueina se ata o le tua o le taavale toso',
+        confirmationText: 'E teu le ata e fai ma faamaoniga o le tulaga o le tua.',
+        headerText: 'Pe o faaalia i le ata le tua o le taavale toso?',
+      },
+      sidePhoto: {
+        title: 'Itu o le taavale toso',
+        instructionText: 'Pueina se ata o le itu o le taavale toso',
+        confirmationText: 'E teu le ata e fai ma faamaoniga o le tulaga o le itu.',
+        headerText: 'Pe o faaalia i le ata le itu o le taavale toso?',
+      },
+      hitchPhoto: {
+        title: "So'otaga o le taavale toso",
+        instructionText: "Pueina se ata o le so'otaga o le taavale toso",
+        confirmationText: "E teu le ata e fai ma faamaoniga o le tulaga o le so'otaga.",
+        headerText: "Pe o faaalia i le ata le so'otaga o le taavale toso?",
+      },
+    },
+  },
+};
