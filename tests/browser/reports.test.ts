@@ -34,6 +34,58 @@ test('a cosmetic damage is noted only when its photo has arrived', async ({
   }
 });
 
+for (const { when, status, photos } of [
+  { when: 'with its photo', status: 200, photos: 1 },
+  { when: 'though storage refuses its photo', status: 403, photos: 0 },
+]) {
+  test(`a ride that has just begun ends uncharged and with a report, ${when}`, async ({
+    page,
+    sandbox,
+    signInAs,
+  }) => {
+    const startedAt = new Date(Date.now() - 60_000).toISOString();
+    await sandbox.change('rentals', runningRentalId('okai-scooter'), { startedAt });
+    await signInAs('Jonah');
+    await page.goto('/');
+    await page.getByRole('button', { name: 'End Rental Okai Scooter' }).click();
+    if (status !== 200) await sandbox.storageAnswers(status);
+    await report(page, 'Failed to Unlock', 'It only beeps');
+    const total = page.getByText('Total Amount:').locator('..');
+    await expect(total).toContainText('$0.00', { timeout: 20_000 });
+
+    const [ending] = await sandbox.calls('endRental');
+    const { photo_urls = [], ...rest } = ending?.body.early_end_report ?? {};
+    expect(rest).toMatchObject({ tags: ['failed_to_unlock'], description: 'It only beeps' });
+    expect(photo_urls).toHaveLength(photos);
+    for (const url of photo_urls) expect((await page.request.get(url)).ok()).toBe(true);
+  });
+}
+
+test('an unsafe kayak is checked and returned uncharged, also by a rider who closes the app', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Mara');
+  await page.goto('/scan?qr_code=kayak');
+  for (const name of ['Rent', 'Next', 'Next', 'I Agree', 'I Agree']) await press(page, name);
+  await report(page, 'Unsafe to use', 'A hole');
+  await expect(page.getByText('Equipment reported as unsafe. No charge applied.')).toBeVisible();
+  await page.goto('/');
+
+  for (const name of ['Safe to Proceed', 'Take photo', 'Confirm']) await press(page, name);
+  for (const name of ['All Items Returned', 'Door is Locked']) {
+    await page.getByRole('button', { name, exact: true }).last().click();
+  }
+  for (const name of ['Take photo', 'Confirm, End']) await press(page, name);
+  await expect(page.getByText(/not charged/i)).toBeVisible();
+  const [ending] = await sandbox.calls('endRental');
+  expect(ending?.body.early_end_report).toMatchObject({
+    tags: ['equipment_condition'],
+    description: 'A hole',
+  });
+});
+
 test('a past ride takes a rating for a week, also after a refusal', async ({
   page,
   sandbox,

@@ -27,7 +27,9 @@ const NOTICE_MS = 1_500;
 export function StartRentalCheck() {
   const { rental_id, hardware_type } = startRentalCheckRoute.useParams();
   const { t } = useAppTranslation();
-  const { pendingDamageReport } = useRentalFlow().state;
+  const { state, setEarlyEnd } = useRentalFlow();
+  // A kayak's rider still owes the check of its hull, and goes on from there.
+  const owesHullCheck = state.pendingDamageReport?.rentalGid === rental_id;
   const photos = usePhotos();
   const navigation = useNavigation();
   const facts = { rental_id, hardware_type };
@@ -40,8 +42,12 @@ export function StartRentalCheck() {
     void Analytics.track('Pre-Rental Check Submitted', { ...facts, tag, has_note });
     if (tag === 'safe_to_go') return goHome();
 
+    const isUnsafe = tag === 'unsafe_to_use';
+    if (isUnsafe && owesHullCheck)
+      await setEarlyEnd(reportIssueRoute.write({ ...unsafe(note), rental_id }));
+
     const hasArrived = photoUri ? await storePhoto(photoUri, tag, note) : false;
-    if (tag === 'unsafe_to_use') {
+    if (isUnsafe) {
       void Analytics.track('Pre-Rental Check Unsafe - Auto Cancel', facts);
       showToast({
         type: 'error',
@@ -82,16 +88,9 @@ export function StartRentalCheck() {
   }
 
   function endRide(note: string) {
-    const report: EarlyEnd = {
-      noCharge: true,
-      earlyEndReported: true,
-      earlyEndTags: [EARLY_END_TAGS.EQUIPMENT_CONDITION],
-      earlyEndNote: note,
-    };
-    // A kayak's rider still owes the check of its hull, and goes on from there.
-    if (pendingDamageReport?.rentalGid === rental_id) {
-      reportIssueRoute.open({ ...report, rental_id, source: 'startRental' });
-    } else endRentalRoute.open({ ...report, id: rental_id, source: 'startRentalCheck' });
+    const report = unsafe(note);
+    if (owesHullCheck) reportIssueRoute.open({ ...report, rental_id, source: 'startRental' });
+    else endRentalRoute.open({ ...report, id: rental_id, source: 'startRentalCheck' });
   }
 
   function handleCancel() {
@@ -110,3 +109,10 @@ export function StartRentalCheck() {
     />
   );
 }
+
+const unsafe = (note: string): EarlyEnd => ({
+  noCharge: true,
+  earlyEndReported: true,
+  earlyEndTags: [EARLY_END_TAGS.EQUIPMENT_CONDITION],
+  earlyEndNote: note,
+});

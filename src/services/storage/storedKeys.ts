@@ -23,6 +23,8 @@ export type PendingDamageReport = {
   userId: string;
   systemId: string;
   hardwareNumber: string;
+  /** The rider has found it unsafe: what the report of that hands on, as an address holds it. */
+  earlyEnd?: Record<string, string | undefined>;
 };
 
 /**
