@@ -62,7 +62,7 @@ export const tables: Tables = {
   eo: untranslated,
   et: untranslated,
   eu: untranslated,
-  fa: untranslated,
+  fa: () => require('./fa').fa,
   fi: untranslated,
   fr: () => require('./fr').fr,
   fy: untranslated,

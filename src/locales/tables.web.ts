@@ -63,7 +63,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   eo: untranslated,
   et: untranslated,
   eu: untranslated,
-  fa: untranslated,
+  fa: async () => (await import('./fa')).fa,
   fi: untranslated,
   fr: async () => (await import('./fr')).fr,
   fy: untranslated,
