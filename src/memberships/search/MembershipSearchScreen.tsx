@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
-import { FlatList, KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { FlatList, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
 import { BelowBackButton, UniversalBackButton, useShownBackButton } from '@/shell/back-button';
 import { LinkText } from '@/shell/components/LinkText';
@@ -60,10 +60,8 @@ export function MembershipSearchScreen() {
             >
               Add a New Membership
             </Text>
-            <Row style={styles.field}>
-              <Icon name="search" color="#999999" size={20} />
+            <View>
               <Input
-                flex={1}
                 accessibilityLabel="Membership Name"
                 placeholder="Membership Name"
                 value={text}
@@ -71,11 +69,16 @@ export function MembershipSearchScreen() {
                 returnKeyType="search"
                 autoCapitalize="none"
                 autoCorrect={false}
-                backgroundColor="transparent"
-                borderWidth={0}
-                style={styles.input}
+                paddingLeft={44}
+                borderColor="#E0E0E0"
+                borderRadius={12}
+                backgroundColor="#F5F5F5"
+                style={styles.field}
               />
-            </Row>
+              <View pointerEvents="none" style={styles.glass}>
+                <Icon name="search" color="#999999" size={20} />
+              </View>
+            </View>
             <Row alignItems="center" gap={16}>
               <NearbyButton isOn={!!systemGids} isLooking={isLooking} onPress={handleFindNearest} />
               {systemGids && (
@@ -172,14 +175,7 @@ const pink = '#D946AA';
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  field: {
-    alignItems: 'center',
-    paddingLeft: 14,
-    borderWidth: 1,
-    borderColor: '#E0E0E0',
-    borderRadius: 12,
-    backgroundColor: '#F5F5F5',
-  },
-  input: { outlineWidth: 0 },
-  results: { gap: 8, paddingBottom: 32, paddingHorizontal: 20 },
+  field: { outlineColor: brand.teal },
+  glass: { position: 'absolute', left: 14, height: '100%', justifyContent: 'center' },
+  results: { gap: 8, paddingTop: 4, paddingBottom: 32, paddingHorizontal: 20 },
 });

@@ -1,0 +1,16 @@
+import { PixelRatio } from 'react-native';
+
+import { baseUserUrl } from '@/services/rest/setB';
+
+/** "logo@3x.png": the file that is as sharp as this phone's screen. */
+export function getResponsiveImageName(name: string, pixelRatio = PixelRatio.get()) {
+  const [base, extension] = name.split('.');
+  const factor = Math.min(Math.max(Math.ceil(pixelRatio), 1), 3);
+  return `${base}@${factor}x${extension ? `.${extension}` : ''}`;
+}
+
+export const getImageByName = (name: string) =>
+  `${baseUserUrl}/whitelabel/image/${encodeURIComponent(name)}`;
+
+export const getMerchantStoreImage = (storeId: string) =>
+  `${baseUserUrl}/whitelabel/merchantstore/image/${encodeURIComponent(storeId)}/image.png`;

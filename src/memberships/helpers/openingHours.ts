@@ -1,0 +1,34 @@
+/** Seconds after midnight UTC. One that closes before it opens runs over midnight. */
+export type OpeningPeriod = { open: number; closed: number };
+
+/** `nextClosed` is empty while closed, and where no hours apply. */
+export type OpeningState = { open: boolean; nextClosed: number | '' };
+
+/** The periods of each day, from "0" for Sunday to "6". */
+export type WeeklySchedule = Record<string, readonly OpeningPeriod[]>;
+
+const alwaysOpen: OpeningState = { open: true, nextClosed: '' };
+
+export function checkIfOpen(time: number, periods: readonly OpeningPeriod[]): OpeningState {
+  const current = periods.find(({ open, closed }) =>
+    open <= closed ? open <= time && time <= closed : time >= open || time <= closed,
+  );
+  return current ? { open: true, nextClosed: current.closed } : { open: false, nextClosed: '' };
+}
+
+export function getOperatingHours(
+  hasHours: boolean | undefined,
+  { open, closed }: Partial<OpeningPeriod>,
+  schedule?: WeeklySchedule,
+  now = new Date(),
+) {
+  if (!hasHours) return alwaysOpen;
+
+  let periods: readonly OpeningPeriod[] = [];
+  if (schedule) periods = schedule[String(now.getUTCDay())] ?? [];
+  else if (open !== undefined && closed !== undefined) periods = [{ open, closed }];
+  if (!periods.length) return alwaysOpen;
+
+  const midnight = new Date(now).setUTCHours(0, 0, 0, 0);
+  return checkIfOpen((now.getTime() - midnight) / 1_000, periods);
+}

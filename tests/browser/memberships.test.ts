@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+
+import { membershipIds } from '../../sandbox/world/memberships';
+import { expect, test } from './test';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+
+test('a member turns the renewal off and on again', async ({ page, sandbox, signInAs }) => {
+  await signInAs('Wanda');
+  await page.goto('/profile');
+  await button(page, 'Memberships').click();
+  await expect(button(page, /^Wenlock College.*pending/)).toBeVisible();
+  await button(page, /^City Bikes Plus/).click();
+  await expect(page.getByText('$110.00 / year')).toBeVisible();
+
+  await sandbox.refuse('userMembershipActions', { message: 'Not just now' });
+  await button(page, 'Cancel').click();
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Not just now')).toBeVisible();
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Membership Canceled')).toBeVisible();
+  await expect(page.getByText('Auto-renewal canceled.')).toBeVisible();
+
+  await button(page, 'Turn On Auto-Renew').click();
+  await expect(page.getByText('Membership Renewed')).toBeVisible();
+  await expect(page.getByText(/^Auto-renews on/)).toBeVisible();
+  await expect(button(page, 'Turn On Auto-Renew')).toBeHidden();
+  await button(page, 'Back').click();
+  await expect(button(page, /^City Bikes Plus/)).toBeVisible();
+});
+
+test('a membership that has ended is paid for once', async ({ page, sandbox, signInAs }) => {
+  await signInAs('Wanda');
+  await sandbox.delay('userMembershipActions', 1_000);
+  await page.goto(`/membership/${membershipIds.seasonal}`);
+  await button(page, 'Renew Now').dblclick();
+  await expect(page.getByText('Membership Renewed')).toBeVisible();
+  await expect(button(page, 'Renew Now')).toBeHidden();
+  expect(await sandbox.calls('userMembershipActions')).toHaveLength(1);
+});
+
+test('the network membership opens under its own name', async ({ page, signInAs }) => {
+  await signInAs('Wanda');
+  await page.goto('/membership');
+  await button(page, /^Vexo Membership/).click();
+  await expect(page.getByText('30% off E-bike rentals daily')).toBeVisible();
+  await expect(page.getByText(/^Expires on/)).toBeVisible();
+});
+
+test('memberships are found where the phone is, and by name', async ({ page, phone, signInAs }) => {
+  await signInAs('Jonah');
+  await page.goto('/membership');
+  await button(page, 'Search for a Membership').click();
+  await expect(button(page, 'City Bikes Plus')).toBeVisible();
+
+  // Kayaks are all there is.
+  await phone.do(it => it.moveTo({ latitude: 0, longitude: -73.2155 }));
+  await button(page, 'Showing nearby').click();
+  await expect(button(page, 'City Bikes Plus')).toBeHidden();
+  await expect(button(page, 'Seebad Kajak')).toBeVisible();
+
+  await phone.do(it => it.moveTo({ latitude: -40, longitude: 0 }));
+  await button(page, 'Showing nearby').click();
+  await expect(page.getByText('No systems within your area')).toBeVisible();
+
+  await page.getByPlaceholder('Membership Name').fill('plus');
+  await expect(button(page, 'Seebad Kajak')).toBeHidden();
+  await expect(button(page, 'Find nearby')).toBeVisible();
+  await button(page, 'City Bikes Plus').click();
+  await expect(page).toHaveURL(`/membership/add/${membershipIds.priced}`);
+});
+
+test('a rider without permission is asked only after a press', async ({
+  page,
+  phone,
+  signInAs,
+}) => {
+  await phone.startsWith({ permissions: { location: 'denied' }, answers: { location: 'blocked' } });
+  await signInAs('Jonah');
+  await page.goto('/membership/add');
+  await expect(page.getByText(/^Start typing/)).toBeVisible();
+  await button(page, 'Find nearby').click();
+  await expect(page.getByText('Location needed')).toBeVisible();
+});
