@@ -107,7 +107,7 @@ export const tables: Tables = {
   tg: () => require('./tg').tg,
   tr: () => require('./tr').tr,
   uk: () => require('./uk').uk,
-  ur: untranslated,
+  ur: () => require('./ur').ur,
   uz: () => require('./uz').uz,
   yi: untranslated,
 };

@@ -108,7 +108,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   tg: async () => (await import('./tg')).tg,
   tr: async () => (await import('./tr')).tr,
   uk: async () => (await import('./uk')).uk,
-  ur: untranslated,
+  ur: async () => (await import('./ur')).ur,
   uz: async () => (await import('./uz')).uz,
   yi: untranslated,
 };
