@@ -43,6 +43,7 @@ export type StepId =
   | 'unlockOmniPadlock'
   | 'lockOmniPadlock'
   | 'padlock'
+  | 'unlockPadlock'
   | 'lockPadlock'
   | 'swingLock'
   | 'lockSwingLock'

@@ -19,7 +19,7 @@ export type StartRentalConfig = {
   endBy?: EndByRule;
 };
 
-export type BleHandler = 'axa' | 'velkaro' | 'omni';
+export type BleHandler = 'axa' | 'velkaro' | 'omni' | 'noke';
 
 export type UnlockStep = {
   id: UnlockState;

@@ -20,6 +20,7 @@ const doneTexts: Partial<Record<StepId, TextKey>> = {
   cableLock: 'endRental.steps.cableLock.locked',
   padlock: 'endRental.steps.padLock.locked',
   swingLock: 'endRental.steps.swingLock.locked',
+  unlockPadlock: 'endRental.steps.unlockPadlock.unlocked',
   unlockOmniPadlock: 'endRental.steps.unlockPadlock.unlocked',
   returnedBikeRoom: 'endRental.steps.returnedBikeRoom.allReturned',
   lockPadlock: 'endRental.steps.lockPadlock.locked',

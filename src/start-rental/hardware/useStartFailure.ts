@@ -19,11 +19,13 @@ export function useStartFailure(
 
   const tell = useEffectEvent(() => {
     const wasDeclined = isDeclineCode(errorCode);
+    const [code, closedBecause = ''] = errorCode?.split('|#|') ?? [];
+    const isClosed = code === 'SYSTEM_IN_HIBERNATION';
     showToast({
       type: 'error',
       topOffset: 75,
       visibilityTime: READING_MS,
-      title: t('error'),
+      title: isClosed ? closedBecause.trim() || t('closed') : t('error'),
       message: wasDeclined
         ? getDeclineMessage(errorCode, cardLabel ?? '')
         : t('errorcontactsupport'),

@@ -130,6 +130,18 @@ test.each<[string, string, PlannedAnswer[], string]>([
   expect(createRental).toHaveBeenCalledTimes(1);
 });
 
+test('a padlock that opens without a screen of its own is asked by its address', async () => {
+  simulatedPhone.planLock('unlockNoke', 'silent', 'good');
+  start('bike room', { bleHandler: 'noke' });
+  await seconds(50);
+  expect(mockStory.at(-1)).toBe('46.3 failed: BLUETOOTH_TIMEOUT');
+  stop();
+
+  start('bike room', { bleHandler: 'noke' });
+  await seconds(10);
+  expect(mockStory.at(-1)).toMatch(/home \/$/);
+});
+
 test('a lock that opens after the failure was told leads on, whatever it says next', async () => {
   simulatedPhone.planLock('unlockVelkaro', 'timeout');
   start('bike room');

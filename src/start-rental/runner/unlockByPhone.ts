@@ -1,3 +1,4 @@
+import { isKeyOf } from '@/catalogue/matchHardware';
 import { translate } from '@/localisation';
 import type { StartRentalParams } from '@/rental/routes';
 import { showRetryToast } from '@/rental/showRetryToast';
@@ -51,6 +52,15 @@ const addressed = {
     refusedEvent: 'Omni Unlock Failed',
     silentEvent: 'Omni BLE Connect Timeout',
   },
+  noke: {
+    attemptMs: 45_000,
+    repeats: true,
+    call: (mac: string, rider: LockRider) => serverLockCall('unlockNoke', mac, rider),
+    refused: 'Failed to unlock Noke lock',
+    silent: 'Lock not found. Please make sure you are near the lock and try again.',
+    refusedEvent: 'Noke Unlock Failed',
+    silentEvent: undefined,
+  },
 } as const;
 
 /** Opens the lock of a unit that was just rented. Returns how to stop. */
@@ -62,10 +72,9 @@ export function unlockByPhone(unlock: Unlock) {
 
   function start() {
     stopWork();
-    stopWork =
-      handler === 'velkaro' || handler === 'omni'
-        ? openByAddress(handler, unlock, refuse)
-        : openByKeys(unlock, refuse);
+    stopWork = isKeyOf(addressed, handler)
+      ? openByAddress(handler, unlock, refuse)
+      : openByKeys(unlock, refuse);
   }
 
   /** The rider may still allow Bluetooth in the settings, and come back. */
@@ -108,7 +117,7 @@ function openByAddress(
   { params, rental, rider, onOpen, onFailure }: Unlock,
   onBluetoothRefused: () => void,
 ) {
-  const { call, attemptMs, refused, silent, refusedEvent, silentEvent } = addressed[handler];
+  const { call, refused, silent, refusedEvent, silentEvent, ...pace } = addressed[handler];
   const mac = params.macAddress;
   const facts = () => ({ rental_id: rental?.old_id, timestamp: new Date().toISOString() });
 
@@ -121,7 +130,7 @@ function openByAddress(
   const plan: LockPlan = {
     call: () => call(mac, rider),
     until: ['unlocked'],
-    attemptMs,
+    ...pace,
     whenDone: 'disconnectLater',
   };
   return runLockMachine(commandLock(plan), {
@@ -132,12 +141,18 @@ function openByAddress(
       if (outcome.why === 'noBluetooth') return onBluetoothRefused();
       if (outcome.why === 'refused') {
         void Analytics.track(refusedEvent, { ...facts(), ...failureDetails(outcome.error) });
+        if (handler === 'noke') {
+          void Analytics.track('Bluetooth Keys Fetch Error', {
+            hardware_id: params.hardware_id,
+            hardware_type: params.hardware_product_name,
+            vendor_id: params.vendorId,
+            error: failureText(outcome.error),
+          });
+        }
         return onFailure({ errorType: 'BLUETOOTH_UNLOCK_ERROR', message: refused });
       }
-      void Analytics.track(outcome.why === 'notFound' ? 'Omni BLE Native Timeout' : silentEvent, {
-        ...facts(),
-        mac_address: mac,
-      });
+      const event = outcome.why === 'notFound' ? 'Omni BLE Native Timeout' : silentEvent;
+      if (event) void Analytics.track(event, { ...facts(), mac_address: mac });
       onFailure({ errorType: 'BLUETOOTH_TIMEOUT', message: silent });
     },
   }).stop;

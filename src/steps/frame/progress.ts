@@ -15,6 +15,7 @@ const iconOfStep: Partial<Record<StepId, ProgressIcon>> = {
   lockPadlock: 'lock',
   lockOmniPadlock: 'lock',
   unlockOmniPadlock: 'lock',
+  unlockPadlock: 'lock',
   photo: 'picture',
   padlock: 'ring',
   swingLock: 'ring',

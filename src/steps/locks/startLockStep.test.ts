@@ -175,6 +175,13 @@ describe('unlocking', () => {
     expect(story).toEqual(['0 unlockNoke', '1 unlockNoke', '2 done', '12 disconnect']);
   });
 
+  test('a padlock that is opened elsewhere is waited for', () => {
+    const step = { id: 'unlockPadlock', title: 'Unlocking', componentType: 'info' } as const;
+    start('noke hd padlock', 'padlock', { step });
+    simulatedPhone.reportLock('Noke Unlocked');
+    expect(story).toEqual(['0 done']);
+  });
+
   test.each([
     ['silent', ['0 unlockVelkaro', '45 disconnect', `45 ${unreachable('Velkaro lock')}`]],
     ['refused', ['0 unlockVelkaro', `0 ${unreachable('Velkaro lock')}`]],

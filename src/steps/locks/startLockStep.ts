@@ -46,6 +46,7 @@ export function startLockStep(work: LockStepWork) {
   if (id === 'ringLock') return closeRing(work);
   if (id === 'cableLock' && props?.detectCableLock) return awaitCable(work);
   if (id === 'lockOmniPadlock' || id === 'lockPadlock') return awaitClosing(work);
+  if (id === 'unlockPadlock') return awaitOpening(work);
   if (id in unlocks && !props?.doNotAutoUnlock) return unlock(id as UnlockStepId, work);
   return undefined;
 }
@@ -160,6 +161,16 @@ function awaitCable({ lastReport, onDone, onCameraClick }: LockStepWork) {
       onCameraClick?.();
     },
   });
+}
+
+/** Another step, or the rider, opens the padlock. */
+function awaitOpening({ lastReport, onDone }: LockStepWork) {
+  const opening = awaitLock({
+    until: ['unlocked'],
+    known: lastReport,
+    whenDone: 'stayConnected',
+  });
+  return runLockMachine(opening, { onOutcome: onDone });
 }
 
 /** The rider closes the lock by hand, and may be the only one to tell. */
