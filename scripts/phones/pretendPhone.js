@@ -2,7 +2,7 @@
 // screens need it. Runs before the app's own bundle. A native call without an answer here answers
 // nothing; a native module without one is missing, as on a phone that was built without it.
 (function (world) {
-  const { os, expoModules, store, print } = world.phone;
+  const { os, expoModules, store, answer, print } = world.phone;
   const faults = (world.phone.faults = []);
   const noteFault = (error, where) =>
     faults.push(`${where}: ${(error && error.stack) || error}`.slice(0, 1500));
@@ -28,6 +28,7 @@
   const start = Date.now();
   let now = 0;
   let lastId = 0;
+  let openRequests = 0;
   function plan(run, ms, every) {
     tasks.set(++lastId, { id: lastId, run, at: now + Math.max(0, Number(ms) || 0), every });
     return lastId;
@@ -42,7 +43,10 @@
   world.phone.wait = ms =>
     new Promise(resolve => {
       const until = now + ms;
-      (function turn() {
+      nextTurn(turn, 0);
+      function turn() {
+        // A server's answer takes none of the phone's time.
+        if (openRequests) return nextTurn(turn, 1);
         const next = [...tasks.values()].sort((a, b) => a.at - b.at || a.id - b.id)[0];
         if (!next || next.at > until) {
           now = until;
@@ -57,7 +61,7 @@
           noteFault(error, 'a timer');
         }
         nextTurn(turn, 0);
-      })();
+      }
     });
 
   const screen = { width: 390, height: 844, scale: 3, fontScale: 1, densityDpi: 480 };
@@ -126,6 +130,7 @@
       checkMultiple: async names => keyed(names, 'denied'),
       requestMultiple: async names => keyed(names, 'granted'),
     },
+    NitroModules: { install: () => void (world.NitroModulesProxy = { createHybridObject }) },
     RNBackgroundGeolocation: { getState: async () => ({ enabled: false }) },
     RNGetRandomValues: { getRandomBase64: size => 'AAAA'.repeat(Math.ceil(size / 3)) },
     BugsnagReactNative: {
@@ -145,11 +150,21 @@
       NativeAnimatedTurboModule NativeReactNativeFeatureFlagsCxx Networking SoundManager Vibration
       DeviceEventManager WebSocketModule FileReaderModule AlertManager Linking RNSModule
       RNGestureHandlerModule RNCWebViewModule RNMapsAirModule RNSVGSvgViewModule RNSVGRenderableModule
-      StripeSdk MixpanelReactNative`.split(/\s+/),
+      StripeSdk MixpanelReactNative WorkletsModule ReanimatedModule`.split(/\s+/),
       nothing,
     ),
   };
   const EnginePromise = world.Promise;
+  const bluetooth = {
+    getState: async () => 'PoweredOn',
+    getStateSync: () => 'PoweredOn',
+    addListener() {},
+    removeListener() {},
+  };
+  function createHybridObject(name) {
+    if (name !== 'BluetoothStateManager') throw new Error(`This phone has no ${name}`);
+    return bluetooth;
+  }
   const answersPromises = /^(StripeSdk|Mixpanel|RNBackground)/;
   const made = {};
   world.nativeModuleProxy = new Proxy(nothing, {
@@ -166,6 +181,17 @@
     },
   });
 
+  // Animations that run outside the script only have to start: nothing moves.
+  const still = () =>
+    new Proxy(() => {}, {
+      get(own, name) {
+        if (name === Symbol.toPrimitive) return () => 0;
+        return Object.hasOwn(own, name) ? own[name] : still();
+      },
+      apply: still,
+    });
+  world.__workletsModuleProxy = world.__reanimatedModuleProxy = still();
+
   // Expo's modules have exactly the names that their native source has.
   class EventEmitter {
     addListener() {
@@ -181,14 +207,39 @@
   class NativeModule extends EventEmitter {}
   class SharedObject extends EventEmitter {}
   class SharedRef extends SharedObject {}
-  /** Nobody answers: the first screens must stand without a server. */
+  class NativeResponse extends SharedObject {
+    async arrayBuffer() {
+      return this.content;
+    }
+    async text() {
+      return new TextDecoder().decode(this.content);
+    }
+  }
+  /** Without a server nobody answers: the first screens must stand all the same. */
   class NativeRequest {
-    start() {
-      return new EnginePromise(() => {});
+    constructor(response) {
+      this.response = response;
+    }
+    start(address, { method, headers }, body) {
+      if (!answer) return new EnginePromise(() => {});
+      openRequests++;
+      return new EnginePromise((resolve, reject) => {
+        answer(address, { method, headers, body: body ?? undefined })
+          .then(({ status, content: sent }) => {
+            // Libraries take only the phone's own kind of buffer for one.
+            const content = Uint8Array.from(sent).buffer;
+            const own = { url: address, status, _rawHeaders: [], content };
+            for (const name of Object.keys(own))
+              Object.defineProperty(this.response, name, { value: own[name] });
+            resolve();
+          }, reject)
+          .finally(() => openRequests--);
+      });
     }
     cancel() {}
   }
   const granted = () => ({ granted: true, status: 'granted', canAskAgain: true, expires: 'never' });
+  const photo = { uri: 'file:///photo.jpg', width: 1200, height: 1600 };
   const expoAnswers = {
     ExponentConstants: {
       executionEnvironment: 'bare',
@@ -205,14 +256,25 @@
       requestPermissionsAsync: granted,
     },
     ExpoPushTokenManager: { getDevicePushTokenAsync: () => 'push-token' },
-    ExpoCamera: { getCameraPermissionsAsync: granted, requestCameraPermissionsAsync: granted },
+    ExpoCamera: {
+      getCameraPermissionsAsync: granted,
+      requestCameraPermissionsAsync: granted,
+      takePicture: () => photo,
+    },
+    ExpoImageManipulator: {
+      manipulate: () => world.expo.modules.ExpoImageManipulator,
+      renderAsync: () => Object.assign(world.expo.modules.ExpoImageManipulator, photo),
+      saveAsync: () => photo,
+    },
     ExpoLocation: {
       requestForegroundPermissionsAsync: granted,
+      getForegroundPermissionsAsync: granted,
+      hasServicesEnabledAsync: () => true,
       getCurrentPositionAsync: () => ({
         coords: { latitude: 44.48, longitude: -73.22, accuracy: 10 },
       }),
     },
-    ExpoFetchModule: { NativeRequest, NativeResponse: SharedObject },
+    ExpoFetchModule: { NativeRequest, NativeResponse },
   };
   world.expo = {
     EventEmitter,
@@ -227,25 +289,34 @@
         for (const method of sync) module[method] = (...args) => answers[method]?.(...args);
         for (const method of async)
           module[method] = (...args) => EnginePromise.resolve(answers[method]?.(...args));
+        module.ViewPrototypes = { [name]: { ...module } };
         return [name, module];
       }),
     ),
     getViewConfig: name => ({
       validAttributes: keyed(expoModules[name].props, true),
-      directEventTypes: {},
+      directEventTypes: Object.fromEntries(
+        expoModules[name].events.map(event => [
+          event.replace('on', 'top'),
+          { registrationName: event },
+        ]),
+      ),
     }),
   };
 
   // Views are a plain tree.
   const roots = {};
+  // Out of sight of libraries that copy whole views to other threads.
+  const fiber = Symbol('fiber');
   const greeted = new Set();
   let tell;
   function greet(view) {
     const says = {
       RNCSafeAreaProvider: ['topInsetsChange', { insets, frame }],
       RNMapsMapView: ['topMapReady', {}],
+      ViewManagerAdapter_ExpoCamera: ['topCameraReady', {}],
     }[view.name];
-    if (says && !greeted.has(view.tag)) plan(() => tell(view.handle, ...says), 5);
+    if (says && !greeted.has(view.tag)) plan(() => tell(view[fiber], ...says), 5);
     greeted.add(view.tag);
     view.children.forEach(greet);
   }
@@ -255,7 +326,7 @@
       tag,
       name,
       props: props ?? {},
-      handle,
+      [fiber]: handle,
       children: [],
     }),
     cloneNodeWithNewChildren: view => ({ ...view, children: [] }),
@@ -274,6 +345,7 @@
     getBoundingClientRect: () => box,
     dispatchCommand() {},
     setNativeProps() {},
+    configureNextLayoutAnimation() {},
     setIsJSResponder() {},
     sendAccessibilityEvent() {},
     unstable_DefaultEventPriority: 32,
@@ -289,16 +361,24 @@
       .join('\n');
   /** Names of views, texts and labels, a line for each. */
   world.phone.read = () => (roots[1] ?? []).map(wordsOf).join('\n');
+  /** Holds a QR code up to the camera. */
+  world.phone.holdUp = data => {
+    (function look(view) {
+      if (view.name === 'ViewManagerAdapter_ExpoCamera')
+        tell(view[fiber], 'topBarcodeScanned', { type: 'qr', data });
+      view.children.forEach(look);
+    })({ children: roots[1] });
+  };
   /** Presses the last thing that shows this text, as a screen reader does. */
   world.phone.press = text => {
     let target;
     (function look(view, pressable) {
-      const canPress = view.handle.stateNode?.canonical?.currentProps?.onClick;
+      const canPress = view[fiber].stateNode?.canonical?.currentProps?.onClick;
       const nearest = canPress ? view : pressable;
       if (view.props.text === text || view.props.accessibilityLabel === text) target = nearest;
       view.children.forEach(child => look(child, nearest));
-    })({ handle: {}, props: {}, children: roots[1] });
+    })({ [fiber]: {}, props: {}, children: roots[1] });
     if (!target) throw new Error(`Nothing to press shows "${text}"`);
-    tell(target.handle, 'topClick', {});
+    tell(target[fiber], 'topClick', {});
   };
 })(globalThis);

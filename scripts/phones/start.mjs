@@ -1,50 +1,102 @@
-// Runs the phones' real scripts on a pretend phone and opens the first screens. Finds what no unit
-// test with mocked libraries and no browser sees: a script that fails as it loads, a native module
-// called by a wrong name, an engine feature that phones lack. Needs the plain scripts that
-// `.ci/run` exports.
+// Runs the phones' real scripts on a pretend phone: the first screens, a ride and its return, the
+// scan of another unit. Finds what no unit test with mocked libraries and no browser sees: a script
+// that fails as it loads, a native module called by a wrong name, an engine feature that phones
+// lack. Needs the plain scripts that `.ci/run` exports.
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import vm from 'node:vm';
 
+import { tsImport } from 'tsx/esm/api';
+
+import { storedRider } from '../bench/storedRider.mjs';
 import { readExpoModules } from './expoModules.mjs';
 
+const { Platform } = await tsImport('../../sandbox/platform.ts', import.meta.url);
+const sandboxPort = Number(process.env.EXPO_PUBLIC_SANDBOX_PORT ?? 4600);
 const here = dirname(fileURLToPath(import.meta.url));
-const rider = { userToken: 'T', phone: '8025550104', metadata: { firstName: 'Jonah' } };
-const signedOut = [['', /Insert phone number/]];
-const signedIn = [
-  ['', /Home/],
-  ['Map', /RNMapsMapView/],
-  ['Account', /\(802\) 555-0104/],
-  ['Scan', /ViewManagerAdapter_ExpoCamera/],
+const rider = await storedRider(({ firstName }) => firstName === 'Jonah');
+/** What is pressed, or held up to the camera, and what then shows. */
+/** @type {{ store?: object, hasServer?: boolean, steps: [string, RegExp][] }[]} */
+const starts = [
+  { steps: [['', /Insert phone number/]] },
+  {
+    // No server answers: the first screens must stand all the same.
+    store: { user: rider },
+    steps: [
+      ['', /Home/],
+      ['Map', /RNMapsMapView/],
+      ['Account', /\(802\) 555-0104/],
+      ['Scan', /ViewManagerAdapter_ExpoCamera/],
+    ],
+  },
+  {
+    store: { user: rider },
+    hasServer: true,
+    steps: [
+      ['', /Omni Obl2 136/],
+      ['Omni Obl2 136', /Rental Agreements/],
+      // As far as it gets without the native part that talks to locks.
+      ['Unlock', /Failed to unlock lock/],
+      ['Back', /Home/],
+      ['Kayak 132', /Watch tutorial here/],
+      ['Unlock', /Hardware unlocked/],
+      ['End Rental', /No Damage/],
+      ['No Damage', /Take photo/],
+      ['Take photo', /Retake/],
+      ['Confirm', /All Items Returned/],
+      ['All Items Returned', /Door is Locked/],
+      ['Door is Locked', /Take photo/],
+      ['Take photo', /Safe to go/],
+      ['Safe to go', /Confirm, End/],
+      ['Confirm, End', /Thank You!/],
+      ['4 / 5', /Living \(30\)/],
+      ['Scan', /ViewManagerAdapter_ExpoCamera/],
+      ['QR: kayak', /Kayak number 101/],
+    ],
+  },
 ];
+const print = console.warn;
 let passed = 0;
 let failed = 0;
 
 for (const os of ['android', 'ios']) {
   const expoModules = readExpoModules(os);
-  for (const [store, steps] of [
-    [{}, signedOut],
-    [{ user: JSON.stringify(rider) }, signedIn],
-  ]) {
-    const phone = await startApp({ os, expoModules, store, print: console.warn });
-    for (const [button, expected] of steps) {
-      const step = `${os}: ${button || 'the start'} shows ${expected}`;
+  for (const { store = {}, hasServer, steps } of starts) {
+    const answer = hasServer && createServer();
+    const phone = await startApp({ os, expoModules, store: { ...store }, answer, print });
+    for (const [action, expected] of steps) {
       try {
-        if (button) phone.press(button);
+        if (action.startsWith('QR: ')) phone.holdUp(action.slice(4));
+        else if (action) phone.press(action);
         await phone.wait(3_000);
+        if (phone.faults.length) throw new Error(phone.faults.join('\n'));
         if (!expected.test(phone.read())) throw new Error(`It shows:\n${phone.read()}`);
-        if (phone.faults.length) throw new Error(phone.faults.splice(0).join('\n'));
         passed++;
       } catch (error) {
         failed++;
-        console.error(`${step}\n${error.message}\n`);
+        console.error(`${os}: ${action || 'the start'} shows ${expected}\n${error.message}\n`);
+        // The steps that follow need this one.
+        break;
       }
     }
   }
 }
 console.log(`${passed} passed, ${failed} failed`);
 process.exit(failed ? 1 : 0);
+
+/** The sandbox as the app's own server, in a world that no other start has seen. */
+function createServer() {
+  const hosts = ['API', 'A', 'B'];
+  const addresses = hosts.map((_, index) => `http://localhost:${sandboxPort + index}`);
+  const platform = new Platform(Object.fromEntries(hosts.map((host, i) => [host, addresses[i]])));
+  return async (address, options) => {
+    if (address === 'file:///photo.jpg') return { status: 200, content: new Uint8Array(8) };
+    const host = hosts[addresses.indexOf(new URL(address).origin)];
+    const response = await platform.answer(host, new Request(address, options));
+    return { status: response.status, content: new Uint8Array(await response.arrayBuffer()) };
+  };
+}
 
 async function startApp(phone) {
   const { TextEncoder, btoa, atob } = globalThis;
