@@ -41,9 +41,9 @@ export const components: Translation['components'] = {
   },
   auth: {
     signIn: {
-      insertPhone: 'Inserisci il numero di telefono',
+      insertPhone: 'Numero di telefono',
       smsCodeSent: 'Inserisci il codice SMS che abbiamo inviato al tuo cellulare',
-      smsCodeReSendIn: 'Invia di nuovo il codice SMS tra',
+      smsCodeReSendIn: 'Nuovo codice SMS tra',
       smsCodeReSend: 'Invia di nuovo il codice SMS',
       email: 'Email',
       password: 'Password',

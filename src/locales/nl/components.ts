@@ -41,7 +41,7 @@ export const components: Translation['components'] = {
   },
   auth: {
     signIn: {
-      insertPhone: 'Voer uw telefoonnummer in',
+      insertPhone: 'Uw telefoonnummer',
       smsCodeSent: 'Voer de SMS-code in die we naar uw mobiel hebben gestuurd',
       smsCodeReSendIn: 'SMS-code opnieuw sturen over',
       smsCodeReSend: 'SMS-code opnieuw sturen',

@@ -31,7 +31,7 @@ export const components: Translation['components'] = {
     },
   },
   rentalCard: {
-    endRental: 'Zakończ wypożyczenie',
+    endRental: 'Zakończ',
   },
   bottomNav: {
     scan: 'Skanuj',
@@ -85,11 +85,11 @@ export const components: Translation['components'] = {
     scanNewKayak: 'Zeskanuj inny kajak',
   },
   rentalDetailsLayout: {
-    endingRental: 'Kończenie wypożyczenia',
+    endingRental: 'Koniec wypożyczenia',
     retry: 'Ponów',
     cancel: 'Anuluj',
-    noDamage: 'Brak uszkodzeń',
-    reportDamage: 'Zgłoś uszkodzenie',
+    noDamage: 'Brak szkód',
+    reportDamage: 'Zgłoś szkodę',
     continue: 'Kontynuuj',
   },
   rental: {

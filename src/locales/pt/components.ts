@@ -224,7 +224,7 @@ export const components: Translation['components'] = {
     bluetoothRequired: 'Permissão de Bluetooth necessária',
     bluetoothRequiredMessage:
       'Este aluguel usa o Bluetooth para destravar o equipamento. Ative as permissões de Bluetooth nas configurações do dispositivo para continuar.',
-    goToSettings: 'Ir para as configurações',
+    goToSettings: 'Ir para configurações',
     invalidPaymentMethod: 'Forma de pagamento inválida',
     selectValidPaymentMethod: 'Selecione uma forma de pagamento válida.',
     useDifferentCard: 'Usar outro cartão',

@@ -31,7 +31,7 @@ export const components: Translation['components'] = {
     },
   },
   rentalCard: {
-    endRental: 'Încheiați închirierea',
+    endRental: 'Încheiați',
   },
   bottomNav: {
     scan: 'Scanare',
@@ -41,7 +41,7 @@ export const components: Translation['components'] = {
   },
   auth: {
     signIn: {
-      insertPhone: 'Introduceți numărul de telefon',
+      insertPhone: 'Numărul de telefon',
       smsCodeSent: 'Vă rugăm să introduceți codul SMS trimis pe mobilul dvs.',
       smsCodeReSendIn: 'Retrimiteți codul SMS în',
       smsCodeReSend: 'Retrimiteți codul SMS',

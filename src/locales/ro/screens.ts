@@ -54,7 +54,7 @@ export const screens: Translation['screens'] = {
     memberships: 'Abonamente',
     reportProblem: 'Raportați o problemă',
     legal: 'Informații legale',
-    logOut: 'Deconectați-vă',
+    logOut: 'Deconectare',
     logOutTitle: 'Deconectare',
     logOutMessage: 'Sigur doriți să vă deconectați?',
     minimumCharge: 'Minimum 10 € pentru fiecare plată cu cardul de credit',

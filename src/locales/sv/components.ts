@@ -89,7 +89,7 @@ export const components: Translation['components'] = {
     retry: 'Försök igen',
     cancel: 'Avbryt',
     noDamage: 'Inga skador',
-    reportDamage: 'Rapportera skada',
+    reportDamage: 'Anmäl skada',
     continue: 'Fortsätt',
   },
   rental: {
