@@ -27,6 +27,7 @@ export function DocumentsSheet({ isOpen, onClose, onSubmit, children }: Document
       onRequestClose={onClose}
       onPressOutside={onClose}
       onDragDown={onClose}
+      inFront={<ToastHost />}
       style={{ height: 0.8 * height }}
     >
       <ScrollView contentContainerStyle={styles.content}>
@@ -35,7 +36,6 @@ export function DocumentsSheet({ isOpen, onClose, onSubmit, children }: Document
           {t('submitdocuments')}
         </SubmitButton>
       </ScrollView>
-      <ToastHost />
     </SlidingSheet>
   );
 }

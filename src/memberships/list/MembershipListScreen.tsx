@@ -17,6 +17,7 @@ import { brand } from '@/theme/brand';
 
 import { networkLogo } from '../helpers/networkLogo';
 import { Section } from '../helpers/Section';
+import { verifyEmailRoute } from '../verify-email/verifyEmailRoute';
 import { AddButton } from './AddButton';
 import { generatePerksDescription } from './generatePerksDescription';
 import { MembershipInfoItem, MembershipSkeleton } from './MembershipInfoItem';
@@ -102,17 +103,15 @@ function PendingMembership({ record }: { record: UserMembership }) {
       membership_id: membership?.id,
       user_membership_id: id,
     });
-    router.push({
-      pathname: '/membership/verify-email/[id]',
-      params: {
-        id,
-        email: email ?? '',
-        membershipId: membership?.id ?? '',
-        membershipName: membership?.name ?? '',
-        userId,
-        fullName: fullName ?? '',
-      },
-    });
+    const params = {
+      id,
+      email: email ?? '',
+      membershipId: membership?.id,
+      membershipName: membership?.name ?? '',
+      userId: userId ?? '',
+      fullName: fullName ?? '',
+    };
+    verifyEmailRoute.open(params, 'push');
   }
 
   return (
