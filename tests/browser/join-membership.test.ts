@@ -6,13 +6,20 @@ import { expect, test } from './test';
 const open = (page: Page, membership: keyof typeof membershipIds) =>
   page.goto(`/membership/add/${membershipIds[membership]}`);
 
+async function find(page: Page, name: string) {
+  await page.goto('/membership');
+  await page.getByRole('button', { name: 'Search for a Membership' }).click();
+  await page.getByLabel('Membership Name').fill(name);
+  await page.getByText(name, { exact: true }).click();
+}
+
 test('an e-mail address joins with its code, after a typing error in each', async ({
   page,
   sandbox,
   signInAs,
 }) => {
   await signInAs('Ines');
-  await open(page, 'byEmail');
+  await find(page, 'Wenlock College');
   const address = page.getByLabel('Email Address');
   const next = page.getByRole('button', { name: 'Continue' });
   const boxes = page.getByLabel(/^Enter Email Code/);
@@ -46,6 +53,9 @@ test('an e-mail address joins with its code, after a typing error in each', asyn
   await boxes.first().fill((await sandbox.codeSentTo('ines@wenlock.example')) ?? '');
   await expect(page.getByText('Successfully added the membership')).toBeVisible();
   await expect(page).toHaveURL('/membership');
+  await expect(page.getByText('Wenlock College')).toBeVisible();
+  // Nothing lies under the list any more that would lead back into the form.
+  await expect(page.getByText('Email Authorization Required')).toHaveCount(0);
   expect(await sandbox.calls('verifyMembershipEmailCode')).toHaveLength(2);
 });
 
@@ -55,7 +65,7 @@ test('a wrong password is told and kept, the right one joins', async ({
   signInAs,
 }) => {
   await signInAs('Ines');
-  await open(page, 'byPassword');
+  await find(page, 'Ferry Crew');
   const password = page.getByLabel('Password', { exact: true });
   const confirm = page.getByRole('button', { name: 'Confirm' });
 
@@ -66,9 +76,12 @@ test('a wrong password is told and kept, the right one joins', async ({
   await password.fill('anchor');
   await confirm.click();
   await expect(page.getByText('Successfully added the membership')).toBeVisible();
-  await expect(password).toBeHidden();
+  await expect(page).toHaveURL('/membership/add');
   expect(await sandbox.calls('addUserMembership')).toHaveLength(2);
+});
 
+test('a free membership is joined with one press', async ({ page, signInAs }) => {
+  await signInAs('Ines');
   await open(page, 'free');
   await page.getByRole('button', { name: 'Join' }).click();
   await expect(page.getByText('Successfully added the membership')).toBeVisible();

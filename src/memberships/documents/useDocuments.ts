@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useAppTranslation } from '@/localisation';
 import { Analytics, failureDetails } from '@/services/analytics';
 import type { AttachedDocument } from '@/services/records';
-import { showErrorToast } from '@/shell/toast';
+import { hideToast, showErrorToast } from '@/shell/toast';
 
 import { addDocument, prepareDocument } from './prepareDocument';
 
@@ -13,6 +13,8 @@ export function useDocuments(membershipId: string) {
   const [documents, setDocuments] = useState<readonly AttachedDocument[]>([]);
 
   async function pickDocument(name: string) {
+    // It may say that this document is missing.
+    hideToast();
     try {
       const file = await pickFile(name);
       if (file) setDocuments(current => addDocument(current, prepareDocument(name, file)));

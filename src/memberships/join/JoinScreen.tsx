@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { useAppTranslation } from '@/localisation';
 import { useProcedures } from '@/services/procedures';
-import { UniversalBackButton } from '@/shell/back-button';
+import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
 import { PageContainer } from '@/shell/components/PageContainer';
 import { Column, Text } from '@/theme';
 import { getResponsiveFontSize } from '@/theme/textScaling';
@@ -12,6 +12,7 @@ import { JoinMembership } from './JoinMembership';
 /** A membership that the rider has found, and may join. */
 export function JoinScreen({ id }: { id: string }) {
   const { t } = useAppTranslation();
+  useShownBackButton();
   const procedures = useProcedures();
   const { data, isPending } = useQuery(
     procedures.membership.queryOptions({ query: { membership_id: id } }),

@@ -5,7 +5,7 @@ import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-na
 
 import { useAppTranslation } from '@/localisation';
 import { isWrongEmailCode, useProcedures } from '@/services/procedures';
-import { UniversalBackButton, useBackButton } from '@/shell/back-button';
+import { UniversalBackButton, useBackButton, useShownBackButton } from '@/shell/back-button';
 import { LinkText } from '@/shell/components/LinkText';
 import { PageContainer } from '@/shell/components/PageContainer';
 import { SubmitButton } from '@/shell/components/SubmitButton';
@@ -28,6 +28,7 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
   const { id, email = '', membershipId, membershipName, userId = '', fullName } = params;
   const { t } = useAppTranslation();
   const { handleBack } = useBackButton();
+  useShownBackButton();
   const navigation = useNavigation();
   const procedures = useProcedures();
   const cache = useQueryClient();
