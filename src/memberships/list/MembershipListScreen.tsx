@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics } from '@/services/analytics';
@@ -67,7 +67,11 @@ export function MembershipListScreen() {
           contentContainerStyle={styles.content}
         >
           {isPending ? (
-            [0, 1, 2, 3].map(row => <MembershipSkeleton key={row} />)
+            <View>
+              {[0, 1, 2, 3].map(row => (
+                <MembershipSkeleton key={row} />
+              ))}
+            </View>
           ) : (
             <>
               {pending.length > 0 && (
