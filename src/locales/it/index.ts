@@ -519,7 +519,7 @@ export const it: Translation = {
   success: 'Fatto!',
   successfullyaddedthemembership: 'Membership aggiunta correttamente',
   successfullyrenewedmembership: 'Membership rinnovata correttamente',
-  systemAccess: 'Accesso al sistema',
+  systemAccess: 'In tutto il sistema',
   termsofservice: 'Termini di servizio',
   thecodeyouenteredwasincorrect: 'Il codice che hai inserito non è corretto',
   themembershipcouldnotbeadded: 'Al momento non è possibile aggiungere la membership',

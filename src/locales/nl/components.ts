@@ -57,7 +57,7 @@ export const components: Translation['components'] = {
     cancel: 'Annuleren',
     continueSMS: 'Doorgaan met SMS',
     goBack: 'Ga terug',
-    rateAndFinish: 'Beoordelen en afronden',
+    rateAndFinish: 'Beoordeel en klaar',
     purchase: 'Kopen',
     learnMore: 'Meer informatie',
     buyNow: 'Nu kopen',
@@ -107,7 +107,7 @@ export const components: Translation['components'] = {
     rating: {
       success: 'Beoordeling bijgewerkt',
       error: 'Beoordeling bijwerken is mislukt',
-      rateAndFinish: 'Beoordelen en afronden',
+      rateAndFinish: 'Beoordeel en klaar',
     },
     receipt: {
       thankYou: 'Bedankt!',

@@ -14,7 +14,7 @@ export const endRental: Translation['endRental'] = {
   activity: 'Activiteit',
   duration: 'Duur',
   total: 'Totaal',
-  rateAndFinish: 'Beoordelen en afronden',
+  rateAndFinish: 'Beoordeel en klaar',
   error: 'Fout',
   cameraHeader: {
     showsItemsAndDoor: 'Zijn alle spullen en de gesloten deur te zien? 3/3',

@@ -156,7 +156,7 @@ export const pl: Translation = {
   success: 'Gotowe!',
   successfullyaddedthemembership: 'Członkostwo dodane pomyślnie',
   successfullyrenewedmembership: 'Członkostwo zostało odnowione',
-  systemAccess: 'Dostęp do systemu',
+  systemAccess: 'W całym systemie',
   termsofservice: 'Regulamin',
   thecodeyouenteredwasincorrect: 'Wpisany kod jest błędny',
   themembershipcouldnotbeadded: 'Nie można teraz dodać członkostwa',

@@ -518,7 +518,7 @@ export const pt: Translation = {
     'Deslize para cima para ver as opções perto de você, filtre-as com os botões abaixo e toque em um pin para ver mais detalhes',
   swipeupwelcome:
     'Deslize para cima para ver as opções perto de você, filtre-as com os botões abaixo e toque em um pin para ver mais detalhes',
-  systemAccess: 'Acesso ao sistema',
+  systemAccess: 'Em todo o sistema',
   termsofservice: 'Termos de serviço',
   thecodeyouenteredwasincorrect: 'O código digitado está incorreto',
   themembershipcouldnotbeadded: 'Não foi possível adicionar a assinatura no momento',

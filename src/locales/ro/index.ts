@@ -395,7 +395,7 @@ export const ro: Translation = {
   free120minutes: '2 ore gratuite de caiac și jocuri de grădină',
   free12hours: '12 ore gratuite de bicicletă pe zi',
   freeamenity: 'Facilitate gratuită',
-  freeDaily: 'gratuit pe zi',
+  freeDaily: 'gratis pe zi',
   freethen: 'gratuit, apoi',
   freetime: 'Timp gratuit',
   friday: 'Vineri',
@@ -503,7 +503,7 @@ export const ro: Translation = {
     'Glisați în sus pentru a vedea opțiunile din apropiere, filtrați-le cu butoanele de mai jos și atingeți un marcaj pentru detalii',
   swipeupwelcome:
     'Glisați în sus pentru a vedea opțiunile din apropiere, filtrați-le cu butoanele de mai jos și atingeți un marcaj pentru detalii',
-  systemAccess: 'Acces la sistem',
+  systemAccess: 'În tot sistemul',
   termsofservice: 'Termeni și condiții',
   thecodeyouenteredwasincorrect: 'Codul introdus este incorect',
   themembershipcouldnotbeadded: 'Abonamentul nu a putut fi adăugat momentan',
