@@ -72,7 +72,7 @@ export const tables: Tables = {
   gu: () => require('./gu').gu,
   he: () => require('./he').he,
   hi: () => require('./hi').hi,
-  hr: untranslated,
+  hr: () => require('./hr').hr,
   hu: untranslated,
   is: () => require('./is').is,
   it: () => require('./it').it,

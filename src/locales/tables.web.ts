@@ -73,7 +73,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   gu: async () => (await import('./gu')).gu,
   he: async () => (await import('./he')).he,
   hi: async () => (await import('./hi')).hi,
-  hr: untranslated,
+  hr: async () => (await import('./hr')).hr,
   hu: untranslated,
   is: async () => (await import('./is')).is,
   it: async () => (await import('./it')).it,
