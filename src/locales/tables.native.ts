@@ -98,7 +98,7 @@ export const tables: Tables = {
   sd: untranslated,
   si: () => require('./si').si,
   sk: untranslated,
-  sl: untranslated,
+  sl: () => require('./sl').sl,
   sq: untranslated,
   sr: untranslated,
   sv: () => require('./sv').sv,

@@ -99,7 +99,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   sd: untranslated,
   si: async () => (await import('./si')).si,
   sk: untranslated,
-  sl: untranslated,
+  sl: async () => (await import('./sl')).sl,
   sq: untranslated,
   sr: untranslated,
   sv: async () => (await import('./sv')).sv,
