@@ -100,7 +100,7 @@ export const tables: Tables = {
   sk: untranslated,
   sl: () => require('./sl').sl,
   sq: untranslated,
-  sr: untranslated,
+  sr: () => require('./sr').sr,
   sv: () => require('./sv').sv,
   ta: () => require('./ta').ta,
   te: () => require('./te').te,

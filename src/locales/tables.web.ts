@@ -101,7 +101,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   sk: untranslated,
   sl: async () => (await import('./sl')).sl,
   sq: untranslated,
-  sr: untranslated,
+  sr: async () => (await import('./sr')).sr,
   sv: async () => (await import('./sv')).sv,
   ta: async () => (await import('./ta')).ta,
   te: async () => (await import('./te')).te,
