@@ -6,6 +6,9 @@ import { tables } from './tables';
 /** What a translation must take over from the English text as it is. */
 const FIXED_PARTS = /{{\w+}}|{\w+}|@[A-Z_]+\d?|\*\*|\n|^\s|\s$/g;
 
+/** English ends these in a blank for the app's name, which some languages do not put behind them. */
+const LABELS_OF_THE_APP = ['about', 'appversion'];
+
 const englishTexts = new Map([...textsOf(older), ...textsOf(en)]);
 
 function textsOf(branch: Texts, prefix = ''): [path: string, text: string][] {
@@ -18,13 +21,19 @@ function fixedParts(text = '') {
   return text.match(FIXED_PARTS)?.sort().join() ?? '';
 }
 
+function sameFixedParts(path: string, text: string) {
+  const english = englishTexts.get(path);
+  const trimmed = LABELS_OF_THE_APP.includes(path);
+  return (
+    fixedParts(trimmed ? text.trim() : text) === fixedParts(trimmed ? english?.trim() : english)
+  );
+}
+
 function faultyTexts(table: Texts) {
   return textsOf(table)
     .filter(
       ([path, text]) =>
-        text.trim() === '' ||
-        !englishTexts.has(path) ||
-        fixedParts(text) !== fixedParts(englishTexts.get(path)),
+        text.trim() === '' || !englishTexts.has(path) || !sameFixedParts(path, text),
     )
     .map(([path]) => path);
 }
@@ -39,7 +48,7 @@ test('the texts of every table fit the English ones', () => {
 
 test('texts that do not fit are found', () => {
   const table = {
-    about: 'Über',
+    emailresentto: 'E-Mail gesendet an',
     confirm: '',
     eror: 'Fehler',
     error: 'Fehler',
@@ -49,7 +58,7 @@ test('texts that do not fit are found', () => {
   };
 
   expect(faultyTexts(table)).toEqual([
-    'about',
+    'emailresentto',
     'confirm',
     'eror',
     'enterthecodesenttoemail',
