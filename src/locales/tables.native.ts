@@ -54,7 +54,7 @@ export const tables: Tables = {
   bn: untranslated,
   bs: untranslated,
   ca: untranslated,
-  cs: untranslated,
+  cs: () => require('./cs').cs,
   cy: () => require('./cy').cy,
   da: () => require('./da').da,
   de: () => require('./de').de,

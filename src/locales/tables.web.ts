@@ -55,7 +55,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   bn: untranslated,
   bs: untranslated,
   ca: untranslated,
-  cs: untranslated,
+  cs: async () => (await import('./cs')).cs,
   cy: async () => (await import('./cy')).cy,
   da: async () => (await import('./da')).da,
   de: async () => (await import('./de')).de,
