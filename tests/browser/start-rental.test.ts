@@ -7,11 +7,6 @@ import { expect, test } from './test';
 const openUnit = (page: Page, kind: KindCode) => page.goto(`/hardware/${freeUnitGid(kind)}`);
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-async function chooseRate(page: Page, name: string) {
-  await page.getByRole('button', { name: 'Select a rate' }).click();
-  await page.getByRole('radio').filter({ hasText: name }).click();
-}
-
 test('tutorial, terms, and one rental, however often a new rider taps', async ({
   page,
   sandbox,
@@ -45,7 +40,7 @@ test('each check stops the rider with its reason, and lets them on once it is me
 
   await button(page, 'Rent').click();
   await expect(page.getByText('Please select a rate before starting the rental')).toBeVisible();
-  await chooseRate(page, 'Pay as you go');
+  await page.getByRole('radio').filter({ hasText: 'Pay as you go' }).click();
 
   await button(page, 'Rent').click();
   await expect(page.getByText('Location Access Needed')).toBeVisible();

@@ -66,13 +66,16 @@ test('a message that arrives in the open app is shown once, and a tap on it foll
   expect(open).toHaveBeenCalledWith('/wallet');
 });
 
-test('a phone that may show nothing is registered all the same', async () => {
+test('a phone that may show nothing is registered all the same, by one dashboard only', async () => {
   simulatedPhone.script({ permissions: { notifications: 'blocked' } });
-  await start();
+  await start({ ...rider, userToken: 'T2' });
+  stop();
+  await start({ ...rider, userToken: 'T2' });
   expect(simulatedPhone.state.channels).toEqual([]);
+  expect(registerDevice).toHaveBeenCalledTimes(1);
   expect(registerDevice).toHaveBeenCalledWith(
     '+43123',
-    'T1',
+    'T2',
     expect.objectContaining({ deviceType: 1, deviceToken: 'simulated-push-token' }),
   );
 });

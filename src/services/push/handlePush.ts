@@ -19,6 +19,7 @@ const START_DELAY_MS = 1_000;
 
 /** For all dashboards: the map that a unit's screen opens is on one of its own. */
 const isRepeat = repeatFilter();
+let lastRegistered = '';
 
 const channels = [
   { id: 'rental', name: 'Rental Notifications', description: 'Notifications about rentals' },
@@ -80,7 +81,8 @@ async function updateToken(deviceToken: string, { phone, userToken }: Rider) {
   } catch (error) {
     void Analytics.track('Device Token Save Error', failureDetails(error));
   }
-  if (!phone || !userToken) return;
+  const registration = [phone, userToken, deviceToken].join();
+  if (!phone || !userToken || registration === lastRegistered) return;
 
   try {
     await registerDevice(phone, userToken, {
@@ -88,6 +90,7 @@ async function updateToken(deviceToken: string, { phone, userToken }: Rider) {
       deviceToken,
       whiteLabelId: settings.VELKARO_VEXO_PARTNER_ID,
     });
+    lastRegistered = registration;
   } catch (error) {
     void Analytics.track('Device Token Update Error', failureDetails(error));
   }

@@ -40,6 +40,7 @@ export function UnitToRent({ found, linked }: UnitToRentProps) {
   const keys = useLockKeys(unit);
   useStartFailure(linked.errorCode, cards.card?.label, cards.openSheet);
   const [isPromoOpen, setPromoOpen] = useState(false);
+  const [isRateListOpen, setRateListOpen] = useState(false);
 
   const { membershipId, holdsNetwork } = choices;
   const road = useStartRoad(
@@ -55,7 +56,11 @@ export function UnitToRent({ found, linked }: UnitToRentProps) {
       card: cards.card,
       hasTutorial: tutorial.length > 0,
     },
-    { openCards: cards.openSheet, onNetworkBought: choices.noteNetworkBought },
+    {
+      openCards: cards.openSheet,
+      openRates: () => setRateListOpen(true),
+      onNetworkBought: choices.noteNetworkBought,
+    },
   );
 
   const productName = unit.hardware_product?.name ?? '';
@@ -118,6 +123,8 @@ export function UnitToRent({ found, linked }: UnitToRentProps) {
               rates={rates}
               rateId={choices.rateId}
               onRateSelect={choices.pickRate}
+              isRateListOpen={isRateListOpen}
+              onRateListOpenChange={setRateListOpen}
               membershipId={membershipId}
               hasVexoMembership={holdsNetwork}
               systemHasVexoAsPerk={countsIn(systemGid, network)}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
@@ -12,14 +11,21 @@ type RateSelectorProps = {
   rates: readonly Rate[];
   selectedRateId: string | undefined;
   onRateSelect: (rateGid: string) => void;
+  isOpen: boolean;
+  onOpenChange: (isOpen: boolean) => void;
 };
 
 /** Which of a system's rates the rental runs on. */
-export function RateSelector({ rates, selectedRateId, onRateSelect }: RateSelectorProps) {
+export function RateSelector({
+  rates,
+  selectedRateId,
+  onRateSelect,
+  isOpen,
+  onOpenChange,
+}: RateSelectorProps) {
   const { tc } = useAppTranslation();
   const { height } = useWindowDimensions();
   const isPhone = useMedia().sm;
-  const [isOpen, setOpen] = useState(false);
   const current = rates.find(({ gid }) => gid && gid === selectedRateId);
   if (!rates.length) return null;
 
@@ -35,7 +41,7 @@ export function RateSelector({ rates, selectedRateId, onRateSelect }: RateSelect
           aria-checked={rate === current}
           onPress={() => {
             if (rate.gid) onRateSelect(rate.gid);
-            setOpen(false);
+            onOpenChange(false);
           }}
           style={({ pressed }) => [styles.item, pressed && { backgroundColor: '#F0F8F9' }]}
         >
@@ -52,13 +58,13 @@ export function RateSelector({ rates, selectedRateId, onRateSelect }: RateSelect
       <Pressable
         accessibilityRole="button"
         aria-expanded={isOpen}
-        onPress={() => setOpen(!isOpen)}
+        onPress={() => onOpenChange(!isOpen)}
         style={[styles.field, { borderColor: current ? brand.green : brand.teal }]}
       >
         {current ? (
           <RateText rate={current} />
         ) : (
-          <Text flex={1} color="#5B6B7B" fontSize={14}>
+          <Text flex={1} color={brand.ink} fontFamily="MontserratSemiBold" fontSize={14}>
             {tc('rateSelector.placeholder')}
           </Text>
         )}
@@ -68,8 +74,8 @@ export function RateSelector({ rates, selectedRateId, onRateSelect }: RateSelect
       {isPhone ? (
         <SlidingSheet
           isOpen={isOpen}
-          onRequestClose={() => setOpen(false)}
-          onPressOutside={() => setOpen(false)}
+          onRequestClose={() => onOpenChange(false)}
+          onPressOutside={() => onOpenChange(false)}
           style={{ maxHeight: 0.7 * height, minHeight: 0.45 * height }}
         >
           {list}

@@ -28,6 +28,8 @@ type StartRentalStepsProps = {
   rates: readonly Rate[];
   rateId: string | undefined;
   onRateSelect: (rateGid: string) => void;
+  isRateListOpen: boolean;
+  onRateListOpenChange: (isOpen: boolean) => void;
 
   membershipId: string | undefined;
   hasVexoMembership: boolean;
@@ -60,6 +62,8 @@ export function StartRentalSteps({
   rates,
   rateId,
   onRateSelect,
+  isRateListOpen,
+  onRateListOpenChange,
   membershipId,
   hasVexoMembership,
   systemHasVexoAsPerk,
@@ -105,7 +109,13 @@ export function StartRentalSteps({
     <Column gap={16}>
       {mustChooseRate ? (
         <Column paddingHorizontal={16}>
-          <RateSelector rates={rates} selectedRateId={rateId} onRateSelect={onRateSelect} />
+          <RateSelector
+            rates={rates}
+            selectedRateId={rateId}
+            onRateSelect={onRateSelect}
+            isOpen={isRateListOpen}
+            onOpenChange={onRateListOpenChange}
+          />
         </Column>
       ) : (
         <PricingComponent rates={rates.slice(0, MOST_PRICES)} system_id={systemGid} />

@@ -80,7 +80,7 @@ test.each<Row>([
   {
     when: 'no rate is chosen',
     trip: { rateId: undefined },
-    stop: { show: 'error', message: 'Please select a rate before starting the rental' },
+    stop: { show: 'rates' },
   },
   {
     when: 'the system chooses the rate',

@@ -12,6 +12,7 @@ import { validatePayment } from './validatePayment';
 export type Stop =
   | { show: 'home' }
   | { show: 'error'; title?: string; message: string; position?: 'top' | 'bottom' }
+  | { show: 'rates' }
   | { show: 'location help'; permission: PermissionResult }
   | { show: 'bluetooth help' }
   | { show: 'card trouble'; reason: string }
@@ -56,8 +57,7 @@ function unitIsFree({ unit }: Trip): Stop | undefined {
 
 function rateIsChosen({ system, rates, rateId }: Trip): Stop | undefined {
   const mustChoose = !system.use_dynamic_pricing && rates.length > 1;
-  if (!mustChoose || rateId) return undefined;
-  return { show: 'error', message: translateComponent('rateSelector.selectRateRequired') };
+  return mustChoose && !rateId ? { show: 'rates' } : undefined;
 }
 
 async function locationIsAllowed(trip: Trip, { allowLocation, startTracking }: Surroundings) {

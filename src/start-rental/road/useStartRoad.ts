@@ -34,6 +34,7 @@ export type Help = Extract<Stop, { show: 'location help' | 'bluetooth help' }>;
 
 type Options = {
   openCards: () => void;
+  openRates: () => void;
   /** The rider holds the network's membership from now on. */
   onNetworkBought: () => void;
 };
@@ -41,7 +42,7 @@ type Options = {
 /** Takes the rider from the unit's screen to the start of the rental, and tells what is missing. */
 export function useStartRoad(
   trip: Omit<Trip, 'hasSeenTutorial' | 'hasAgreedToTerms'>,
-  { openCards, onNetworkBought }: Options,
+  { openCards, openRates, onNetworkBought }: Options,
 ) {
   const { t } = useAppTranslation();
   const navigation = useNavigation();
@@ -95,6 +96,16 @@ export function useStartRoad(
           topOffset: 75,
           title: stop.title ?? t('error'),
           message: stop.message,
+        });
+        return;
+      case 'rates':
+        // The field may be out of sight.
+        openRates();
+        showToast({
+          type: 'error',
+          topOffset: 75,
+          title: t('error'),
+          message: t('components.rateSelector.selectRateRequired'),
         });
         return;
       case 'card sheet':

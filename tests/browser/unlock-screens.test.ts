@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+
+import { runningRentalId } from '../../sandbox/world/rentals';
+import { freeUnitGid } from '../../sandbox/world/units';
+import { giveCamera } from './camera';
+import { expect, test } from './test';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test.beforeEach(async ({ page, context }) => {
+  await context.grantPermissions(['geolocation', 'camera']);
+  await giveCamera(page);
+});
+
+async function photographLocker(page: Page) {
+  await button(page, 'Take photo').click();
+  await button(page, 'Confirm').click();
+}
+
+test('a padlock is opened, closed again and photographed right after the start', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Mara');
+  await page.goto('/scan?qr_code=noke-padlock');
+  await button(page, 'Rent').click();
+  await button(page, 'I Agree').click();
+  await expect(page).toHaveURL(/\/noke\/startRental\//);
+  await photographLocker(page);
+
+  await expect(page).toHaveURL(/\/$/);
+  const [photo] = await sandbox.calls('confirmDataImage');
+  expect(photo).toMatchObject({ body: { category: 'noke_start_rental' } });
+});
+
+test('a swing lock that does not answer is tried again, and its ride goes on', async ({
+  page,
+  phone,
+  signInAs,
+}) => {
+  const rental = runningRentalId('swing');
+  await phone.startsWith({ locks: { unlockVelkaro: ['timeout', 'good'] } });
+  await signInAs('Jonah');
+  await page.goto(`/swing/startRental/${freeUnitGid('swing')}?rental_id=${rental}`);
+
+  await expect(page.getByText('Unable to communicate with the Velkaro lock.')).toBeVisible();
+  await button(page, 'Retry').click();
+  await photographLocker(page);
+  await expect(page).toHaveURL(new RegExp(`/rentalDetails/active/${rental}`));
+});
+
+test('a handle that stays closed lets the rider go', async ({ page, phone, signInAs }) => {
+  await phone.startsWith({ locks: { unlockVelkaro: ['refused'] } });
+  await signInAs('Jonah');
+  await page.goto(
+    `/thandle/startRental/${freeUnitGid('t-handle')}?rental_id=${runningRentalId('t-handle')}`,
+  );
+  await button(page, 'Cancel').click();
+  await expect(page).toHaveURL(/\/$/);
+});
