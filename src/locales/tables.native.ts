@@ -52,7 +52,7 @@ export const tables: Tables = {
   be: untranslated,
   bg: untranslated,
   bn: untranslated,
-  bs: untranslated,
+  bs: () => require('./bs').bs,
   ca: untranslated,
   cs: () => require('./cs').cs,
   cy: () => require('./cy').cy,

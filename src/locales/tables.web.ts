@@ -53,7 +53,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   be: untranslated,
   bg: untranslated,
   bn: untranslated,
-  bs: untranslated,
+  bs: async () => (await import('./bs')).bs,
   ca: untranslated,
   cs: async () => (await import('./cs')).cs,
   cy: async () => (await import('./cy')).cy,
