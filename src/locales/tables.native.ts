@@ -53,7 +53,7 @@ export const tables: Tables = {
   bg: untranslated,
   bn: untranslated,
   bs: () => require('./bs').bs,
-  ca: untranslated,
+  ca: () => require('./ca').ca,
   cs: () => require('./cs').cs,
   cy: () => require('./cy').cy,
   da: () => require('./da').da,

@@ -54,7 +54,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   bg: untranslated,
   bn: untranslated,
   bs: async () => (await import('./bs')).bs,
-  ca: untranslated,
+  ca: async () => (await import('./ca')).ca,
   cs: async () => (await import('./cs')).cs,
   cy: async () => (await import('./cy')).cy,
   da: async () => (await import('./da')).da,
