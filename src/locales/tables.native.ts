@@ -97,7 +97,7 @@ export const tables: Tables = {
   ru: () => require('./ru').ru,
   sd: untranslated,
   si: () => require('./si').si,
-  sk: untranslated,
+  sk: () => require('./sk').sk,
   sl: () => require('./sl').sl,
   sq: () => require('./sq').sq,
   sr: () => require('./sr').sr,

@@ -98,7 +98,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   ru: async () => (await import('./ru')).ru,
   sd: untranslated,
   si: async () => (await import('./si')).si,
-  sk: untranslated,
+  sk: async () => (await import('./sk')).sk,
   sl: async () => (await import('./sl')).sl,
   sq: async () => (await import('./sq')).sq,
   sr: async () => (await import('./sr')).sr,
