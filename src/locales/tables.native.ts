@@ -83,7 +83,7 @@ export const tables: Tables = {
   lb: () => require('./lb').lb,
   lt: untranslated,
   lv: () => require('./lv').lv,
-  mk: untranslated,
+  mk: () => require('./mk').mk,
   ml: () => require('./ml').ml,
   mr: () => require('./mr').mr,
   ne: () => require('./ne').ne,

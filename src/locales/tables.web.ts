@@ -84,7 +84,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   lb: async () => (await import('./lb')).lb,
   lt: untranslated,
   lv: async () => (await import('./lv')).lv,
-  mk: untranslated,
+  mk: async () => (await import('./mk')).mk,
   ml: async () => (await import('./ml')).ml,
   mr: async () => (await import('./mr')).mr,
   ne: async () => (await import('./ne')).ne,
