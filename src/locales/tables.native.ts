@@ -73,7 +73,7 @@ export const tables: Tables = {
   he: () => require('./he').he,
   hi: () => require('./hi').hi,
   hr: () => require('./hr').hr,
-  hu: untranslated,
+  hu: () => require('./hu').hu,
   is: () => require('./is').is,
   it: () => require('./it').it,
   kk: () => require('./kk').kk,

@@ -74,7 +74,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   he: async () => (await import('./he')).he,
   hi: async () => (await import('./hi')).hi,
   hr: async () => (await import('./hr')).hr,
-  hu: untranslated,
+  hu: async () => (await import('./hu')).hu,
   is: async () => (await import('./is')).is,
   it: async () => (await import('./it')).it,
   kk: async () => (await import('./kk')).kk,
