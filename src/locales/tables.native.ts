@@ -50,7 +50,7 @@ export const tables: Tables = {
   ar: () => require('./ar').ar,
   az: () => require('./az').az,
   be: untranslated,
-  bg: untranslated,
+  bg: () => require('./bg').bg,
   bn: () => require('./bn').bn,
   bs: () => require('./bs').bs,
   ca: () => require('./ca').ca,

@@ -51,7 +51,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   ar: async () => (await import('./ar')).ar,
   az: async () => (await import('./az')).az,
   be: untranslated,
-  bg: untranslated,
+  bg: async () => (await import('./bg')).bg,
   bn: async () => (await import('./bn')).bn,
   bs: async () => (await import('./bs')).bs,
   ca: async () => (await import('./ca')).ca,
