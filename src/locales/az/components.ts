@@ -3,29 +3,29 @@ import type { Translation } from '../schema';
 export const components: Translation['components'] = {
   permissions: {
     location: {
-      title: 'Yerə giriş icazəsi lazımdır',
+      title: 'Məkana giriş icazəsi lazımdır',
       description:
-        'İcarəyə davam etmək üçün cihazınızın ayarlarında Velkaro VEXO üçün yerə giriş icazəsi verin.',
+        'İcarəyə davam etmək üçün cihazınızın ayarlarında Velkaro VEXO üçün məkana giriş icazəsi verin.',
       openSettings: 'Ayarları aç',
       androidStep1: "Tətbiqin ayarlarında 'İcazələr' bölməsinə toxunun",
-      androidStep2: "'Yer' seçin",
+      androidStep2: "'Məkan' seçin",
       androidStep3: "'Həmişə icazə ver' seçin",
-      deniedTitle: 'Yerə giriş icazəsi verilmədi',
+      deniedTitle: 'Məkana giriş icazəsi verilmədi',
       deniedDescription:
-        '{{device}} icarənizi davam etdirmək üçün ayarlarda yerə giriş icazəsi verin.',
-      blockedTitle: 'Yerə giriş bloklanıb',
+        '{{device}} icarənizi davam etdirmək üçün ayarlarda məkana giriş icazəsi verin.',
+      blockedTitle: 'Məkana giriş bloklanıb',
       blockedDescription:
-        'Yerə giriş bloklanıb. Davam etmək üçün cihazınızın ayarlarında icazə verin.',
-      limitedTitle: 'Yerə məhdud giriş',
+        'Məkana giriş bloklanıb. Davam etmək üçün cihazınızın ayarlarında icazə verin.',
+      limitedTitle: 'Məkana məhdud giriş',
       limitedDescription:
-        "İcarə müddətində yerinizi bilməliyik. Zəhmət olmasa, 'Həmişə' və ya 'Həmişə icazə ver' seçin.",
+        "İcarə müddətində məkanınızı bilməliyik. Zəhmət olmasa, 'Həmişə' və ya 'Həmişə icazə ver' seçin.",
       allow: 'İcazə ver',
       tryAgain: 'Yenidən cəhd et',
       updateSettings: 'Ayarları dəyiş',
       continueWithLimited: 'Məhdud girişlə davam et',
       iosStep1: 'Ayarlar tətbiqini açın',
       iosStep2: "'Velkaro VEXO' seçin",
-      iosStep3: "'Yer' bölməsinə keçin və 'Həmişə' seçin",
+      iosStep3: "'Məkan' bölməsinə keçin və 'Həmişə' seçin",
       androidBackgroundInstructions:
         "Tətbiq arxa fonda olanda da səfərinizi izləmək üçün 'Həmişə icazə ver' seçin.",
     },
@@ -211,7 +211,7 @@ export const components: Translation['components'] = {
     },
   },
   topHardwareMap: {
-    currentLocation: 'Cari yer',
+    currentLocation: 'Cari məkan',
     hardwareNumber: 'Cihaz #{{number}}',
     routeStart: '{{name}} başlanğıcı',
     routeEnd: '{{name}} sonu',
@@ -232,6 +232,6 @@ export const components: Translation['components'] = {
     membershipSelected: 'Üzvlük seçildi.',
     confirmSubscribeAndRent: 'İcarəyə götür və abunə ol düyməsi ilə təsdiqləyin.',
     failedToStartTracking:
-      'Yerin izlənməsini başlatmaq alınmadı. Yer xidmətlərinin aktiv olduğuna əmin olun və yenidən cəhd edin.',
+      'Məkanın izlənməsini başlatmaq alınmadı. Məkan xidmətlərinin aktiv olduğuna əmin olun və yenidən cəhd edin.',
   },
 };

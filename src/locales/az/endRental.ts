@@ -3,7 +3,7 @@ import type { Translation } from '../schema';
 export const endRental: Translation['endRental'] = {
   completeReturnProcess: 'Zəhmət olmasa, qaytarma prosesini tamamlayın',
   notChargedMessage: 'Sizdən ödəniş tutulmayacaq. Təşəkkür edirik, narahatlığa görə üzr istəyirik.',
-  checkLocation: 'Yeri yoxla',
+  checkLocation: 'Məkanı yoxla',
   confirmLocation: 'Zəhmət olmasa, qaytarma yerini təsdiqləyin.',
   returnStation: 'Qaytarma stansiyası',
   atLocation: 'Qaytarma yerindəyəm',
@@ -50,8 +50,8 @@ export const endRental: Translation['endRental'] = {
       unlocked: 'Kilid açıldı',
     },
     location: {
-      title: 'Yeriniz yoxlanılır',
-      confirmed: 'Yer təsdiqləndi',
+      title: 'Məkanınız yoxlanılır',
+      confirmed: 'Məkan təsdiqləndi',
     },
     ringLock: {
       title: 'Halqa kilidi bağlayın',

@@ -3,7 +3,7 @@ import type { Translation } from '../schema';
 export const endRental: Translation['endRental'] = {
   completeReturnProcess: 'Қайтару процесін аяқтаңыз',
   notChargedMessage: 'Сізден ақы алынбайды. Рақмет, қолайсыздық үшін кешірім сұраймыз.',
-  checkLocation: 'Орынды тексеру',
+  checkLocation: 'Локацияны тексеру',
   confirmLocation: 'Қайтару орнын растаңыз.',
   returnStation: 'Қайтару станциясы',
   atLocation: 'Мен қайтару орнындамын',
@@ -50,8 +50,8 @@ export const endRental: Translation['endRental'] = {
       unlocked: 'Құлып ашылды',
     },
     location: {
-      title: 'Орныңыз тексерілуде',
-      confirmed: 'Орын расталды',
+      title: 'Локацияңыз тексерілуде',
+      confirmed: 'Локация расталды',
     },
     ringLock: {
       title: 'Сақина құлыпты жабыңыз',

@@ -106,7 +106,7 @@ export const components: Translation['components'] = {
     },
     rating: {
       success: 'Баҳо бомуваффақият навсозӣ шуд',
-      error: 'Баҳоро навсозӣ кардан нашуд',
+      error: 'Баҳо навсозӣ нашуд',
       rateAndFinish: 'Баҳо додан ва анҷом',
     },
     receipt: {
@@ -135,10 +135,10 @@ export const components: Translation['components'] = {
     },
     toast: {
       error: {
-        unlocking: 'Қулфи дастгоҳро кушодан нашуд',
-        applyingVoucher: 'Купонро истифода бурдан нашуд',
-        ending: 'Иҷораро анҷом додан нашуд',
-        uploadingPhoto: 'Суратро бор кардан нашуд',
+        unlocking: 'Қулфи дастгоҳ кушода нашуд',
+        applyingVoucher: 'Купон истифода нашуд',
+        ending: 'Иҷора анҷом наёфт',
+        uploadingPhoto: 'Сурат бор нашуд',
       },
       success: {
         unlocked: 'Қулфи дастгоҳ кушода шуд',
@@ -232,6 +232,6 @@ export const components: Translation['components'] = {
     membershipSelected: 'Узвият интихоб шуд.',
     confirmSubscribeAndRent: 'Бо тугмаи Иҷора ва обуна тасдиқ кунед.',
     failedToStartTracking:
-      'Пайгирии ҷойгиршавиро оғоз кардан нашуд. Лутфан боварӣ ҳосил кунед, ки хидматҳои ҷойгиршавӣ фаъоланд ва аз нав кӯшиш кунед.',
+      'Пайгирии ҷойгиршавӣ оғоз нашуд. Лутфан боварӣ ҳосил кунед, ки хидматҳои ҷойгиршавӣ фаъоланд ва аз нав кӯшиш кунед.',
   },
 };

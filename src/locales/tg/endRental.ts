@@ -183,10 +183,10 @@ export const endRental: Translation['endRental'] = {
   },
   toast: {
     error: {
-      ending: 'Иҷораро анҷом додан нашуд',
-      applyingVoucher: 'Купонро истифода бурдан нашуд',
-      unlocking: 'Қулфи дастгоҳро кушодан нашуд',
-      uploadingPhoto: 'Суратро бор кардан нашуд',
+      ending: 'Иҷора анҷом наёфт',
+      applyingVoucher: 'Купон истифода нашуд',
+      unlocking: 'Қулфи дастгоҳ кушода нашуд',
+      uploadingPhoto: 'Сурат бор нашуд',
     },
     success: {
       voucherApplied: 'Купон истифода шуд',

@@ -32,7 +32,7 @@ export const tg: Translation = {
   enterqrcode: 'QR-коди таҷҳизотро ворид кунед',
   error: 'Хато',
   expiresOn: 'Мӯҳлати эътибор:',
-  failedToStart: 'Иҷораро оғоз кардан нашуд',
+  failedToStart: 'Иҷора оғоз нашуд',
   fixedTimeSlotsOnly: 'Танҳо дар вақтҳои муайян',
   free120minutes: 'Каяк ва бозиҳои рӯи чаман 2 соат ройгон',
   free12hours: 'Ҳар рӯз 12 соат иҷораи ройгони велосипед',

@@ -23,7 +23,7 @@ export const endRental: Translation['endRental'] = {
     },
     returnEquipmentStep: {
       title: 'คืนอุปกรณ์',
-      description: 'โปรดตรวจสอบว่าอุปกรณ์ทุกชิ้นอยู่ในที่ของมัน',
+      description: 'โปรดตรวจสอบว่าอุปกรณ์ทุกชิ้นเข้าที่แล้ว',
       kayak: 'เรือคายัคอยู่ในที่แล้ว',
       paddle: 'ไม้พายอยู่ในที่แล้ว',
       lifejacket: 'เสื้อชูชีพอยู่ในที่แล้ว',
