@@ -63,7 +63,7 @@ export const tables: Tables = {
   et: () => require('./et').et,
   eu: () => require('./eu').eu,
   fa: () => require('./fa').fa,
-  fi: untranslated,
+  fi: () => require('./fi').fi,
   fr: () => require('./fr').fr,
   fy: () => require('./fy').fy,
   ga: () => require('./ga').ga,

@@ -64,7 +64,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   et: async () => (await import('./et')).et,
   eu: async () => (await import('./eu')).eu,
   fa: async () => (await import('./fa')).fa,
-  fi: untranslated,
+  fi: async () => (await import('./fi')).fi,
   fr: async () => (await import('./fr')).fr,
   fy: async () => (await import('./fy')).fy,
   ga: async () => (await import('./ga')).ga,
