@@ -109,5 +109,5 @@ export const tables: Tables = {
   uk: () => require('./uk').uk,
   ur: () => require('./ur').ur,
   uz: () => require('./uz').uz,
-  yi: untranslated,
+  yi: () => require('./yi').yi,
 };

@@ -110,7 +110,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   uk: async () => (await import('./uk')).uk,
   ur: async () => (await import('./ur')).ur,
   uz: async () => (await import('./uz')).uz,
-  yi: untranslated,
+  yi: async () => (await import('./yi')).yi,
 };
 
 export const tables: Tables = { en: () => en };
