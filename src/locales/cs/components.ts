@@ -72,7 +72,7 @@ export const components: Translation['components'] = {
   cameraScanner: {
     lastRentalNotCharged: 'Poslední výpůjčka vám nebyla naúčtována',
     closed: 'Zavřeno',
-    systemInHibernation: 'Systém je právě v režimu hibernace.',
+    systemInHibernation: 'Systém je teď dočasně mimo provoz.',
     requestingPermission: 'Žádáme o přístup k fotoaparátu...',
     processingCode: 'Zpracování kódu...',
     cameraAccessRequired: 'Je potřeba přístup k fotoaparátu',

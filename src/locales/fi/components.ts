@@ -69,7 +69,7 @@ export const components: Translation['components'] = {
   cameraScanner: {
     lastRentalNotCharged: 'Viimeisintä vuokraustasi ei veloitettu',
     closed: 'Suljettu',
-    systemInHibernation: 'Järjestelmä on tällä hetkellä lepotilassa.',
+    systemInHibernation: 'Järjestelmä on tällä hetkellä tauolla.',
     requestingPermission: 'Pyydetään kameralupaa...',
     processingCode: 'Käsitellään koodia...',
     cameraAccessRequired: 'Kameralupa tarvitaan',

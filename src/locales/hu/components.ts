@@ -72,7 +72,7 @@ export const components: Translation['components'] = {
   cameraScanner: {
     lastRentalNotCharged: 'Az utolsó bérlésért nem számítottunk fel díjat',
     closed: 'Zárva',
-    systemInHibernation: 'A rendszer jelenleg hibernált állapotban van.',
+    systemInHibernation: 'A rendszer üzemelése jelenleg szünetel.',
     requestingPermission: 'Kameraengedély kérése...',
     processingCode: 'Kód feldolgozása...',
     cameraAccessRequired: 'Kamera-hozzáférés szükséges',

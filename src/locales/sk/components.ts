@@ -72,7 +72,7 @@ export const components: Translation['components'] = {
   cameraScanner: {
     lastRentalNotCharged: 'Posledná výpožička vám nebola účtovaná',
     closed: 'Zatvorené',
-    systemInHibernation: 'Systém je práve v režime hibernácie.',
+    systemInHibernation: 'Systém je teraz dočasne mimo prevádzky.',
     requestingPermission: 'Žiadame o prístup ku kamere...',
     processingCode: 'Spracúvanie kódu...',
     cameraAccessRequired: 'Je potrebný prístup ku kamere',
