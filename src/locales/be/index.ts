@@ -16,8 +16,8 @@ export const be: Translation = {
   additionalrentalagreement: 'Дадатковая дамова арэнды',
   bluetoothpermissionnotgranted: 'Доступ да Bluetooth не дазволены',
   byaddingmycardhere:
-    'Дадаючы сюды сваю картку, я дазваляю {{systemName}} спісваць з яе аплату арэнды.',
-  cameraPermissionDenied: 'У доступе да камеры адмоўлена',
+    'Дадаючы сюды сваю картку, я дазваляю Velkaro спісваць з яе аплату арэнды і звязаныя з ёй зборы паводле Умоў абслугоўвання.',
+  cameraPermissionDenied: '**У доступе да камеры адмоўлена.** Дазвольце яго ў **Наладах.**',
   code: 'Код',
   creditcardrequired: 'Патрэбна крэдытная картка',
   failedtoprocesspayment: 'Не ўдалося апрацаваць плацёж',
