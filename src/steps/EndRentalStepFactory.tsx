@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { getVoucherDescription } from '@/services/format';
@@ -7,6 +8,7 @@ import { useSingleTap } from '@/shell/components/useSingleTap';
 import { StepBody } from './bodies/StepBody';
 import { StepConfirmButton } from './bodies/StepConfirmButton';
 import { EndRentalStep } from './cards/EndRentalStep';
+import { useRevealed } from './frame/StepScroll';
 import { useLocationCheck } from './location/useLocationCheck';
 import { useRentalPermission } from './location/useRentalPermission';
 import { useLockStep } from './locks/useLockStep';
@@ -36,6 +38,8 @@ export const EndRentalStepFactory = memo(function EndRentalStepFactory(
     hardwareProduct: props.hardwareProduct ?? '',
     resolvedMacAddress: props.resolvedMacAddress ?? '',
   });
+
+  const revealed = useRevealed(isCurrentStep && !completed);
 
   const coupon = rental.billing?.coupon;
   const appliedVoucher = coupon?.code || voucher?.voucherCodeApplied || '';
@@ -75,46 +79,48 @@ export const EndRentalStepFactory = memo(function EndRentalStepFactory(
 
   return (
     <>
-      <EndRentalStep
-        type={type}
-        title={stepTitle(view, t)}
-        subtitle={
-          type === 'location'
-            ? locationSubtitle(view, t)
-            : type === 'voucher'
-              ? getVoucherDescription(coupon ?? {})
-              : ''
-        }
-        expanded={isOpen(view)}
-        completed={type === 'voucher' ? appliedVoucher !== '' : completed}
-        disabled={type !== 'voucher' && disabled}
-        preCompleted={step.preCompleted}
-        isCurrentStep={isCurrentStep}
-        stepError={error}
-        photo={photo}
-        onCameraClick={onCameraClick}
-        autoCompleted={detectCableLock || id === 'ringLock' || id === 'unlockOmniPadlock'}
-        newCheckListConfig={props.newCheckListConfig}
-        mustShowIcon={step.props?.mustShowIcon}
-        notchPosition={step.props?.notchPosition}
-        onPress={press}
-        accessibilityButton={
-          accessibilityButton?.enabled && (
-            <StepConfirmButton
-              label={
-                accessibilityButton.translationKey
-                  ? t(accessibilityButton.translationKey)
-                  : accessibilityButton.text
-              }
-              rental={rental}
-              onPress={press}
-              marginTop={12}
-            />
-          )
-        }
-      >
-        <StepBody {...props} ensurePermission={ensurePermission} onConfirm={press} />
-      </EndRentalStep>
+      <View {...revealed}>
+        <EndRentalStep
+          type={type}
+          title={stepTitle(view, t)}
+          subtitle={
+            type === 'location'
+              ? locationSubtitle(view, t)
+              : type === 'voucher'
+                ? getVoucherDescription(coupon ?? {})
+                : ''
+          }
+          expanded={isOpen(view)}
+          completed={type === 'voucher' ? appliedVoucher !== '' : completed}
+          disabled={type !== 'voucher' && disabled}
+          preCompleted={step.preCompleted}
+          isCurrentStep={isCurrentStep}
+          stepError={error}
+          photo={photo}
+          onCameraClick={onCameraClick}
+          autoCompleted={detectCableLock || id === 'ringLock' || id === 'unlockOmniPadlock'}
+          newCheckListConfig={props.newCheckListConfig}
+          mustShowIcon={step.props?.mustShowIcon}
+          notchPosition={step.props?.notchPosition}
+          onPress={press}
+          accessibilityButton={
+            accessibilityButton?.enabled && (
+              <StepConfirmButton
+                label={
+                  accessibilityButton.translationKey
+                    ? t(accessibilityButton.translationKey)
+                    : accessibilityButton.text
+                }
+                rental={rental}
+                onPress={press}
+                marginTop={12}
+              />
+            )
+          }
+        >
+          <StepBody {...props} ensurePermission={ensurePermission} onConfirm={press} />
+        </EndRentalStep>
+      </View>
       {lock.permissionModal}
       {permissionModal}
     </>

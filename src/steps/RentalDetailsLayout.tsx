@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type {
   EndRentalConfig,
@@ -15,6 +15,7 @@ import { brand } from '@/theme/brand';
 
 import { BottomHeader } from './frame/BottomHeader';
 import { RentalStepProgress } from './frame/RentalStepProgress';
+import { StepScroll } from './frame/StepScroll';
 import { TopHardwareDetails } from './kit/TopHardwareDetails';
 
 /** What `useStepFlow` gives the layout. */
@@ -70,12 +71,7 @@ export function RentalDetailsLayout(props: RentalDetailsLayoutProps) {
 
   return (
     <View style={styles.frame}>
-      <ScrollView
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.column}
-      >
+      <StepScroll>
         {isLoading ? (
           <View style={styles.loading}>
             <Spinner size="large" color="black" accessibilityLabel="Loading" />
@@ -92,7 +88,7 @@ export function RentalDetailsLayout(props: RentalDetailsLayoutProps) {
             {children}
           </>
         )}
-      </ScrollView>
+      </StepScroll>
       <BottomBar {...props} />
     </View>
   );
@@ -191,6 +187,5 @@ function BottomBar({
 
 const styles = StyleSheet.create({
   frame: { flex: 1, backgroundColor: 'white' },
-  column: { flexGrow: 1, paddingBottom: 20 },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -68,3 +68,21 @@ test("a kayak's hull is photographed before its return goes on", async ({ page, 
     { body: { category: 'hull_photo_end' } },
   ]);
 });
+
+test('a camera that does not start keeps nobody from returning a kayak', async ({ page }) => {
+  await page.addInitScript(() => {
+    navigator.mediaDevices.getUserMedia = () => Promise.reject(new Error('Already in use'));
+  });
+  async function goOnWithoutPhoto() {
+    await button(page, 'Try Again').click();
+    await button(page, 'Continue Without Photo').click();
+  }
+  await openReturn(page, 'kayak');
+  await button(page, 'No Damage').click();
+  await goOnWithoutPhoto();
+
+  await button(page, 'All Items Returned').last().click();
+  await button(page, 'Door is Locked').last().click();
+  await goOnWithoutPhoto();
+  await expect(receipt(page)).toBeVisible();
+});

@@ -14,6 +14,7 @@ type EndPhotoProps = {
   needsAssessment: boolean;
   isEnding: boolean;
   onConfirm: (photo: Pick<RentalPhoto, 'uri' | 'condition'>) => void;
+  onWithoutPhoto: () => void;
   onBack: () => void;
 };
 
@@ -25,6 +26,7 @@ export function EndPhoto({
   needsAssessment,
   isEnding,
   onConfirm,
+  onWithoutPhoto,
   onBack,
 }: EndPhotoProps) {
   const [isAssessing, setAssessing] = useState(false);
@@ -56,6 +58,7 @@ export function EndPhoto({
       previewHeaderText={texts.confirmationText}
       existingPhoto={photo}
       onBack={onBack}
+      onWithoutPhoto={onWithoutPhoto}
       onPhotoCapture={uri => {
         onPhoto(uri);
         if (needsAssessment) setAssessing(true);

@@ -133,6 +133,10 @@ export function ReturnSteps({ params, rental, system, ...circumstances }: Return
           needsAssessment={!isReported}
           isEnding={isEnding}
           onBack={() => setLayer(undefined)}
+          onWithoutPhoto={() => {
+            setLayer(undefined);
+            void handleEndRentalAfterPhoto();
+          }}
           onConfirm={confirmed => {
             handleStepComplete('photo', true);
             void handleEndRentalAfterPhoto(confirmed);

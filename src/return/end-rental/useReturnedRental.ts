@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { useAuth } from '@/services/auth';
 import { useProcedures } from '@/services/procedures';
 
 import { findBikeRoomMac } from './chooseReturn';
@@ -7,7 +8,14 @@ import { findBikeRoomMac } from './chooseReturn';
 /** The rental with what its return depends on. */
 export function useReturnedRental(id: string) {
   const procedures = useProcedures();
-  const asked = useQuery(procedures.rental.queryOptions({ query: { rental_id: id, limit: 1 } }));
+  // A return that is opened by its address comes before the phone has said who the rider is.
+  const { loading: isRiderUnknown } = useAuth();
+  const asked = useQuery(
+    procedures.rental.queryOptions(
+      { query: { rental_id: id, limit: 1 } },
+      { enabled: !isRiderUnknown },
+    ),
+  );
   const rental = asked.data?.data?.[0];
 
   const system_id = rental?.system?.id ?? '';

@@ -14,6 +14,7 @@ type DamageReportFlowProps = {
   hardwareProductName?: string;
   isLoading: boolean;
   onComplete: (damagePhoto: string, note: string) => void;
+  onWithoutPhoto: () => void;
   onCancel: () => void;
 };
 
@@ -24,6 +25,7 @@ export function DamageReportFlow({
   hardwareProductName = 'kayak',
   isLoading,
   onComplete,
+  onWithoutPhoto,
   onCancel,
 }: DamageReportFlowProps) {
   const { tc } = useAppTranslation();
@@ -51,6 +53,7 @@ export function DamageReportFlow({
     <CameraWithSheet
       showBackButton
       onBack={onCancel}
+      onWithoutPhoto={onWithoutPhoto}
       sheetHeaderText={texts.sheetHeaderText}
       sheetImageSource={texts.sheetImageSource}
       sheetDescriptionText={texts.sheetDescriptionText}

@@ -56,6 +56,7 @@ function HullCheck({ params }: { params: ReportIssueParams }) {
           hardwareProductName={product}
           isLoading={photos.isBusy}
           onComplete={photos.handleDamageReportComplete}
+          onWithoutPhoto={() => photos.goOnWithoutPhoto('damaged')}
           onCancel={cancel}
         />
       </AdaptiveSafeAreaView>
@@ -77,6 +78,7 @@ function HullCheck({ params }: { params: ReportIssueParams }) {
           secondaryButtonText={t('reportIssue.retake')}
           isLoadingPrimary={photos.isBusy}
           onPhotoCapture={photos.handleHullPhoto}
+          onWithoutPhoto={() => photos.goOnWithoutPhoto('sound')}
         />
       </AdaptiveSafeAreaView>
     );

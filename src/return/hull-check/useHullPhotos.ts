@@ -1,7 +1,7 @@
 import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 
-import { earlyEndOf, type ReportIssueParams } from '@/rental/routes';
+import { earlyEndOf, type EndRentalParams, type ReportIssueParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { useRentalFlow } from '@/services/damage-report';
 import { inTime } from '@/services/inTime';
@@ -65,10 +65,7 @@ export function useHullPhotos(params: ReportIssueParams) {
     }
     // The rider has gone back meanwhile.
     if (!navigation.isFocused()) return;
-    if (isStart && !params.earlyEndReported) return goHome();
-    beginReturn({
-      ...backToReturn,
-      damageReportCompleted: true,
+    goOn({
       noDamageConfirmed: true,
       ...(!isStart && {
         reportPhotoURL: uploadUrl,
@@ -96,9 +93,7 @@ export function useHullPhotos(params: ReportIssueParams) {
     const damage_photo_uploaded = Boolean(uploadUrl);
     void Analytics.track('damage_report_photos_uploaded', { ...facts, damage_photo_uploaded });
     if (isStart) await markDamageReportCompleted();
-    beginReturn({
-      ...backToReturn,
-      damageReportCompleted: true,
+    goOn({
       damagePhotoUrl: uploadUrl,
       compressedDamagePhoto: photo.uri,
       damagePhotoId: imageId,
@@ -107,10 +102,24 @@ export function useHullPhotos(params: ReportIssueParams) {
     });
   }
 
+  /** For a rider whose camera does not work. */
+  async function goOnWithoutPhoto(found: 'sound' | 'damaged') {
+    const noDamageConfirmed = found === 'sound';
+    if (noDamageConfirmed && !isStart && source !== 'endRental') return goHome();
+    if (isStart) await markDamageReportCompleted();
+    goOn({ noDamageConfirmed });
+  }
+
+  function goOn(result: Partial<EndRentalParams>) {
+    if (isStart && result.noDamageConfirmed && !params.earlyEndReported) return goHome();
+    beginReturn({ ...backToReturn, damageReportCompleted: true, ...result });
+  }
+
   return {
     isBusy,
     handleHullPhoto,
     handleDamageReportComplete,
+    goOnWithoutPhoto,
     /** The return begins anew, without anything from here. */
     cancelReturn: () => beginReturn(backToReturn),
   };

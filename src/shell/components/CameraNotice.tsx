@@ -11,10 +11,11 @@ type CameraNoticeProps = {
   note?: string;
   buttonText: string;
   onPress: () => void;
+  secondButton?: { text: string; onPress: () => void };
 };
 
 /** Stands in for the camera and says what the rider can do about it. */
-function CameraNotice({ title, text, note, buttonText, onPress }: CameraNoticeProps) {
+function CameraNotice({ title, text, note, buttonText, onPress, secondButton }: CameraNoticeProps) {
   return (
     <Column flex={1} justifyContent="center" padding="$5" backgroundColor="rgba(0, 0, 0, 0.8)">
       <Column gap="$3.5" padding="$5" borderRadius="$6" backgroundColor="white">
@@ -45,6 +46,18 @@ function CameraNotice({ title, text, note, buttonText, onPress }: CameraNoticePr
         >
           {buttonText}
         </Button>
+        {secondButton && (
+          <Button
+            backgroundColor="transparent"
+            borderColor="#3CB4E5"
+            color="#1B7FA8"
+            fontFamily="MontserratBold"
+            fontSize={16}
+            onPress={secondButton.onPress}
+          >
+            {secondButton.text}
+          </Button>
+        )}
       </Column>
     </Column>
   );
@@ -69,13 +82,20 @@ export function CameraAccessNotice({ permission, onAsk }: CameraAccessNoticeProp
   );
 }
 
-export function MissingCameraNotice({ onTryAgain }: { onTryAgain: () => void }) {
+type MissingCameraNoticeProps = {
+  onTryAgain: () => void;
+  /** Given where the rider may go on without a photo. */
+  onWithoutPhoto?: () => void;
+};
+
+export function MissingCameraNotice({ onTryAgain, onWithoutPhoto }: MissingCameraNoticeProps) {
   return (
     <CameraNotice
       title="Camera Not Available"
       text="The camera could not be started. Close other apps that use it, then try again."
       buttonText="Try Again"
       onPress={onTryAgain}
+      secondButton={onWithoutPhoto && { text: 'Continue Without Photo', onPress: onWithoutPhoto }}
     />
   );
 }

@@ -1,6 +1,6 @@
 import { CameraView } from 'expo-camera';
 import { ImpactFeedbackStyle } from 'expo-haptics';
-import { useRef, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Analytics, failureDetails } from '@/services/analytics';
@@ -11,19 +11,44 @@ import { MissingCameraNotice } from './CameraNotice';
 import { tapFeedback } from './tapFeedback';
 import { TorchSwitch } from './TorchSwitch';
 
+const LONGEST_START_MS = 10_000;
 const LONGEST_CAPTURE_MS = 10_000;
 
 type LiveCameraProps = {
   hasTorch: boolean;
   onTorchChange: (hasTorch: boolean) => void;
   onPhoto: (uri: string) => void;
+  /** Offered once the camera has failed twice, where no rider may be held up by a broken one. */
+  onWithoutPhoto?: () => void;
   /** What lies over the picture. It gets the torch and the shutter, to put them in their place. */
   children: (controls: ReactNode) => ReactNode;
 };
 
-export function LiveCamera({ hasTorch, onTorchChange, onPhoto, children }: LiveCameraProps) {
+export function LiveCamera({
+  hasTorch,
+  onTorchChange,
+  onPhoto,
+  onWithoutPhoto,
+  children,
+}: LiveCameraProps) {
   const camera = useRef<CameraView>(null);
   const [state, setState] = useState<'starting' | 'ready' | 'capturing' | 'missing'>('starting');
+  const [failures, setFailures] = useState(0);
+  const hasFailedBefore = failures > 0;
+
+  function fail(next: 'ready' | 'missing') {
+    setFailures(count => count + 1);
+    setState(next);
+  }
+
+  // Some phones neither start the camera nor say that they cannot.
+  const giveUp = useEffectEvent(() => fail('missing'));
+  const isStarting = state === 'starting';
+  useEffect(() => {
+    if (!isStarting) return;
+    const timer = setTimeout(() => giveUp(), LONGEST_START_MS);
+    return () => clearTimeout(timer);
+  }, [isStarting]);
 
   async function capture() {
     if (state !== 'ready' || !camera.current) return;
@@ -34,12 +59,18 @@ export function LiveCamera({ hasTorch, onTorchChange, onPhoto, children }: LiveC
       if (uri) onPhoto(uri);
     } catch (error) {
       void Analytics.track('Camera Capture Error', failureDetails(error));
+      return fail(hasFailedBefore ? 'missing' : 'ready');
     }
     setState('ready');
   }
 
   if (state === 'missing') {
-    return <MissingCameraNotice onTryAgain={() => setState('starting')} />;
+    return (
+      <MissingCameraNotice
+        onTryAgain={() => setState('starting')}
+        onWithoutPhoto={failures > 1 ? onWithoutPhoto : undefined}
+      />
+    );
   }
 
   return (
@@ -50,7 +81,7 @@ export function LiveCamera({ hasTorch, onTorchChange, onPhoto, children }: LiveC
         enableTorch={hasTorch}
         flash={hasTorch ? 'on' : 'off'}
         onCameraReady={() => setState(now => (now === 'starting' ? 'ready' : now))}
-        onMountError={() => setState('missing')}
+        onMountError={() => fail('missing')}
       />
       {children(
         <View style={styles.controls}>

@@ -21,6 +21,8 @@ import { RetakeButton } from './RetakeButton';
 export type CameraWithSheetProps = {
   /** Gets the photo's local address and, with `showNote`, what the rider wrote. */
   onPhotoCapture?: (uri: string, note?: string) => void;
+  /** Lets a rider go on whose camera does not work. */
+  onWithoutPhoto?: () => void;
   /** Leaves the camera. */
   onBack?: () => void;
   /** What the phone's own back key does over the live camera, if not the same. */
@@ -46,6 +48,7 @@ export type CameraWithSheetProps = {
 /** The full-screen camera, with a sheet that says what to photograph. */
 export function CameraWithSheet({
   onPhotoCapture,
+  onWithoutPhoto,
   onBack,
   onBackKey = onBack,
   existingPhoto,
@@ -99,6 +102,7 @@ export function CameraWithSheet({
         <LiveCamera
           hasTorch={hasTorch}
           onTorchChange={setHasTorch}
+          onWithoutPhoto={onWithoutPhoto}
           onPhoto={uri =>
             skipConfirmation && onPhotoCapture ? onPhotoCapture(uri) : setPhoto(uri)
           }

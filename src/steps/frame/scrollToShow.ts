@@ -1,0 +1,12 @@
+type Span = { top: number; height: number };
+
+const MARGIN = 16;
+
+/** Where to scroll so that a card can be seen, its beginning before its end. Nothing when it can. */
+export function scrollToShow(card: Span, shown: Span) {
+  const bottom = card.top + card.height + MARGIN;
+  const isAbove = card.top < shown.top;
+  const isBelow = bottom > shown.top + shown.height;
+  if (!isAbove && !isBelow) return undefined;
+  return Math.max(0, Math.min(card.top - MARGIN, bottom - shown.height));
+}
