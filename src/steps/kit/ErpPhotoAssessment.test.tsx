@@ -6,6 +6,9 @@ jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaInsets: () => ({ top: 47, bottom: 34 }),
 }));
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 const onConfirm = jest.fn();
 const onRetake = jest.fn();
 const assessment = (isLoading: boolean) => (
@@ -25,11 +28,15 @@ test('the rental ends with one condition and the note, and only while one is cho
 
   press('Confirm, End');
   press('Safe to go');
+  jest.advanceTimersByTime(1_000);
   press('Safe to go');
   press('Confirm, End');
   expect(onConfirm).not.toHaveBeenCalled();
 
+  jest.advanceTimersByTime(1_000);
   press('Safe to go');
+  // A double tap chooses, too.
+  press('Cosmetic damage');
   press('Cosmetic damage');
   fireEvent.changeText(screen.getByLabelText('Add a note (optional)...'), 'Scratched');
   press('Confirm, End');

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 
 import { tapFeedback } from '@/shell/components/tapFeedback';
+import { useSingleTap } from '@/shell/components/useSingleTap';
 import { nativeDriver, Row, Text } from '@/theme';
 
 export type Tag<LabelKey extends string = string> = {
@@ -63,10 +64,11 @@ export function SelectableTag({
   const springTo = (toValue: number) =>
     Animated.spring(scale, { toValue, damping: 15, stiffness: 400, ...nativeDriver }).start();
 
-  function handlePress() {
+  // The second tap of two quick ones would take the choice back.
+  const handlePress = useSingleTap(() => {
     tapFeedback(ImpactFeedbackStyle.Light);
     onPress();
-  }
+  });
 
   return (
     <Animated.View style={[{ transform: [{ scale }] }, disabled && { opacity: 0.5 }]}>
