@@ -2,7 +2,7 @@ import type { Translation } from '../schema';
 
 export const components: Translation['components'] = {
   rentalCard: {
-    endRental: 'Terminar alquiler',
+    endRental: 'Terminar',
   },
   bottomNav: {
     scan: 'Escanear',
@@ -12,7 +12,7 @@ export const components: Translation['components'] = {
   },
   auth: {
     signIn: {
-      insertPhone: 'Introduce tu número de teléfono',
+      insertPhone: 'Número de teléfono',
       smsCodeSent: 'Introduce el código SMS que hemos enviado a tu móvil',
       smsCodeReSendIn: 'Reenviar código SMS en',
       smsCodeReSend: 'Reenviar código SMS',
@@ -62,7 +62,7 @@ export const components: Translation['components'] = {
     retry: 'Reintentar',
     cancel: 'Cancelar',
     noDamage: 'Sin daños',
-    reportDamage: 'Informar de daños',
+    reportDamage: 'Hay daños',
     continue: 'Continuar',
   },
   rental: {

@@ -31,7 +31,7 @@ export const components: Translation['components'] = {
     },
   },
   rentalCard: {
-    endRental: 'Terminer la location',
+    endRental: 'Terminer',
   },
   bottomNav: {
     scan: 'Scanner',
@@ -41,7 +41,7 @@ export const components: Translation['components'] = {
   },
   auth: {
     signIn: {
-      insertPhone: 'Saisissez votre numéro de téléphone',
+      insertPhone: 'Numéro de téléphone',
       smsCodeSent: 'Veuillez saisir le code SMS envoyé sur votre mobile',
       smsCodeReSendIn: 'Renvoyer le code SMS dans',
       smsCodeReSend: 'Renvoyer le code SMS',
@@ -89,7 +89,7 @@ export const components: Translation['components'] = {
     retry: 'Réessayer',
     cancel: 'Annuler',
     noDamage: 'Aucun dommage',
-    reportDamage: 'Signaler un dommage',
+    reportDamage: 'Signaler',
     continue: 'Continuer',
   },
   rental: {
