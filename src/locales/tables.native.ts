@@ -79,7 +79,7 @@ export const tables: Tables = {
   kk: () => require('./kk').kk,
   kn: () => require('./kn').kn,
   ky: () => require('./ky').ky,
-  la: untranslated,
+  la: () => require('./la').la,
   lb: () => require('./lb').lb,
   lt: () => require('./lt').lt,
   lv: () => require('./lv').lv,

@@ -80,7 +80,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   kk: async () => (await import('./kk')).kk,
   kn: async () => (await import('./kn')).kn,
   ky: async () => (await import('./ky')).ky,
-  la: untranslated,
+  la: async () => (await import('./la')).la,
   lb: async () => (await import('./lb')).lb,
   lt: async () => (await import('./lt')).lt,
   lv: async () => (await import('./lv')).lv,
