@@ -175,6 +175,13 @@ describe('unlocking', () => {
     expect(story).toEqual(['0 unlockNoke', '1 unlockNoke', '2 done', '12 disconnect']);
   });
 
+  test('a padlock that never answers can be tried again', async () => {
+    simulatedPhone.planLock('unlockNoke', 'silent');
+    start('noke hd padlock', 'padlock');
+    await seconds(60);
+    expect(story).toEqual(['0 unlockNoke', '45 disconnect', `45 ${unreachable('Noke lock')}`]);
+  });
+
   test('a padlock that is opened elsewhere is waited for', () => {
     const step = { id: 'unlockPadlock', title: 'Unlocking', componentType: 'info' } as const;
     start('noke hd padlock', 'padlock', { step });

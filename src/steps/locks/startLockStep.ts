@@ -92,6 +92,7 @@ const unlocks: Record<UnlockStepId, { lock: string; plan: Plan }> = {
     plan: (mac, rider) => ({
       call: () => serverLockCall('unlockNoke', mac, rider),
       repeats: true,
+      attemptMs: 45_000,
     }),
   },
   swingLock: {
