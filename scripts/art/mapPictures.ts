@@ -83,17 +83,28 @@ const pinPictures = Object.entries(pins).flatMap(([name, draw]) =>
   ]),
 );
 
-/** Stands for a station without a picture; screens cut it round. */
-const stationPlaceholder = `
-  <rect width="240" height="240" fill="${ink.sky}"/>
-  <path d="M0 150Q60 112 122 142T240 126V240H0Z" fill="${ink.farHill}"/>
-  <path d="M0 190Q84 152 150 180T240 172V240H0Z" fill="${ink.nearHill}"/>
+const placeholderPin = `
   <ellipse cx="120" cy="190" rx="30" ry="6" fill="${ink.navy}" opacity=".25"/>
   <path d="M120 190C106 162 74 138 74 98A46 46 0 0 1 166 98C166 138 134 162 120 190Z"
     fill="${ink.navy}" stroke="white" stroke-width="6" stroke-linejoin="round"/>
   <circle cx="120" cy="98" r="17" fill="white"/>`;
 
+/** Stands for a station without a picture; screens cut it round. */
+const stationPlaceholder = `
+  <rect width="240" height="240" fill="${ink.sky}"/>
+  <path d="M0 150Q60 112 122 142T240 126V240H0Z" fill="${ink.farHill}"/>
+  <path d="M0 190Q84 152 150 180T240 172V240H0Z" fill="${ink.nearHill}"/>
+  ${placeholderPin}`;
+
+/** Stands for a unit without a picture, across the whole screen. */
+const unitPlaceholder = `
+  <rect width="720" height="400" fill="${ink.sky}"/>
+  <path d="M0 250Q150 176 330 232T720 196V400H0Z" fill="${ink.farHill}"/>
+  <path d="M0 318Q220 236 420 300T720 276V400H0Z" fill="${ink.nearHill}"/>
+  <g transform="translate(240 96)">${placeholderPin}</g>`;
+
 export const mapPictures = {
   ...Object.fromEntries(pinPictures),
   'station-placeholder': { width: 240, draw: stationPlaceholder },
+  'unit-placeholder': { width: 720, height: 400, draw: unitPlaceholder },
 };

@@ -60,8 +60,8 @@ function Picture({ url, index, height, label }: PictureProps) {
     <Image
       // Else a browser takes the placeholder away.
       source={isBroken ? undefined : url}
-      placeholder={require('@/assets/images/station-placeholder.png') as number}
-      placeholderContentFit="contain"
+      placeholder={require('@/assets/images/unit-placeholder.png') as number}
+      placeholderContentFit="cover"
       transition={300}
       accessibilityLabel={label}
       onError={({ error }) => {
