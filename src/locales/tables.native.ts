@@ -59,7 +59,7 @@ export const tables: Tables = {
   da: () => require('./da').da,
   de: () => require('./de').de,
   el: () => require('./el').el,
-  eo: untranslated,
+  eo: () => require('./eo').eo,
   et: () => require('./et').et,
   eu: () => require('./eu').eu,
   fa: () => require('./fa').fa,

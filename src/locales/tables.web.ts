@@ -60,7 +60,7 @@ const downloads: Record<string, () => Texts | Promise<Texts>> = {
   da: async () => (await import('./da')).da,
   de: async () => (await import('./de')).de,
   el: async () => (await import('./el')).el,
-  eo: untranslated,
+  eo: async () => (await import('./eo')).eo,
   et: async () => (await import('./et')).et,
   eu: async () => (await import('./eu')).eu,
   fa: async () => (await import('./fa')).fa,
