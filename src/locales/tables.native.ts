@@ -1,12 +1,7 @@
 import { en } from './en';
 import type { Tables } from './schema';
 
-const untranslated = () => ({});
-
-/**
- * A table is evaluated only when asked for, so a phone spends no time on other languages. A finished
- * one stands here as `de: () => require('./de').de`.
- */
+/** A table is evaluated only when asked for, so a phone spends no time on other languages. */
 export const tables: Tables = {
   en: () => en,
   es: () => require('./es').es,

@@ -6,9 +6,7 @@ import { en } from './en';
 import { languageOf } from './languageOf';
 import type { Tables, Texts } from './schema';
 
-const untranslated = () => ({});
-
-/** `de: async () => (await import('./de')).de` makes a table a download of its own. */
+/** Every table is a download of its own. */
 const downloads: Record<string, () => Texts | Promise<Texts>> = {
   es: async () => (await import('./es')).es,
   th: async () => (await import('./th')).th,
