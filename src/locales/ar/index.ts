@@ -29,7 +29,7 @@ export const ar: Translation = {
   discountPercent: '% خصم',
   done: 'تم',
   enterequipmentcode: 'أدخل رمز QR الخاص بالوحدة لفتح قفلها',
-  enterqrcode: 'أدخل رمز QR الخاص بالوحدة',
+  enterqrcode: 'أدخل رمز الوحدة',
   error: 'خطأ',
   expiresOn: 'تنتهي في',
   failedToStart: 'تعذر بدء الإيجار',

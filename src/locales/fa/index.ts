@@ -29,7 +29,7 @@ export const fa: Translation = {
   discountPercent: '٪ تخفیف',
   done: 'تمام',
   enterequipmentcode: 'برای باز کردن قفل، کد QR تجهیزات را وارد کنید',
-  enterqrcode: 'کد QR تجهیزات را وارد کنید',
+  enterqrcode: 'کد تجهیزات را وارد کنید',
   error: 'خطا',
   expiresOn: 'تاریخ انقضا:',
   failedToStart: 'شروع اجاره ممکن نشد',

@@ -29,7 +29,7 @@ export const ur: Translation = {
   discountPercent: '% چھوٹ',
   done: 'ہو گیا',
   enterequipmentcode: 'لاک کھولنے کے لیے سامان کا QR کوڈ درج کریں',
-  enterqrcode: 'سامان کا QR کوڈ درج کریں',
+  enterqrcode: 'سامان کا کوڈ درج کریں',
   error: 'خرابی',
   expiresOn: 'میعاد ختم ہونے کی تاریخ:',
   failedToStart: 'رینٹل شروع نہیں ہو سکا',

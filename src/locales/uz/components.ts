@@ -22,7 +22,7 @@ export const components: Translation['components'] = {
       allow: 'Ruxsat berish',
       tryAgain: 'Qayta urinish',
       updateSettings: "Sozlamalarni o'zgartirish",
-      continueWithLimited: 'Cheklangan ruxsat bilan davom etish',
+      continueWithLimited: 'Cheklangan ruxsat bilan',
       iosStep1: 'Sozlamalar ilovasini oching',
       iosStep2: "'Velkaro VEXO' ilovasini tanlang",
       iosStep3: "'Joylashuv' bo'limiga kirib, 'Har doim' bandini tanlang",

@@ -188,5 +188,5 @@ const styles = StyleSheet.create({
   body: { padding: 16 },
   dimmed: { opacity: 0.6 },
   retry: { marginRight: 32 },
-  dots: { marginHorizontal: -17 },
+  dots: { marginHorizontal: -17, backgroundColor: 'transparent' },
 });
