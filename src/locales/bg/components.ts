@@ -41,7 +41,7 @@ export const components: Translation['components'] = {
   },
   auth: {
     signIn: {
-      insertPhone: 'Въведете телефонен номер',
+      insertPhone: 'Телефонен номер',
       smsCodeSent: 'Въведете SMS кода, който ви изпратихме',
       smsCodeReSendIn: 'Изпрати отново SMS код',
       smsCodeReSend: 'Изпрати отново SMS код',
@@ -89,7 +89,7 @@ export const components: Translation['components'] = {
     retry: 'Опитай отново',
     cancel: 'Отказ',
     noDamage: 'Няма повреди',
-    reportDamage: 'Съобщи за повреда',
+    reportDamage: 'Има повреди',
     continue: 'Продължи',
   },
   rental: {

@@ -62,14 +62,14 @@ export const screens: Translation['screens'] = {
   auth: {
     signUp: {
       phoneValidationError: 'Въведете валиден телефонен номер',
-      insertPhone: 'Въведете телефонен номер',
+      insertPhone: 'Телефонен номер',
       continueSMS: 'Продължи със SMS',
       continueApple: 'Продължи с Apple',
       continueGoogle: 'Продължи с Google',
       termsAndPrivacy: 'Като продължите, приемате нашите Общи условия и Политика за поверителност.',
     },
     signIn: {
-      insertPhone: 'Въведете телефонен номер',
+      insertPhone: 'Телефонен номер',
     },
     verifySMS: {
       title: 'Потвърдете телефонния си номер',

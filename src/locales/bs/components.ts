@@ -31,7 +31,7 @@ export const components: Translation['components'] = {
     },
   },
   rentalCard: {
-    endRental: 'Završi iznajmljivanje',
+    endRental: 'Završi',
   },
   bottomNav: {
     scan: 'Skeniraj',
@@ -88,8 +88,8 @@ export const components: Translation['components'] = {
     endingRental: 'Završavamo iznajmljivanje',
     retry: 'Pokušaj ponovo',
     cancel: 'Odustani',
-    noDamage: 'Nema oštećenja',
-    reportDamage: 'Prijavi oštećenje',
+    noDamage: 'Nema štete',
+    reportDamage: 'Prijavi štetu',
     continue: 'Nastavi',
   },
   rental: {

@@ -948,7 +948,7 @@ export const bs: Translation = {
     'Stanite najviše 1,5 metra od brave, zatim prevucite prstom preko dna ekrana da zaključate.',
   swipeyourfingeraccrossthebottomunlock:
     'Stanite najviše 1,5 metra od brave, zatim prevucite prstom preko dna ekrana da otključate.',
-  systemAccess: 'Pristup sistemu',
+  systemAccess: 'U cijelom sistemu',
   systemaccess: 'Pristup sistemu',
   systembounds: 'Granica sistema',
   systemclosed: 'Ovaj sistem je zatvoren',
@@ -1232,8 +1232,8 @@ export const bs: Translation = {
     confirm: 'Potvrdi',
     retake: 'Ponovi',
     safeToProceed: 'Sigurno za nastavak',
-    noDamage: 'Nema oštećenja',
-    reportDamage: 'Prijavi oštećenje',
+    noDamage: 'Nema štete',
+    reportDamage: 'Prijavi štetu',
     checkHullText:
       'Provjerite ima li na trupu pukotina i rupa te nedostaje li ili je oštećen neki dio opreme.',
     cameraHeader: 'Pregledajte trup',

@@ -84,10 +84,10 @@ export const endRental: Translation['endRental'] = {
       locked: 'Brava je zaključana',
     },
     cableLock: {
-      title: 'Umetnite kabel brave',
-      locked: 'Kabel brave je zaključan',
+      title: 'Umetnite kabelsku bravu',
+      locked: 'Kabelska brava je zaključana',
       text: 'Umetnite zatik sa stalka na stanici dok se ne zaključa, a zatim povucite da provjerite drži li.',
-      accessibilityButtonCableLock: 'Kabel brave je zaključan',
+      accessibilityButtonCableLock: 'Kabelska brava je zaključana',
       watchTutorial: 'Pogledaj upute',
     },
     rackLock: {

@@ -499,7 +499,7 @@ export const hr: Translation = {
   subscribe: 'Pretplatite se',
   success: 'Uspjelo!',
   successfullyaddedthemembership: 'Članstvo je uspješno dodano',
-  systemAccess: 'Pristup sustavu',
+  systemAccess: 'U cijelom sustavu',
   termsofservice: 'Uvjeti korištenja',
   thecodeyouenteredwasincorrect: 'Uneseni kod nije točan',
   themembershipcouldnotbeadded: 'Članstvo trenutačno nije moguće dodati',

@@ -31,7 +31,7 @@ export const components: Translation['components'] = {
     },
   },
   rentalCard: {
-    endRental: 'Заврши изнајмување',
+    endRental: 'Заврши',
   },
   bottomNav: {
     scan: 'Скенирај',
@@ -88,8 +88,8 @@ export const components: Translation['components'] = {
     endingRental: 'Го завршуваме изнајмувањето',
     retry: 'Обидете се повторно',
     cancel: 'Откажи',
-    noDamage: 'Нема оштетување',
-    reportDamage: 'Пријави оштетување',
+    noDamage: 'Нема штета',
+    reportDamage: 'Пријави штета',
     continue: 'Продолжи',
   },
   rental: {

@@ -171,7 +171,7 @@ export const mk: Translation = {
   success: 'Успешно!',
   successfullyaddedthemembership: 'Членството е успешно додадено',
   sure: 'Секако!',
-  systemAccess: 'Пристап до системот',
+  systemAccess: 'Во целиот систем',
   tax: 'Данок',
   termsofservice: 'Услови за користење',
   thecodeyouenteredwasincorrect: 'Внесениот код не е точен',

@@ -508,7 +508,7 @@ export const sl: Translation = {
     'Podrsajte navzgor, da vidite možnosti v bližini, jih filtrirajte s spodnjimi gumbi in se za podrobnosti dotaknite oznake',
   swipeupwelcome:
     'Podrsajte navzgor, da vidite možnosti v bližini, jih filtrirajte s spodnjimi gumbi in se za podrobnosti dotaknite oznake',
-  systemAccess: 'Dostop do sistema',
+  systemAccess: 'V celotnem sistemu',
   termsofservice: 'Pogoji uporabe',
   thecodeyouenteredwasincorrect: 'Vnesena koda ni pravilna',
   themembershipcouldnotbeadded: 'Članstva trenutno ni mogoče dodati',

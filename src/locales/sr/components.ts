@@ -31,7 +31,7 @@ export const components: Translation['components'] = {
     },
   },
   rentalCard: {
-    endRental: 'Заврши изнајмљивање',
+    endRental: 'Заврши',
   },
   bottomNav: {
     scan: 'Скенирај',
@@ -88,8 +88,8 @@ export const components: Translation['components'] = {
     endingRental: 'Завршавамо изнајмљивање',
     retry: 'Покушајте поново',
     cancel: 'Откажи',
-    noDamage: 'Нема оштећења',
-    reportDamage: 'Пријави оштећење',
+    noDamage: 'Нема штете',
+    reportDamage: 'Пријави штету',
     continue: 'Настави',
   },
   rental: {

@@ -377,7 +377,7 @@ export const sr: Translation = {
     'Превуците нагоре да видите опције у близини, филтрирајте их дугмадима испод и додирните ознаку за више детаља',
   swipeupwelcome:
     'Превуците нагоре да видите опције у близини, филтрирајте их дугмадима испод и додирните ознаку за више детаља',
-  systemAccess: 'Приступ систему',
+  systemAccess: 'У целом систему',
   termsofservice: 'Услови коришћења',
   thecodeyouenteredwasincorrect: 'Унети код није тачан',
   themembershipcouldnotbeadded: 'Чланство тренутно није могуће додати',
@@ -422,8 +422,8 @@ export const sr: Translation = {
     confirm: 'Потврди',
     retake: 'Понови',
     safeToProceed: 'Безбедно за наставак',
-    noDamage: 'Нема оштећења',
-    reportDamage: 'Пријави оштећење',
+    noDamage: 'Нема штете',
+    reportDamage: 'Пријави штету',
     checkHullText:
       'Проверите да ли на трупу има пукотина и рупа и да ли недостаје или је оштећен неки део опреме.',
   },
