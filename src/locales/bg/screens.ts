@@ -2,7 +2,7 @@ import type { Translation } from '../schema';
 
 export const screens: Translation['screens'] = {
   dashboard: {
-    welcome: 'Добре дошли във Velkaro',
+    welcome: 'Здравейте от Velkaro',
     pullToRefresh: 'Дръпнете надолу, за да обновите наемите',
     scanQR: 'Сканирайте QR код, за да започнете',
     loadingMore: 'Зареждане на още...',
