@@ -31,7 +31,7 @@ export const components: Translation['components'] = {
     },
   },
   rentalCard: {
-    endRental: 'Завяршыць арэнду',
+    endRental: 'Завяршыць',
   },
   bottomNav: {
     scan: 'Сканаваць',
@@ -87,8 +87,8 @@ export const components: Translation['components'] = {
     endingRental: 'Завяршаем арэнду',
     retry: 'Паўтарыць',
     cancel: 'Скасаваць',
-    noDamage: 'Пашкоджанняў няма',
-    reportDamage: 'Паведаміць пра пашкоджанне',
+    noDamage: 'Усё цэлае',
+    reportDamage: 'Пашкоджана',
     continue: 'Працягнуць',
   },
   rental: {

@@ -89,7 +89,7 @@ export const components: Translation['components'] = {
     retry: 'Zkusit znovu',
     cancel: 'Zrušit',
     noDamage: 'Bez poškození',
-    reportDamage: 'Nahlásit poškození',
+    reportDamage: 'Nahlásit škodu',
     continue: 'Pokračovat',
   },
   rental: {

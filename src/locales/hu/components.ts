@@ -89,7 +89,7 @@ export const components: Translation['components'] = {
     retry: 'Újra',
     cancel: 'Mégse',
     noDamage: 'Nincs sérülés',
-    reportDamage: 'Sérülés bejelentése',
+    reportDamage: 'Sérülés jelzése',
     continue: 'Folytatás',
   },
   rental: {

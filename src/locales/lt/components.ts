@@ -89,7 +89,7 @@ export const components: Translation['components'] = {
     retry: 'Bandyti dar kartą',
     cancel: 'Atšaukti',
     noDamage: 'Pažeidimų nėra',
-    reportDamage: 'Pranešti apie pažeidimą',
+    reportDamage: 'Yra pažeidimų',
     continue: 'Tęsti',
   },
   rental: {

@@ -61,7 +61,7 @@ export const lt: Translation = {
   stationAccess: 'Prieiga prie stotelės',
   submitdocuments: 'Pateikti dokumentus',
   subscribe: 'Prenumeruoti',
-  systemAccess: 'Prieiga prie sistemos',
+  systemAccess: 'Visoje sistemoje',
   thenStandardRatesApply: 'Vėliau taikomi įprasti tarifai',
   this: 'Šis',
   turnOffAutoRenew: 'Išjungti automatinį šios narystės atnaujinimą?',

@@ -85,11 +85,11 @@ export const components: Translation['components'] = {
     scanNewKayak: 'Naskenovať iný kajak',
   },
   rentalDetailsLayout: {
-    endingRental: 'Ukončovanie výpožičky',
+    endingRental: 'Koniec výpožičky',
     retry: 'Skúsiť znova',
     cancel: 'Zrušiť',
     noDamage: 'Bez poškodenia',
-    reportDamage: 'Nahlásiť poškodenie',
+    reportDamage: 'Nahlásiť škodu',
     continue: 'Pokračovať',
   },
   rental: {
