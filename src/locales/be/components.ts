@@ -110,7 +110,7 @@ export const components: Translation['components'] = {
     },
     receipt: {
       thankYou: 'Дзякуй!',
-      activity: 'Занятак:',
+      activity: 'Від арэнды:',
       duration: 'Працягласць:',
       usageSubtotal: 'Кошт карыстання:',
       tax: 'Падатак:',
@@ -123,7 +123,7 @@ export const components: Translation['components'] = {
       membershipPromo: {
         couldSave: 'Вы маглі зэканоміць {{amount}}',
         memberPerks: 'з перавагамі абанемента: ',
-        freeHours: '{{hours}} гадз БЯСПЛАТНА. ',
+        freeHours: '{{hours}} гадз. БЯСПЛАТНА. ',
         learnMore: 'Падрабязней',
         bonusCredit: 'Гасцявы пропуск у падарунак',
         lastChance: 'Апошні шанц атрымаць ЗНІЖКУ {{amount}} на гэту арэнду',

@@ -2,7 +2,7 @@ import type { Translation } from '../schema';
 
 export const endRental: Translation['endRental'] = {
   completeReturnProcess: 'Завяршыце вяртанне',
-  notChargedMessage: 'Мы нічога не спішам. Дзякуй і прабачце за нязручнасці.',
+  notChargedMessage: 'Грошы спісаны не будуць. Дзякуй і прабачце за нязручнасці.',
   checkLocation: 'Праверыць месца',
   confirmLocation: 'Пацвердзіце месца вяртання.',
   returnStation: 'Станцыя вяртання',
@@ -10,7 +10,7 @@ export const endRental: Translation['endRental'] = {
   thankYou: 'Дзякуй!',
   rentalEnded: 'Арэнда паспяхова завершана',
   rentalSummary: 'Вынікі арэнды',
-  activity: 'Занятак',
+  activity: 'Від арэнды',
   duration: 'Працягласць',
   total: 'Разам',
   rateAndFinish: 'Ацаніць і завяршыць',

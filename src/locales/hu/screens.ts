@@ -3,7 +3,7 @@ import type { Translation } from '../schema';
 export const screens: Translation['screens'] = {
   dashboard: {
     welcome: 'Üdvözöljük a Velkaro-ban',
-    pullToRefresh: 'Húzza le a bérlések frissítéséhez',
+    pullToRefresh: 'Húzza lefelé a bérlések frissítéséhez',
     scanQR: 'Kezdésként olvasson be egy QR-kódot',
     loadingMore: 'Betöltés...',
     living: 'Aktív ({{count}})',

@@ -9,7 +9,7 @@ export const lt: Translation = {
   screens,
 
   advanceReservations: 'Išankstinės rezervacijos',
-  alignqrcode: 'Įtalpinkite QR kodą į rėmelį',
+  alignqrcode: 'QR kodas turi būti rėmelyje',
   alreadyBeingStarted: 'Šios įrangos ({{hardware}}) nuoma jau pradėta.',
   alreadyProcessing: 'Nuoma jau apdorojama',
   atLocation: 'Prie',

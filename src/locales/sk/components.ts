@@ -179,7 +179,7 @@ export const components: Translation['components'] = {
       retakeButton: 'Odfotiť znova',
       notePlaceholder: 'Opíšte poškodenie...',
       instructionText: 'Otočte kajak a odfoťte celý trup.',
-      confirmationText: 'Je na fotke vidieť celý trup?',
+      confirmationText: 'Vidno na fotke celý trup?',
       headerText: 'Skontrolujte trup',
     },
   },

@@ -16,7 +16,7 @@ export const endRental: Translation['endRental'] = {
   rateAndFinish: 'Ohodnotiť a dokončiť',
   error: 'Chyba',
   cameraHeader: {
-    showsItemsAndDoor: 'Je vidieť celú výbavu a zamknuté dvere? 3/3',
+    showsItemsAndDoor: 'Vidno celú výbavu a zamknuté dvere? 3/3',
   },
   steps: {
     returned: {
@@ -127,15 +127,15 @@ export const endRental: Translation['endRental'] = {
     },
     photo: {
       title: 'Pošlite fotku celej výbavy.',
-      cameraTextHeaderBike: 'Je vidieť celé zariadenie ({{itemName}}) a zamknutú zámku?',
-      cameraTextHeaderNoke: 'Je vidieť vaše veci v skrinke?',
+      cameraTextHeaderBike: 'Vidno celé zariadenie ({{itemName}}) a zamknutú zámku?',
+      cameraTextHeaderNoke: 'Vidno vaše veci v skrinke?',
       cameraTextTopBike: 'Odfoťte celý bicykel a zamknutú zámku.',
       cameraTextTopNoke: 'Pred zamknutím odfoťte svoje veci v skrinke.',
       cameraTextTopKayak: 'Odfoťte celý kajak a zamknutú zámku.',
-      endCameraTextTopKayak: 'Je vidieť celú výbavu a zamknuté dvere? (3/3)',
-      cameraConfirmationTextKayak: 'Uistite sa, že je vidieť celý trup a príslušenstvo.',
-      cameraConfirmationTextNoke: 'Je vidieť zamknutú zámku?',
-      cameraConfirmationTextBike: 'Je na fotke vidieť celý bicykel a zamknutú zámku?',
+      endCameraTextTopKayak: 'Vidno celú výbavu a zamknuté dvere? (3/3)',
+      cameraConfirmationTextKayak: 'Uistite sa, že vidno celý trup a príslušenstvo.',
+      cameraConfirmationTextNoke: 'Vidno zamknutú zámku?',
+      cameraConfirmationTextBike: 'Vidno na fotke celý bicykel a zamknutú zámku?',
       cameraConstraintText:
         'Túto fotku uložíme ako doklad, že zariadenie ({{itemName}}) bolo vrátené v dobrom stave.',
       sheetHeaderKayak:
