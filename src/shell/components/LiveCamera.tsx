@@ -14,6 +14,9 @@ import { TorchSwitch } from './TorchSwitch';
 const LONGEST_START_MS = 10_000;
 const LONGEST_CAPTURE_MS = 10_000;
 
+/** Since the phone's last photo, whichever screen that was for. */
+let failuresSoFar = 0;
+
 type LiveCameraProps = {
   hasTorch: boolean;
   onTorchChange: (hasTorch: boolean) => void;
@@ -33,11 +36,15 @@ export function LiveCamera({
 }: LiveCameraProps) {
   const camera = useRef<CameraView>(null);
   const [state, setState] = useState<'starting' | 'ready' | 'capturing' | 'missing'>('starting');
-  const [failures, setFailures] = useState(0);
-  const hasFailedBefore = failures > 0;
+  const [failures, setFailures] = useState(failuresSoFar);
+
+  function count(newFailures: number) {
+    failuresSoFar = newFailures;
+    setFailures(newFailures);
+  }
 
   function fail(next: 'ready' | 'missing') {
-    setFailures(count => count + 1);
+    count(failuresSoFar + 1);
     setState(next);
   }
 
@@ -56,10 +63,11 @@ export function LiveCamera({
     tapFeedback(ImpactFeedbackStyle.Medium);
     try {
       const uri = await inTime(takePhoto(camera.current), LONGEST_CAPTURE_MS);
+      count(0);
       if (uri) onPhoto(uri);
     } catch (error) {
       void Analytics.track('Camera Capture Error', failureDetails(error));
-      return fail(hasFailedBefore ? 'missing' : 'ready');
+      return fail(failures > 0 ? 'missing' : 'ready');
     }
     setState('ready');
   }
@@ -89,9 +97,9 @@ export function LiveCamera({
           <Pressable
             accessibilityRole="button"
             accessibilityLabel="Take photo"
-            disabled={state === 'capturing'}
+            disabled={state !== 'ready'}
             onPress={capture}
-            style={[styles.shutter, state === 'capturing' && { opacity: 0.7 }]}
+            style={[styles.shutter, state !== 'ready' && { opacity: 0.7 }]}
           >
             <View style={styles.disc} />
           </Pressable>
