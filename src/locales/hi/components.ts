@@ -187,7 +187,7 @@ export const components: Translation['components'] = {
     },
     recommendedUpdate: {
       title: 'अपडेट उपलब्ध है',
-      description: 'नई सुविधाएँ और सुधार पाने के लिए अभी अपडेट करें। क्या आगे बढ़ना है?',
+      description: 'नई सुविधाएँ और सुधार पाने के लिए अभी अपडेट करें। क्या आप आगे बढ़ना चाहेंगे?',
     },
     buttons: {
       updateNow: 'अभी अपडेट करें',
@@ -220,7 +220,7 @@ export const components: Translation['components'] = {
     bluetoothRequiredMessage:
       'इस रेंटल में उपकरण को अनलॉक करने के लिए ब्लूटूथ चाहिए। जारी रखने के लिए, कृपया अपने फ़ोन की सेटिंग में ब्लूटूथ की अनुमति दें।',
     goToSettings: 'सेटिंग में जाएँ',
-    invalidPaymentMethod: 'अमान्य भुगतान का तरीका',
+    invalidPaymentMethod: 'भुगतान का तरीका अमान्य है',
     selectValidPaymentMethod: 'कृपया भुगतान का मान्य तरीका चुनें।',
     useDifferentCard: 'दूसरा कार्ड इस्तेमाल करें',
     selectPaymentMethod: 'भुगतान का तरीका चुनें',
