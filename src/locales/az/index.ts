@@ -41,7 +41,7 @@ export const az: Translation = {
   holdamount: 'Bloklanan məbləğ',
   keepAccessUntilExpires:
     'Müddət bitənə qədər istifadə edə bilərsiniz. Üzvlük haqqı geri qaytarılmır.',
-  maxactiverentals: 'Maks. aktiv icarə sayı',
+  maxactiverentals: 'Maks. aktiv icarə',
   membershipCanceledActiveUntil: 'Üzvlük ləğv edildi - bu tarixədək aktivdir:',
   missingrequireddocuments: 'Tələb olunan sənədlər çatışmır',
   networkAccess: 'Şəbəkəyə giriş',

@@ -39,7 +39,7 @@ export const hi: Translation = {
   freeDaily: 'हर दिन मुफ़्त',
   holdamount: 'होल्ड राशि',
   keepAccessUntilExpires: 'समाप्ति तक आपकी सुविधाएँ बनी रहेंगी। सदस्यता शुल्क वापस नहीं किया जाता।',
-  maxactiverentals: 'एक साथ अधिकतम रेंटल',
+  maxactiverentals: 'अधिकतम रेंटल',
   membershipCanceledActiveUntil: 'सदस्यता रद्द - इस तारीख तक चालू',
   missingrequireddocuments: 'ज़रूरी दस्तावेज़ बाकी हैं',
   networkAccess: 'नेटवर्क एक्सेस',

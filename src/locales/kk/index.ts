@@ -39,7 +39,7 @@ export const kk: Translation = {
   freeDaily: 'күн сайын тегін',
   holdamount: 'Бұғатталатын сома',
   keepAccessUntilExpires: 'Мерзімі біткенше пайдалана аласыз. Мүшелік төлемі қайтарылмайды.',
-  maxactiverentals: 'Белсенді жалдаулардың шегі',
+  maxactiverentals: 'Макс. жалдау саны',
   membershipCanceledActiveUntil: 'Мүшелік тоқтатылды - осы күнге дейін белсенді:',
   missingrequireddocuments: 'Қажетті құжаттар жетіспейді',
   networkAccess: 'Желіге қолжетімділік',

@@ -39,7 +39,7 @@ export const ky: Translation = {
   freeDaily: 'күн сайын акысыз',
   holdamount: 'Бөгөттөлүүчү сумма',
   keepAccessUntilExpires: 'Мөөнөтү бүткүчө колдоно бересиз. Мүчөлүк акысы кайтарылбайт.',
-  maxactiverentals: 'Активдүү ижаралардын чеги',
+  maxactiverentals: 'Макс. ижара саны',
   membershipCanceledActiveUntil: 'Мүчөлүк токтотулду - ушул күнгө чейин активдүү:',
   missingrequireddocuments: 'Керектүү документтер жетишпейт',
   networkAccess: 'Тармакты колдонуу',

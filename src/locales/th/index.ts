@@ -39,7 +39,7 @@ export const th: Translation = {
   freeDaily: 'ฟรีทุกวัน',
   holdamount: 'วงเงินที่กันไว้',
   keepAccessUntilExpires: 'คุณยังใช้สิทธิ์ได้จนกว่าจะหมดอายุ ค่าสมาชิกไม่สามารถขอคืนได้',
-  maxactiverentals: 'จำนวนการเช่าพร้อมกันสูงสุด',
+  maxactiverentals: 'เช่าพร้อมกันสูงสุด',
   membershipCanceledActiveUntil: 'ยกเลิกสมาชิกแล้ว - ใช้ได้ถึงวันที่',
   missingrequireddocuments: 'เอกสารที่จำเป็นไม่ครบ',
   networkAccess: 'สิทธิ์ใช้ทั้งเครือข่าย',

@@ -40,7 +40,7 @@ export const ur: Translation = {
   holdamount: 'ہولڈ کی رقم',
   keepAccessUntilExpires:
     'میعاد ختم ہونے تک آپ کی رسائی برقرار رہے گی۔ رکنیت کی فیس ناقابل واپسی ہے۔',
-  maxactiverentals: 'بیک وقت زیادہ سے زیادہ رینٹلز',
+  maxactiverentals: 'بیک وقت رینٹلز کی حد',
   membershipCanceledActiveUntil: 'رکنیت منسوخ - اس تاریخ تک فعال:',
   missingrequireddocuments: 'ضروری دستاویزات نامکمل ہیں',
   networkAccess: 'نیٹ ورک تک رسائی',

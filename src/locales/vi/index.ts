@@ -41,7 +41,7 @@ export const vi: Translation = {
   holdamount: 'Số tiền tạm giữ',
   keepAccessUntilExpires:
     'Bạn vẫn dùng được cho đến khi hết hạn. Phí thành viên không được hoàn lại.',
-  maxactiverentals: 'Số lượt thuê cùng lúc tối đa',
+  maxactiverentals: 'Tối đa thuê cùng lúc',
   membershipCanceledActiveUntil: 'Đã hủy gói thành viên - còn hiệu lực đến',
   missingrequireddocuments: 'Thiếu giấy tờ bắt buộc',
   networkAccess: 'Dùng toàn mạng lưới',
