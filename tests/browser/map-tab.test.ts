@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { createWorld } from '../../sandbox/world';
 import { riderIds } from '../../sandbox/world/riders';
-import { expect, test } from './test';
+import { expect, leaveAndComeBack, test } from './test';
 
 /** Out of the city, where no free units stand. */
 const hill = { latitude: 44.62, longitude: -73.1 };
@@ -15,16 +15,6 @@ async function openMap(page: Page) {
 
 const freeUnits = (page: Page) => page.getByLabel(/^scooter/);
 const nearby = (page: Page) => page.getByRole('button', { name: 'Nearby' });
-
-/** To another app. The data on the screen is asked for again afterwards. */
-async function leaveAndComeBack(page: Page) {
-  for (const state of ['hidden', 'visible']) {
-    await page.evaluate(value => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  }
-}
 
 /** Spreads two fingers, or brings them together. */
 async function pinch(page: Page, scaleFactor: number) {

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { runningRentalId } from '../../sandbox/world/rentals';
 import type { KindCode } from '../../sandbox/world/units';
 import { giveCamera } from './camera';
-import { expect, test } from './test';
+import { expect, leaveAndComeBack, test } from './test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const receipt = (page: Page) => page.getByText('Thank You!');
@@ -85,4 +85,20 @@ test('a camera that does not start keeps nobody from returning a kayak', async (
   await button(page, 'Door is Locked').last().click();
   await goOnWithoutPhoto();
   await expect(receipt(page)).toBeVisible();
+});
+
+test('a locker opens after Bluetooth was allowed in the settings', async ({ page, phone }) => {
+  const bluetooth = { bluetoothConnect: 'blocked', bluetoothScan: 'blocked' } as const;
+  await phone.startsWith({ permissions: bluetooth });
+  await openReturn(page, 't-handle');
+  const notice = page.getByText('Bluetooth Permission Required');
+  await expect(notice).toBeVisible();
+
+  await phone.do(it =>
+    it.script({ permissions: { bluetoothConnect: 'granted', bluetoothScan: 'granted' } }),
+  );
+  await leaveAndComeBack(page);
+  await expect(notice).toBeHidden();
+  await button(page, 'Retry').click();
+  await expect(page.getByText('Lock confirmed.')).toBeVisible();
 });

@@ -12,6 +12,16 @@ export const sandboxPort = Number(process.env.EXPO_PUBLIC_SANDBOX_PORT ?? 4700);
 /** The app of tests/browser/workbench: `page.goto(workbench('/lock'))`. */
 export const workbench = (path: string) => `http://localhost:${sandboxPort + 11}${path}`;
 
+/** To another app. The data on the screen is asked for again afterwards. */
+export async function leaveAndComeBack(page: Page) {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate(value => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+}
+
 type Fixtures = {
   world: string;
   /** The platform as this test has it: no other test sees or changes it. */

@@ -1,7 +1,10 @@
+import { useEffect, useEffectEvent } from 'react';
 import { Modal, ScrollView, StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics, type Events } from '@/services/analytics';
+import { onReturnToApp } from '@/services/app-state';
+import { requestBluetoothPermission } from '@/services/locks/requestBluetoothPermission';
 import { Button, Column, Icon, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 import { getResponsiveFontSize } from '@/theme/textScaling';
@@ -19,6 +22,12 @@ type Props = {
 /** Tells the rider that the lock cannot be reached without Bluetooth. */
 export function BluetoothPermissionModal({ visible, onDismiss, context }: Props) {
   const { tc } = useAppTranslation();
+
+  // Back from the settings, a rider who has allowed it there need not be told any more.
+  const lookAgain = useEffectEvent(async () => {
+    if (await requestBluetoothPermission()) onDismiss();
+  });
+  useEffect(() => (visible ? onReturnToApp(() => void lookAgain()) : undefined), [visible]);
 
   function dismiss() {
     void Analytics.track('Bluetooth Permission Modal Dismissed', context);

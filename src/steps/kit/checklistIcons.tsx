@@ -1,6 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Svg, { G, Path, Rect } from 'react-native-svg';
 
+import { useSingleTap } from '@/shell/components/useSingleTap';
+
 import { checklistItems, type ChecklistItem } from './checklistItems';
 
 export type ChecklistIconProps = {
@@ -40,6 +42,8 @@ function ChecklistIcon({
 }: ChecklistIconProps & { item: ChecklistItem }) {
   const color = checked ? '#7EBB5C' : '#A6A6A6';
   const canvasHeight = height + 14;
+  // The second tap of two quick ones would take the tick back.
+  const toggle = useSingleTap(() => onToggle?.());
 
   return (
     <Pressable
@@ -47,7 +51,7 @@ function ChecklistIcon({
       accessibilityLabel={name}
       aria-checked={checked}
       disabled={disabled}
-      onPress={onToggle}
+      onPress={toggle}
       style={({ pressed }) => [
         styles.icon,
         pressed && { opacity: 0.7 },
