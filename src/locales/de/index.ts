@@ -989,7 +989,7 @@ export const de: Translation = {
     'Bleiben Sie innerhalb von 1,5 Metern vom Schloss und wischen Sie dann zum Sperren mit dem Finger über den unteren Bildschirmrand.',
   swipeyourfingeraccrossthebottomunlock:
     'Bleiben Sie innerhalb von 1,5 Metern vom Schloss und wischen Sie dann zum Entsperren mit dem Finger über den unteren Bildschirmrand.',
-  systemAccess: 'Systemzugang',
+  systemAccess: 'Überall gültig',
   systemaccess: 'Systemzugang',
   systembounds: 'Systemgrenze',
   systemclosed: 'Dieses System ist geschlossen',

@@ -970,7 +970,7 @@ export const es: Translation = {
     'Sitúate a menos de 1.5 metros del candado y desliza el dedo por la parte inferior de la pantalla para bloquear.',
   swipeyourfingeraccrossthebottomunlock:
     'Sitúate a menos de 1.5 metros del candado y desliza el dedo por la parte inferior de la pantalla para desbloquear.',
-  systemAccess: 'Acceso al sistema',
+  systemAccess: 'En todo el sistema',
   systemaccess: 'Acceso al sistema',
   systembounds: 'Límite del sistema',
   systemclosed: 'Este sistema está cerrado',
@@ -1263,7 +1263,7 @@ export const es: Translation = {
     retake: 'Repetir',
     safeToProceed: 'Es seguro continuar',
     noDamage: 'Sin daños',
-    reportDamage: 'Informar de daños',
+    reportDamage: 'Hay daños',
     checkHullText:
       'Comprueba si el casco tiene grietas, agujeros o accesorios dañados o que falten.',
     cameraHeader: 'Revisa el casco',
@@ -1454,8 +1454,8 @@ export const es: Translation = {
     rentalAgreements: 'Acuerdos de alquiler',
     addVoucher: 'Añadir vale.',
     endRental: 'Terminar alquiler',
-    lockBike: 'Bloquear bicicleta',
-    unlockBike: 'Desbloquear bicicleta',
+    lockBike: 'Bloquear',
+    unlockBike: 'Desbloquear',
     rentalDetails: 'Detalles del alquiler',
     unlock: 'Desbloquear',
     lock: 'Bloquear',

@@ -85,7 +85,7 @@ export const components: Translation['components'] = {
     scanNewKayak: 'Scanner un autre kayak',
   },
   rentalDetailsLayout: {
-    endingRental: 'Fin de la location en cours',
+    endingRental: 'Fin de la location',
     retry: 'Réessayer',
     cancel: 'Annuler',
     noDamage: 'Aucun dommage',
