@@ -48,6 +48,34 @@ test('a ride that cannot be loaded says so, and comes with another try', async (
   await expect(page.getByText('Rental Agreements')).toBeVisible();
 });
 
+test('a voucher that was refused goes through at the next try; then another one is picked', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  const held = (code: string) => page.getByRole('checkbox', { name: code }).last();
+  const type = async (code: string) => {
+    await page.getByRole('textbox').fill(code);
+    await page.getByRole('button', { name: 'Apply', exact: true }).click();
+  };
+  await signInAs('Theo');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'City Bike 173', exact: true }).click();
+  await page.getByText('Add voucher.').click();
+  await sandbox.refuse('applyCouponMidRental', { message: 'Not now' });
+  await type('HELLO');
+  await expect(page.getByText('Not now').first()).toBeVisible();
+  await expect(held('HELLO')).not.toBeChecked();
+
+  await type('HELLO');
+  await expect(held('HELLO')).toBeChecked();
+  await type('FREERIDE');
+  await expect(held('FREERIDE')).toBeChecked();
+  await held('HELLO').click();
+  await expect(page.getByRole('textbox')).toBeHidden();
+  await expect(page.getByText('Enjoy $2.00 off on your rental!')).toBeVisible();
+});
+
 test('from the home a ride is opened, and ended from its screen', async ({ page, signInAs }) => {
   await signInAs('Jonah');
   await page.goto('/');

@@ -17,6 +17,7 @@ export function useRideVoucher({ id: rental_id, system, billing }: Rental) {
   const cache = useQueryClient();
   const addVoucher = useMutation(procedures.applyUserCoupon.mutationOptions());
   const applyVoucher = useMutation(procedures.applyCouponMidRental.mutationOptions());
+  const heldVouchers = procedures.userCoupons.queryOptions();
   const [picked, setPicked] = useState<UserCoupon>();
   const [text, setText] = useState('');
   const [error, setError] = useState<string>();
@@ -70,14 +71,15 @@ export function useRideVoucher({ id: rental_id, system, billing }: Rental) {
     apply: (typed: string) =>
       tell('bottom', async () => {
         const couponCode = typed.trim();
-        await addVoucher.mutateAsync({ body: { couponCode, system_gid: system?.id ?? '' } });
-        const held = await cache.fetchQuery({
-          ...procedures.userCoupons.queryOptions(),
-          staleTime: 0,
-        });
-        const added = held?.find(({ code }) => code?.toLowerCase() === couponCode.toLowerCase());
-        if (!added) throw new Error(t('unabletoapplycode'));
-        await use(added);
+        const isTyped = ({ code }: UserCoupon) => code?.toLowerCase() === couponCode.toLowerCase();
+        // One that is held already, perhaps since a try that got no further, cannot be added again.
+        let voucher = cache.getQueryData(heldVouchers.queryKey)?.find(isTyped);
+        if (!voucher) {
+          await addVoucher.mutateAsync({ body: { couponCode, system_gid: system?.id ?? '' } });
+          voucher = (await cache.fetchQuery({ ...heldVouchers, staleTime: 0 }))?.find(isTyped);
+        }
+        if (!voucher) throw new Error(t('unabletoapplycode'));
+        await use(voucher);
       }),
   };
 }
