@@ -66,6 +66,8 @@ test('an unsafe kayak is checked and returned uncharged, also by a rider who clo
   sandbox,
   signInAs,
 }) => {
+  // From the start of a rental to its end.
+  test.slow();
   await signInAs('Mara');
   await page.goto('/scan?qr_code=kayak');
   for (const name of ['Rent', 'Next', 'Next', 'I Agree', 'I Agree']) await press(page, name);

@@ -76,6 +76,8 @@ export function useRideVoucher({ id: rental_id, system, billing }: Rental) {
         let voucher = cache.getQueryData(heldVouchers.queryKey)?.find(isTyped);
         if (!voucher) {
           await addVoucher.mutateAsync({ body: { couponCode, system_gid: system?.id ?? '' } });
+          // A list that was asked for before lacks it.
+          await cache.cancelQueries({ queryKey: heldVouchers.queryKey });
           voucher = (await cache.fetchQuery({ ...heldVouchers, staleTime: 0 }))?.find(isTyped);
         }
         if (!voucher) throw new Error(t('unabletoapplycode'));
