@@ -85,6 +85,9 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: './src/assets/images/splash.png', imageWidth: 240, backgroundColor: '#ffffff' },
     ],
+    // A phone then has them before the app starts. Each file is named as its font calls itself:
+    // Android goes by the one, iPhones by the other.
+    ['expo-font', { fonts: ['./src/assets/fonts'] }],
     [
       'expo-camera',
       {

@@ -34,10 +34,13 @@ function isSafeAddress(text: string) {
   }
 }
 
+/** The build runs in Node. What it has checked need not be read again at every start of the app. */
+const isBuild = 'versions' in process;
+
 /** The value set for this build, or the sandbox's. A malformed one stops the build. */
 function setting(name: string, value: string | undefined, sandboxValue: string, rule?: Rule) {
   const text = value || sandboxValue;
-  if (rule && !rule.holds(text)) {
+  if (isBuild && rule && !rule.holds(text)) {
     throw new Error(`EXPO_PUBLIC_${name} must be ${rule.form}; it is "${text}".`);
   }
   return text;

@@ -11,8 +11,8 @@ import { lazyPart } from './lazyPart';
 import { InitialIntentHandler } from './links/useInitialIntent';
 import { Provider } from './Provider';
 import { installUpdate } from './start/installUpdate';
+import { loadAppFonts } from './start/loadAppFonts';
 import { updateService } from './start/updateService';
-import { loadAppFonts, useAppFonts } from './start/useAppFonts';
 import { ForceUpdateBlocker } from './update-gate/ForceUpdateBlocker';
 
 const ToastHost = lazyPart(() => import('./ToastHost'));
@@ -23,13 +23,9 @@ loadAppFonts();
 const updated = installUpdate(updateService);
 
 export function RootLayout() {
-  const hasFonts = useAppFonts();
-
   useEffect(() => {
-    if (hasFonts) void updated.then(SplashScreen.hide);
-  }, [hasFonts]);
-
-  if (!hasFonts) return null;
+    void updated.then(SplashScreen.hide);
+  }, []);
 
   return (
     <CrashBoundary>

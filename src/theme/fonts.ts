@@ -1,4 +1,4 @@
-/** The font faces that are loaded before anything is drawn. */
+/** The font faces of `src/assets/fonts`. */
 export type FontFace =
   | 'Inter'
   | 'InterBold'

@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { Suspense, useEffect, useEffectEvent } from 'react';
+import { Suspense, useDeferredValue, useEffect, useEffectEvent } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
@@ -35,6 +35,8 @@ function RentalsOfRider() {
   const { active, history } = home;
   const running = active.state === 'known' ? active.rentals : undefined;
   const ended = history.state === 'known' ? history.rentals : undefined;
+  // What goes on beside the rentals waits until they can be pressed.
+  const ridden = useDeferredValue(running);
   const hasSettled = active.state !== 'loading' && history.state !== 'loading';
 
   useActionPromptFor({ hasRentals: Boolean(running?.length || ended?.length), hasSettled });
@@ -46,6 +48,7 @@ function RentalsOfRider() {
         <FlatList
           data={ended}
           keyExtractor={({ id }) => id}
+          initialNumToRender={6}
           renderItem={renderEnded}
           contentContainerStyle={styles.content}
           ItemSeparatorComponent={Gap}
@@ -75,7 +78,7 @@ function RentalsOfRider() {
         />
       </PageContainer>
       <Suspense>
-        {running && <RideServices rentals={running} />}
+        {ridden && <RideServices rentals={ridden} />}
         {history.state !== 'loading' && (
           <AppReview
             minAppOpens={5}

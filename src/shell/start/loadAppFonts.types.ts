@@ -1,0 +1,2 @@
+/** Makes known the font families that texts name. */
+export type LoadAppFonts = () => void;
