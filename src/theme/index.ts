@@ -16,4 +16,4 @@ export { matchMedia, useMedia } from './media';
 export type { Color } from './styleProps';
 export { ThemeProvider, useTheme } from './ThemeProvider';
 export { nativeDriver } from './nativeDriver';
-export { useLoop } from './useLoop';
+export { startLoop, useLoop } from './useLoop';

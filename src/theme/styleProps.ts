@@ -117,22 +117,14 @@ export type LetterProps = {
 
 type Values = { readonly [reference: string]: string | number };
 
-/** The table under the names that props use: `$4` for the key 4, `$-4` for the key "-4". */
-function byReference(table: Values): Values {
-  return Object.fromEntries(
-    Object.entries(table).map(([key, value]) => [key.startsWith('$') ? key : `$${key}`, value]),
-  );
-}
-
-const colors = byReference(tokens.color);
 const none: Values = {};
 
 const scales = new Map<string, Values>([
-  ...tableFor(spaceProps, byReference(tokens.space)),
-  ...tableFor(sizeProps, byReference(tokens.size)),
-  ...tableFor(radiusProps, byReference(tokens.radius)),
-  ...tableFor(colorProps, colors),
-  ...tableFor(['zIndex'], byReference(tokens.zIndex)),
+  ...tableFor(spaceProps, tokens.space),
+  ...tableFor(sizeProps, tokens.size),
+  ...tableFor(radiusProps, tokens.radius),
+  ...tableFor(colorProps, tokens.color),
+  ...tableFor(['zIndex'], tokens.zIndex),
   ...tableFor([...plainProps, ...textProps], none),
   ...tableFor(['fontSize', 'fontFamily', 'fontWeight', 'fontStyle'], none),
 ]);
@@ -141,11 +133,16 @@ function tableFor(names: readonly string[], table: Values) {
   return names.map(name => [name, table] as const);
 }
 
+/** `$4` stands for the key 4, and `$-4` for "-4" or "$-4". */
+function lookUp(table: Values, reference: string) {
+  return table[reference.slice(1)] ?? table[reference];
+}
+
 export const isStyleProp = (name: string) => scales.has(name);
 
 export function resolveColor(color: Color, theme: Theme): string | undefined {
   if (!color.startsWith('$')) return color;
-  return theme[color.slice(1) as ThemeKey] ?? (colors[color] as string | undefined);
+  return theme[color.slice(1) as ThemeKey] ?? (lookUp(tokens.color, color) as string | undefined);
 }
 
 /** The React Native style that the props stand for. */
@@ -154,7 +151,8 @@ export function resolveBox(props: BoxProps & LetterProps, theme: Theme): ViewSty
     Object.entries(props).map(([name, value]) => {
       if (typeof value !== 'string' || !value.startsWith('$')) return [name, value];
       const table = scales.get(name);
-      return [name, table === colors ? resolveColor(value as Color, theme) : table?.[value]];
+      if (table === tokens.color) return [name, resolveColor(value as Color, theme)];
+      return [name, table && lookUp(table, value)];
     }),
   );
 }

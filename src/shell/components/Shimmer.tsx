@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import {
   Animated,
   Easing,
@@ -6,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useLoop } from '@/theme';
+import { startLoop } from '@/theme';
 
 type ShimmerProps = {
   width: DimensionValue;
@@ -17,7 +18,7 @@ type ShimmerProps = {
 
 /** A pulsing block in the place of something that is still loading. */
 export function Shimmer({ width, height, borderRadius = 4, style }: ShimmerProps) {
-  const opacity = useLoop(2_000).interpolate(pulse);
+  usePulse();
   return (
     <Animated.View
       style={[{ width, height, borderRadius, opacity, backgroundColor: '#E0E0E0' }, style]}
@@ -25,11 +26,25 @@ export function Shimmer({ width, height, borderRadius = 4, style }: ShimmerProps
   );
 }
 
+// Screens are drawn with dozens of blocks at once, and all of them pulse together.
+const progress = new Animated.Value(0);
+let blocks = 0;
+let stop: (() => void) | undefined;
+
+function usePulse() {
+  useEffect(() => {
+    if (blocks++ === 0) stop = startLoop(progress, 2_000);
+    return () => {
+      if (--blocks === 0) stop?.();
+    };
+  }, []);
+}
+
 const ease = Easing.bezier(0.4, 0, 0.6, 1);
 const moments = Array.from({ length: 21 }, (_, index) => index / 20);
 
 /** From 0.3 up to 0.6 and back. */
-const pulse = {
+const opacity = progress.interpolate({
   inputRange: moments,
   outputRange: moments.map(moment => 0.3 + 0.3 * ease(1 - Math.abs(2 * moment - 1))),
-};
+});
