@@ -1,4 +1,4 @@
-import { usePathname } from 'expo-router';
+import { useIsFocused, usePathname } from 'expo-router';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
@@ -17,6 +17,8 @@ export function BottomNav({ showActionPrompt = false, actionPromptText }: Bottom
   const { ts } = useAppTranslation();
   const isScanning = usePathname() === tabs.scan.path;
   const isTyping = useKeyboardShown();
+  // A ride lies over the dashboard for hours.
+  const isCovered = !useIsFocused();
   if (isTyping) return null;
 
   return (
@@ -26,7 +28,11 @@ export function BottomNav({ showActionPrompt = false, actionPromptText }: Bottom
       )}
       <View role="tablist" style={styles.bar}>
         {tabNames.map(name => (
-          <TabButton key={name} name={name} isShaking={showActionPrompt && name === 'scan'} />
+          <TabButton
+            key={name}
+            name={name}
+            isShaking={showActionPrompt && !isCovered && name === 'scan'}
+          />
         ))}
       </View>
     </View>
