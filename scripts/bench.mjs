@@ -14,7 +14,7 @@ const { storedRider } = await import('./bench/storedRider.mjs');
 
 const ROUNDS = 15;
 const SLOWDOWN = 4;
-const sandboxPort = 4800;
+const sandboxPort = Number(process.env.EXPO_PUBLIC_SANDBOX_PORT ?? 4800);
 const app = sandboxPort + 10;
 const empty = sandboxPort + 11;
 const environment = {
