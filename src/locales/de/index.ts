@@ -43,7 +43,6 @@ export const de: Translation = {
   addwithchileandebitcard: 'Mit chilenischer Debitkarte hinzufügen',
   addwithcreditcard: 'Mit Kreditkarte hinzufügen',
   addwithdebitcard: 'Mit Debitkarte hinzufügen',
-  adminapprovalrequired: 'Genehmigung durch Admin erforderlich',
   adminauthorizationpending: 'Freigabe durch Admin ausstehend',
   adminauthorizationrequired: 'Freigabe durch Admin erforderlich',
   administratorapprovalrequired: 'Genehmigung durch Administrator erforderlich',
@@ -290,8 +289,6 @@ export const de: Translation = {
   emailmustendinoneofthefollowingdomains:
     'Die E-Mail-Adresse muss auf eine der folgenden Domains enden:',
   emailnotifications: 'E-Mail-Benachrichtigungen',
-  emailnotvalid: 'Diese E-Mail-Adresse kann für diese Mitgliedschaft nicht verwendet werden.',
-  emailrequired: 'E-Mail-Adresse erforderlich',
   emailresent: 'E-Mail erneut gesendet',
   emailresentto: 'E-Mail erneut gesendet an ',
   enable: 'Aktivieren',
@@ -355,7 +352,6 @@ export const de: Translation = {
   enteryourphonenumbertogetstarted: 'Geben Sie Ihre Telefonnummer ein, um loszulegen',
   enteryourthoughtshere: 'Geben Sie hier Ihre Gedanken ein',
   error: 'Fehler',
-  erroraddingpaymentmethod: 'Fehler beim Hinzufügen der Zahlungsmethode',
   errorcommunicatingwithvelkaro: 'Fehler bei der Verbindung mit Velkaro',
   errorcontactsupport:
     'Ein Fehler ist aufgetreten. Bitte versuchen Sie es erneut. Besteht der Fehler weiter, schreiben Sie bitte an support@velkaro.example',
@@ -363,8 +359,6 @@ export const de: Translation = {
   erroroccouredpleasetrylater: 'Ein Fehler ist aufgetreten. Bitte versuchen Sie es später erneut',
   erroroccurredwhenrenewingmembership:
     'Beim Verlängern der Mitgliedschaft ist ein Fehler aufgetreten',
-  errorpickingdocument:
-    'Das Dokument konnte nicht hinzugefügt werden. Bitte versuchen Sie es erneut.',
   errorresendingemail: 'Fehler beim erneuten Senden der E-Mail',
   errorsubmittingyourrequest: 'Fehler beim Senden Ihrer Anfrage',
   errorunlocking: 'Fehler beim Entsperren',
@@ -406,7 +400,6 @@ export const de: Translation = {
   freethen: 'kostenlos, danach',
   freetime: 'Freie Zeit',
   friday: 'Freitag',
-  fullname: 'Vor- und Nachname',
   generalWallet: 'Allgemeines Wallet',
   gettingrates: 'Tarife werden abgerufen',
   hardwaredamaged: 'Diese Ausrüstung ist beschädigt',
@@ -462,7 +455,6 @@ export const de: Translation = {
   isthelockunlocked: 'Ist das Schloss entsperrt?',
   itlookslikeyouarenot: 'Sie sind anscheinend nicht an einer Station',
   iunderstand: 'Ich verstehe',
-  join: 'Beitreten',
   joinaprivatesystem: 'Privatem System beitreten',
   joinasystem: 'Einem System beitreten',
   joinsystem: 'System beitreten',
@@ -521,7 +513,6 @@ export const de: Translation = {
   membershipcannotbeaddedpassword:
     'Diese Mitgliedschaft kann ohne das richtige Passwort nicht hinzugefügt werden.',
   membershipname: 'Name der Mitgliedschaft',
-  membershipnotfound: 'Mitgliedschaft nicht gefunden',
   membershipplan: 'Mitgliedschaftstarif',
   membershippurchased: 'Mitgliedschaft gekauft',
   membershiprenewed: 'Mitgliedschaft verlängert',
@@ -565,7 +556,6 @@ export const de: Translation = {
   nearbysystems: 'Systeme in der Nähe',
   nearme: 'In meiner Nähe',
   nearyou: 'in Ihrer Nähe',
-  network: '(Netzwerk)',
   networkAccess: 'Netzwerkzugang',
   newgetondemand: 'NEU! Mieten auf Abruf',
   next: 'Weiter',
@@ -601,7 +591,6 @@ export const de: Translation = {
   nosystem: 'Kein System',
   nosystems: 'Keine Systeme',
   nosystemsnearby: 'Keine Systeme in der Nähe',
-  notavailable: 'Nicht verfügbar',
   notfound: 'Nicht gefunden',
   noticeddifficultieswithlock: 'Wir haben bemerkt, dass Sie Schwierigkeiten mit dem Schloss haben.',
   notifications: 'Benachrichtigungen',
@@ -699,11 +688,9 @@ export const de: Translation = {
   pleaseenterapassword: 'Bitte geben Sie ein Passwort ein.',
   pleaseenteravalidemail: 'Bitte geben Sie eine gültige E-Mail-Adresse ein.',
   pleaseenterdescription: 'Bitte geben Sie eine Beschreibung ein.',
-  pleaseenteremail: 'Bitte geben Sie Ihre E-Mail-Adresse ein.',
   pleaseenterfeedback: 'Bitte geben Sie Ihr Feedback ein.',
   pleaseenterfirstname: 'Bitte geben Sie Ihren Vornamen ein.',
   pleaseenterlastname: 'Bitte geben Sie Ihren Nachnamen ein.',
-  pleaseenterpassword: 'Bitte geben Sie das Passwort ein.',
   pleaseenterthecodesenttoyouremailyoumayalsoenterthecodelaterbyvistingthesystemmembershippage:
     "Bitte geben Sie den Code ein, der an Ihre E-Mail-Adresse gesendet wurde. Sie können den Code auch später auf der Seite 'Systemmitgliedschaft' eingeben.",
   pleaseenterthefollowingpin: 'Bitte geben Sie die folgende PIN ein:',
@@ -866,11 +853,9 @@ export const de: Translation = {
   reportproblem: 'Problem melden',
   reportproblemto: 'Problem melden an',
   requestaccess: 'Zugang anfragen',
-  requestsent: 'Anfrage gesendet',
   requestsubmissionsuccess: 'Ihre Anfrage wurde erfolgreich gesendet',
   required: 'Erforderlich',
   requireddocuments: 'Erforderliche Dokumente',
-  requireddocumentsforactivation: 'für die Aktivierung erforderlich',
   requiresemaileverification: 'Erfordert eine E-Mail-Bestätigung von ',
   requiresemailverification: 'Erfordert eine E-Mail-Bestätigung',
   resendcode: 'Code erneut senden',
@@ -1134,7 +1119,6 @@ export const de: Translation = {
   usagesubtotal: 'Nutzung (Zwischensumme)',
   useralreadyexists: 'Ein Konto mit dieser Telefonnummer gibt es bereits.',
   usethecontrols: 'Verwenden Sie die Bedienelemente am Lenker.',
-  validemaildomains: 'Gültige E-Mail-Domains',
   validuntil: 'Gültig bis',
   velkarocreditcards: 'Velkaro-Kreditkarten',
   velkarorequireslocationservices: 'Velkaro benötigt die Standortdienste.',
@@ -1243,7 +1227,6 @@ export const de: Translation = {
   youraccountwasbanned: 'Ihr Konto wurde gesperrt.',
   youraccountwasrejected: 'Ihr Konto wurde abgelehnt.',
   youremailaddresshasbeenauthorized: 'Ihre E-Mail-Adresse wurde freigegeben.',
-  yourmembershiphasbeencanceled: 'Ihre Mitgliedschaft wurde gekündigt',
   yourpincodeis: 'Ihr PIN-Code ist',
   yourracknumber: 'Ihre Halterungsnummer',
   yourratinghasbeenupdated: 'Ihre Bewertung wurde aktualisiert.',
@@ -1254,8 +1237,6 @@ export const de: Translation = {
     'Ihre Meldung wird an @SYSTEM_NAME gesendet. Bei dringenden Problemen rufen Sie @SUPPORT_NUMBER an.',
   yourrequestotoaddthismembership: 'Ihre Anfrage für diese Mitgliedschaft wurde bereits genehmigt',
   yourrequesttojoin: 'Ihre Beitrittsanfrage wurde gesendet.',
-  yourrequesttojoinmembership:
-    'Ihre Anfrage für diese Mitgliedschaft wurde an den Administrator gesendet.',
   yourrequestwasrejected: 'Ihre Anfrage wurde abgelehnt.',
   yoursearchquerymusthaveatleast3characters: 'Ihre Suche muss mindestens 3 Zeichen enthalten.',
   yourSubscriptionEndedOn: 'Ihr Abonnement endete am',
@@ -1448,7 +1429,6 @@ export const de: Translation = {
     toast: {
       error: {
         unlocking: 'Ausrüstung konnte nicht entsperrt werden',
-        locking: 'Ausrüstung konnte nicht gesperrt werden',
         failedToGetUnlockKey: 'Entsperrschlüssel konnte nicht abgerufen werden',
         bluetoothConnectionFailed: 'Bluetooth-Verbindung fehlgeschlagen',
         unableToCompleteAfterAttempts:
@@ -1469,7 +1449,6 @@ export const de: Translation = {
       },
       success: {
         hardwareUnlocked: 'Ausrüstung entsperrt',
-        hardwareLocked: 'Ausrüstung gesperrt',
         continueWithRental: 'Sie können Ihre Miete fortsetzen',
         hardwareNowUnlocked: 'Ihre Ausrüstung ist jetzt entsperrt',
         unlocked: 'Ausrüstung entsperrt',
