@@ -110,3 +110,18 @@ test('a past ride takes a rating for a week, also after a refusal', async ({
   await expect(star(5)).toBeChecked();
   await expect(star(4)).toBeDisabled();
 });
+
+test('a past ride that cannot be loaded says so, and comes with another try', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Mara');
+  await page.goto('/');
+  const ride = page.getByRole('button', { name: /City Bike/ });
+  await expect(ride).toBeVisible();
+  await sandbox.refuse('rental', { times: 4 });
+  await ride.click();
+  await page.getByRole('button', { name: 'Try Again' }).click({ timeout: 20_000 });
+  await expect(page.getByText('Thank You!')).toBeVisible();
+});

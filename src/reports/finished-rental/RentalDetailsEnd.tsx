@@ -8,6 +8,7 @@ import { BottomRateRental, ReceiptCard } from '@/rental/receipt';
 import { Analytics } from '@/services/analytics';
 import { useProcedures } from '@/services/procedures';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
+import { Notice } from '@/shell/components/Notice';
 import { showToast } from '@/shell/toast';
 
 import { isRatingOpen } from './isRatingOpen';
@@ -15,9 +16,9 @@ import { RentalDetailsEndSkeleton } from './RentalDetailsEndSkeleton';
 
 /** A past ride: where it went and what it cost. For a week it can be rated. */
 export function RentalDetailsEnd({ id }: { id: string }) {
-  const { tc } = useAppTranslation();
+  const { t, tc } = useAppTranslation();
   const procedures = useProcedures();
-  const { data, isPending } = useQuery(
+  const { data, isPending, refetch } = useQuery(
     procedures.rental.queryOptions({ query: { rental_id: id, limit: 1 } }),
   );
   const { data: routes } = useQuery(procedures.rentalRoute.queryOptions({ rental_id: id }));
@@ -37,8 +38,21 @@ export function RentalDetailsEnd({ id }: { id: string }) {
   if (isPending) return <RentalDetailsEndSkeleton />;
 
   const rental = data?.data?.[0];
-  const { start, end, hardware } = rental ?? {};
-  const rating = tapped ?? rental?.rating ?? 0;
+  if (!rental) {
+    return (
+      <>
+        <Notice
+          text={t(
+            'werehavingsometroblecommunicatingwithvelkaropleasemakesureyourdeviceisconnectedtotheinternetandtryagain',
+          )}
+          onRetry={() => void refetch()}
+        />
+        <UniversalBackButton />
+      </>
+    );
+  }
+  const { start, end, hardware } = rental;
+  const rating = tapped ?? rental.rating ?? 0;
 
   function rate(stars: number) {
     // A star that the server refused can be sent again.
