@@ -1,8 +1,7 @@
 import type { NativeIntent } from 'expo-router';
 
 import { Analytics } from '@/services/analytics';
-import { signedOutUser } from '@/services/auth/SessionUser';
-import { readStoredUser } from '@/services/auth/storedUser';
+import { readUserAtLaunch } from '@/services/auth/storedUser';
 
 import { rentalInLink } from './rentalInLink';
 
@@ -30,7 +29,7 @@ export const launch: { group?: '(auth)' | '(dashboard)' } = {};
  * an address the router first goes through all the app's routes. So the root layout is told.
  */
 async function startOnFirstScreen() {
-  const user = (await readStoredUser().catch(() => undefined)) || signedOutUser;
+  const user = await readUserAtLaunch();
   launch.group = user.userToken ? '(dashboard)' : '(auth)';
   if (user.userToken) void Analytics.identify(user.phone);
   return null;
