@@ -61,6 +61,25 @@ for (const { when, status, photos } of [
   });
 }
 
+test('a camera that does not start keeps nobody from ending a ride that has just begun', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await page.addInitScript(() => {
+    navigator.mediaDevices.getUserMedia = () => Promise.reject(new Error('Already in use'));
+  });
+  const startedAt = new Date(Date.now() - 60_000).toISOString();
+  await sandbox.change('rentals', runningRentalId('okai-scooter'), { startedAt });
+  await signInAs('Jonah');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'End Rental Okai Scooter' }).click();
+  for (const name of ['Try Again', 'Continue Without Photo', 'Short trip', 'Submit']) {
+    await press(page, name);
+  }
+  await expect(page.getByText('Thank You!')).toBeVisible({ timeout: 20_000 });
+});
+
 test('an unsafe kayak is checked and returned uncharged, also by a rider who closes the app', async ({
   page,
   sandbox,
@@ -100,15 +119,21 @@ test('a past ride takes a rating for a week, also after a refusal', async ({
   await page.getByRole('button', { name: /City Bike/ }).click();
   await star(4).click();
   await expect(page.getByText('Failed to update rating')).toBeVisible();
-  await star(4).click();
+  await star(4).dblclick();
   await expect(page.getByText('Rating updated successfully')).toBeVisible();
-  await star(4).click();
-  expect(await sandbox.calls('rentalRating')).toHaveLength(2);
 
   await press(page, 'Back');
   await page.getByRole('button', { name: /Kayak/ }).click();
   await expect(star(5)).toBeChecked();
   await expect(star(4)).toBeDisabled();
+
+  await press(page, 'Back');
+  await page.getByRole('button', { name: /City Bike/ }).click();
+  await expect(star(4)).toBeChecked();
+  await page.clock.setSystemTime(Date.now() + 6 * 86_400_000);
+  await star(5).click();
+  await expect(star(5)).toBeDisabled();
+  expect(await sandbox.calls('rentalRating')).toHaveLength(2);
 });
 
 test('a past ride that cannot be loaded says so, and comes with another try', async ({

@@ -1,5 +1,5 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
@@ -23,6 +23,9 @@ export function RentalDetailsEnd({ id }: { id: string }) {
   );
   const { data: routes } = useQuery(procedures.rentalRoute.queryOptions({ rental_id: id }));
   const [tapped, setTapped] = useState<number>();
+  // A second tap may come before the screen is drawn anew.
+  const sent = useRef<number>(undefined);
+  const [hasClosed, setHasClosed] = useState(false);
   useShownBackButton();
 
   const rateRental = useMutation(
@@ -52,13 +55,19 @@ export function RentalDetailsEnd({ id }: { id: string }) {
     );
   }
   const { start, end, hardware } = rental;
-  const rating = tapped ?? rental.rating ?? 0;
+  const stored = rental.rating ?? 0;
 
   function rate(stars: number) {
-    // A star that the server refused can be sent again.
-    if (stars === rating && !rateRental.isError) return;
+    if (stars === (sent.current ?? stored)) return;
+    // The days in which it can be rated may have ended while the screen was open.
+    if (!isRatingOpen(end?.time)) return setHasClosed(true);
+    sent.current = stars;
     setTapped(stars);
-    rateRental.mutate({ body: { rental_id: id, rating: stars } });
+    rateRental.mutate(
+      { body: { rental_id: id, rating: stars } },
+      // The same star can be sent again then.
+      { onError: () => (sent.current = 0) },
+    );
   }
 
   return (
@@ -83,9 +92,9 @@ export function RentalDetailsEnd({ id }: { id: string }) {
       </ScrollView>
       <BottomRateRental
         headerText={tc('rental.rating.rate')}
-        rating={rating}
+        rating={tapped ?? stored}
         onRatingChange={rate}
-        disableStartButton={!isRatingOpen(end?.time)}
+        disableStartButton={hasClosed || !isRatingOpen(end?.time)}
       />
       <UniversalBackButton />
     </>

@@ -60,9 +60,10 @@ export function IssueReportingFlow({
   const { t } = useAppTranslation();
   const [step, setStep] = useState<'camera' | 'tagSelection'>('camera');
   const [photoUri, setPhotoUri] = useState<string>();
+  const [isCameraBroken, setCameraBroken] = useState(false);
   const [selectedTags, setSelectedTags] = useState<string[]>([]);
   const [note, setNote] = useState('');
-  const isValid = isComplete(config, { photoUri, selectedTags, note });
+  const isValid = isComplete(config, { photoUri, isCameraBroken, selectedTags, note });
 
   const { scenario, behavior } = config;
   const prefix = behavior.analyticsEventPrefix;
@@ -78,6 +79,11 @@ export function IssueReportingFlow({
     successFeedback();
     setPhotoUri(uri);
     void Analytics.track(`${prefix}_photo_captured`, { ...facts, has_note: false });
+    setStep('tagSelection');
+  }
+
+  function goOnWithoutPhoto() {
+    setCameraBroken(true);
     setStep('tagSelection');
   }
 
@@ -158,6 +164,7 @@ export function IssueReportingFlow({
         primaryButtonText={t('issueReporting.buttons.continue')}
         secondaryButtonText={t('issueReporting.buttons.retake')}
         onPhotoCapture={handlePhoto}
+        onWithoutPhoto={goOnWithoutPhoto}
       />
     );
   }

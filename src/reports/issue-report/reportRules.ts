@@ -11,15 +11,21 @@ export function asksForNote(tags: readonly IssueTag[], selected: readonly string
   return tags.some(({ id, requiresNote }) => requiresNote && selected.includes(id));
 }
 
-type Answers = { photoUri?: string; selectedTags: readonly string[]; note: string };
+type Answers = {
+  photoUri?: string;
+  /** No photo can be asked for then. */
+  isCameraBroken?: boolean;
+  selectedTags: readonly string[];
+  note: string;
+};
 
 export function isComplete(
   { camera, tagSelection, textInput }: IssueReportingConfig,
-  { photoUri, selectedTags, note }: Answers,
+  { photoUri, isCameraBroken = false, selectedTags, note }: Answers,
 ) {
   const needsNote = textInput.required || asksForNote(tagSelection.tags, selectedTags);
   return (
-    (Boolean(photoUri) || !camera.isPhotoRequired) &&
+    (Boolean(photoUri) || isCameraBroken || !camera.isPhotoRequired) &&
     (selectedTags.length > 0 || !tagSelection.requireAtLeastOneTag) &&
     (note.trim() !== '' || !needsNote)
   );

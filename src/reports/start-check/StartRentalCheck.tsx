@@ -10,7 +10,6 @@ import {
 } from '@/rental/routes';
 import { Analytics, failureText } from '@/services/analytics';
 import { useRentalFlow } from '@/services/damage-report';
-import { inTime } from '@/services/inTime';
 import { forAWhile, type PreparedPhoto, usePhotos } from '@/services/photos';
 import { goHome } from '@/shell/goHome';
 import { showToast } from '@/shell/toast';
@@ -19,7 +18,6 @@ import { getIssueReportingConfig } from '../getIssueReportingConfig';
 import { type IssueReportData, IssueReportingFlow } from '../issue-report/IssueReportingFlow';
 import { EARLY_END_TAGS } from '../issueReportingConfigs';
 
-const LONGEST_PREPARATION_MS = 15_000;
 /** Long enough to read why the ride ends before it begins. */
 const NOTICE_MS = 1_500;
 
@@ -46,7 +44,9 @@ export function StartRentalCheck() {
     if (isUnsafe && owesHullCheck)
       await setEarlyEnd(reportIssueRoute.write({ ...unsafe(note), rental_id }));
 
-    const hasArrived = photoUri ? await storePhoto(photoUri, tag, note) : false;
+    const hasArrived = photoUri ? await forAWhile(storePhoto(photoUri, tag, note)) : false;
+    // The rider has gone on meanwhile, and the rental goes on too.
+    if (!navigation.isFocused()) return;
     if (isUnsafe) {
       void Analytics.track('Pre-Rental Check Unsafe - Auto Cancel', facts);
       showToast({
@@ -60,8 +60,6 @@ export function StartRentalCheck() {
       return;
     }
 
-    // The rider has gone on meanwhile.
-    if (!navigation.isFocused()) return;
     showToast({
       type: hasArrived ? 'success' : 'error',
       position: 'top',
@@ -70,21 +68,22 @@ export function StartRentalCheck() {
         ? t('issueReporting.startIssue.toast.damageReported')
         : t('endRental.toast.error.uploadingPhoto'),
     });
-    goHome();
+    // Led there from the dashboard, the rider would be told of the check in place of the photo.
+    if (owesHullCheck) reportIssueRoute.open({ rental_id, source: 'startRental' });
+    else goHome();
   }
 
   async function storePhoto(uri: string, tag: string, note: string) {
     let photo: PreparedPhoto;
     try {
       const category = `start_issue_${tag}`;
-      const preparation = photos.prepare({ rentalId: rental_id, uri, category, note });
-      photo = await inTime(preparation, LONGEST_PREPARATION_MS);
+      photo = await photos.prepare({ rentalId: rental_id, uri, category, note });
     } catch (error) {
       const failure = { ...facts, tag, error: failureText(error) };
       void Analytics.track('Pre-Rental Check Photo Upload Failed', failure);
       return false;
     }
-    return (await forAWhile(photos.send(photo)))?.arrived ?? false;
+    return (await photos.send(photo)).arrived;
   }
 
   function endRide(note: string) {

@@ -47,7 +47,7 @@ export function PhotoQuestions<LabelKey extends string>({
   return (
     <View style={[styles.screen, { backgroundColor: 'black' }]}>
       <StatusBar style="light" />
-      <Image source={photoUri} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Image source={photoUri || null} contentFit="cover" style={StyleSheet.absoluteFill} />
       <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={20} style={styles.screen}>
         <ScrollView
           bounces={false}

@@ -137,6 +137,8 @@ const styles = StyleSheet.create({
     aspectRatio: 4 / 3,
     alignSelf: 'center',
     borderRadius: 12,
+    // The drawings' own: upright ones get the same frame as the others.
+    backgroundColor: '#DDF4F5',
     pointerEvents: 'none',
   },
 });

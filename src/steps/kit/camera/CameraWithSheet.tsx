@@ -41,7 +41,7 @@ export type CameraWithSheetProps = {
   notePlaceholder?: string;
   /** Hands a photo over at once, without showing it. */
   skipConfirmation?: boolean;
-  /** Shows a back arrow over the live camera, if there is an `onBack`. */
+  /** Shows a back arrow until there is a photo, if there is an `onBack`. */
   showBackButton?: boolean;
 };
 
@@ -87,11 +87,24 @@ export function CameraWithSheet({
 
   useBackAction(photo ? retake : onBackKey);
 
+  const backArrow = showBackButton && onBack && (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('back')}
+      hitSlop={10}
+      onPress={onBack}
+      style={[styles.back, { top: top + 10 }]}
+    >
+      <Icon name="arrow-back" color="white" />
+    </Pressable>
+  );
+
   if (!permission) return <View style={styles.screen} />;
   if (!permission.granted) {
     return (
       <View style={styles.screen}>
         <CameraAccessNotice permission={permission} onAsk={askPermission} />
+        {backArrow}
       </View>
     );
   }
@@ -116,17 +129,7 @@ export function CameraWithSheet({
             />
           )}
         </LiveCamera>
-        {showBackButton && onBack && (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('back')}
-            hitSlop={10}
-            onPress={onBack}
-            style={[styles.back, { top: top + 10 }]}
-          >
-            <Icon name="arrow-back" color="white" />
-          </Pressable>
-        )}
+        {backArrow}
       </View>
     );
   }
