@@ -18,6 +18,7 @@ test('a part of the app that a weak network loses comes later', async ({ page })
 
 test('a signed-in rider lands on the dashboard and moves between its tabs', async ({
   page,
+  sandbox,
   signInAs,
 }) => {
   await signInAs('Mara');
@@ -28,6 +29,8 @@ test('a signed-in rider lands on the dashboard and moves between its tabs', asyn
   await expect(page).toHaveURL(/\/map$/);
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(page).toHaveURL(/\/$/);
+  // Asked for before the home was drawn, and not again by the home.
+  expect(await sandbox.calls('getRentalStats')).toHaveLength(1);
 });
 
 test('a start without network gets there too', async ({ page, baseURL, signInAs }) => {

@@ -35,9 +35,10 @@ function RentalsOfRider() {
   const { active, history } = home;
   const running = active.state === 'known' ? active.rentals : undefined;
   const ended = history.state === 'known' ? history.rentals : undefined;
-  // What goes on beside the rentals waits until they can be pressed.
-  const ridden = useDeferredValue(running);
   const hasSettled = active.state !== 'loading' && history.state !== 'loading';
+  // What goes on beside the rentals waits until they can be pressed.
+  const ridden = useDeferredValue(running, null);
+  const canReview = useDeferredValue(history.state !== 'loading', false);
 
   useActionPromptFor({ hasRentals: Boolean(running?.length || ended?.length), hasSettled });
   useScreenView(hasSettled, { running: running?.length ?? 0, ended: ended?.length ?? 0 });
@@ -79,7 +80,7 @@ function RentalsOfRider() {
       </PageContainer>
       <Suspense>
         {ridden && <RideServices rentals={ridden} />}
-        {history.state !== 'loading' && (
+        {canReview && (
           <AppReview
             minAppOpens={5}
             minRentals={5}

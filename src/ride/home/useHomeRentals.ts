@@ -1,27 +1,21 @@
-import { useQuery } from '@tanstack/react-query';
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { i18n } from '@/localisation';
 import { Analytics, failureDetails } from '@/services/analytics';
-import {
-  activeRentalsInput,
-  completedRentalsInput,
-  rentalStatsInput,
-  useProcedures,
-  useRentalPages,
-} from '@/services/procedures';
+import { useProcedures } from '@/services/procedures';
 import { showErrorToast } from '@/shell/toast';
 
+import { homeQueries } from './homeQueries';
 import { listOf } from './sections';
 
 export type HomeRentals = ReturnType<typeof useHomeRentals>;
 
 /** The rider's rentals: those that run, and the ended ones as far as the rider has scrolled. */
 export function useHomeRentals() {
-  const procedures = useProcedures();
-  const active = useQuery(procedures.rental.queryOptions(activeRentalsInput()));
-  const history = useRentalPages(completedRentalsInput());
-  const stats = useQuery(procedures.getRentalStats.queryOptions(rentalStatsInput(i18n.language)));
+  const queries = homeQueries(useProcedures());
+  const active = useQuery(queries.active);
+  const history = useInfiniteQuery(queries.history);
+  const stats = useQuery(queries.stats);
   const [isRefreshing, setRefreshing] = useState(false);
 
   async function refresh() {

@@ -5,11 +5,11 @@ import {
   QueryClient,
   QueryClientProvider,
 } from '@tanstack/react-query';
-import { createTRPCContext } from '@trpc/tanstack-react-query';
+import { createTRPCContext, createTRPCOptionsProxy } from '@trpc/tanstack-react-query';
 import { useEffect, useMemo, useState, type ReactNode } from 'react';
 import { AppState } from 'react-native';
 
-import { useAuth } from '@/services/auth';
+import { useAuth, type SessionUser } from '@/services/auth';
 import { wasSilence } from '@/services/inTime';
 
 import type { AppRouter } from './contract';
@@ -33,13 +33,29 @@ onlineManager.setEventListener(setOnline =>
   NetInfo.addEventListener(({ isConnected }) => setOnline(isConnected === true)),
 );
 
+/** Holds what was asked for before the first provider is drawn. */
+let launchCache: QueryClient | undefined;
+
+/** The cache that the first provider will have, and the procedures that fill it. */
+export function openLaunchCache({ phone, userToken: token }: SessionUser) {
+  const cache = createCache();
+  launchCache = cache;
+  const procedures = createTRPCOptionsProxy<AppRouter, { keyPrefix: true }>({
+    client: getProcedureClient({ phone, token }),
+    queryClient: cache,
+    keyPrefix: phone,
+  });
+  return { cache, procedures };
+}
+
 /** Each provider has a cache of its own. */
 export function ProceduresProvider({ children }: { children: ReactNode }) {
   const { phone, userToken: token } = useAuth().user;
   const client = useMemo(() => getProcedureClient({ phone, token }), [phone, token]);
-  const [cache] = useState(createCache);
+  const [cache] = useState(() => launchCache ?? createCache());
 
   useEffect(() => {
+    launchCache = undefined;
     const subscription = AppState.addEventListener('change', state =>
       focusManager.setFocused(state === 'active'),
     );

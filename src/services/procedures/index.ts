@@ -1,7 +1,12 @@
 export type * from './contract';
 export { getProcedureClient } from './getProcedureClient';
 export { activeRentalsInput, completedRentalsInput, rentalStatsInput, withPartner } from './inputs';
-export { ProceduresProvider, useProcedureClient, useProcedures } from './ProceduresProvider';
+export {
+  openLaunchCache,
+  ProceduresProvider,
+  useProcedureClient,
+  useProcedures,
+} from './ProceduresProvider';
 export {
   isConflict,
   isWrongEmailCode,
@@ -20,5 +25,4 @@ export {
   useStationImages,
 } from './stationImages';
 export { useEndRentalMutation } from './useEndRentalMutation';
-export { useRentalPages } from './useRentalPages';
 export { useStartRentalMutation } from './useStartRentalMutation';

@@ -1,16 +1,9 @@
-import { useQuery } from '@tanstack/react-query';
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { Button, Text, View } from 'react-native';
 
-import { i18n } from '@/localisation';
+import { homeQueries } from '@/ride/home/homeQueries';
 import { useAuth } from '@/services/auth';
-import {
-  activeRentalsInput,
-  completedRentalsInput,
-  rentalStatsInput,
-  useEndRentalMutation,
-  useProcedures,
-  useRentalPages,
-} from '@/services/procedures';
+import { useEndRentalMutation, useProcedures } from '@/services/procedures';
 
 export default function Rentals() {
   const { user, loading } = useAuth();
@@ -18,10 +11,10 @@ export default function Rentals() {
 }
 
 function RentalsOf() {
-  const procedures = useProcedures();
-  const active = useQuery(procedures.rental.queryOptions(activeRentalsInput()));
-  const stats = useQuery(procedures.getRentalStats.queryOptions(rentalStatsInput(i18n.language)));
-  const history = useRentalPages(completedRentalsInput());
+  const queries = homeQueries(useProcedures());
+  const active = useQuery(queries.active);
+  const stats = useQuery(queries.stats);
+  const history = useInfiniteQuery(queries.history);
   const rental = active.data?.data?.[0];
   const end = useEndRentalMutation(rental);
   const pages = history.data?.pages.map(({ data }) => data?.length ?? 0) ?? [];
