@@ -7,8 +7,10 @@ async function start() {
 
   // Someone who is not signed in starts at sign-up. Led there by the first route, they would wait
   // while the app is drawn twice.
-  const { userToken } = await readUserAtLaunch();
-  if (location.pathname === '/' && !userToken) history.replaceState(null, '', '/sign-up');
+  if (location.pathname === '/') {
+    const { userToken } = await readUserAtLaunch();
+    if (!userToken) history.replaceState(null, '', '/sign-up');
+  }
 
   require('expo-router/entry');
 }
