@@ -1,5 +1,5 @@
 import { loadLanguage } from '@/locales/tables.web';
-import { readStoredUser } from '@/services/auth/storedUser';
+import { readUserAtLaunch } from '@/services/auth/storedUser';
 
 async function start() {
   // The texts of the rider's language are a download of their own here; no lookup may wait for them.
@@ -7,8 +7,10 @@ async function start() {
 
   // Someone who is not signed in starts at sign-up. Led there by the first route, they would wait
   // while the app is drawn twice.
-  const user = await readStoredUser().catch(() => undefined);
-  if (location.pathname === '/' && !user) history.replaceState(null, '', '/sign-up');
+  if (location.pathname === '/') {
+    const { userToken } = await readUserAtLaunch();
+    if (!userToken) history.replaceState(null, '', '/sign-up');
+  }
 
   require('expo-router/entry');
 }

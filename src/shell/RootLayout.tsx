@@ -8,6 +8,7 @@ import { Suspense, useEffect } from 'react';
 import { CrashBoundary } from './crash-reporter/CrashBoundary';
 import { crashReporter } from './crash-reporter/crashReporter';
 import { lazyPart } from './lazyPart';
+import { launch } from './links/openFromOutside';
 import { InitialIntentHandler } from './links/useInitialIntent';
 import { Provider } from './Provider';
 import { installUpdate } from './start/installUpdate';
@@ -32,7 +33,10 @@ export function RootLayout() {
       <Provider>
         <ForceUpdateBlocker>
           <StatusBar style="auto" />
-          <Stack screenOptions={{ headerShown: false, contentStyle: { backgroundColor: 'white' } }}>
+          <Stack
+            initialRouteName={launch.group}
+            screenOptions={{ headerShown: false, contentStyle: { backgroundColor: 'white' } }}
+          >
             <Stack.Screen name="index" />
             <Stack.Screen name="vexo" />
             <Stack.Screen name="(auth)" />

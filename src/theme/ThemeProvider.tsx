@@ -1,7 +1,7 @@
 import { createContext, use, type ReactNode } from 'react';
 
-import { config } from './config';
 import type { Theme, ThemeName } from './styleProps';
+import { themes } from './themes';
 
 const ThemeContext = createContext<ThemeName>('light');
 
@@ -12,5 +12,5 @@ export function ThemeProvider({ theme, children }: { theme: ThemeName; children:
 /** The values of the current theme, or those that it has for buttons or inputs. */
 export function useTheme(part?: 'Button' | 'Input'): Theme {
   const name = use(ThemeContext);
-  return config.themes[part ? (`${name}_${part}` as const) : name];
+  return themes[part ? (`${name}_${part}` as const) : name];
 }

@@ -1,3 +1,4 @@
+import { lightColors } from './colors';
 import { montserrat } from './fonts';
 import { themes } from './themes';
 import { tokens } from './tokens';
@@ -29,7 +30,12 @@ const media = {
 
 /** The look of the app: everything that the kit's components refer to by name. */
 export const config = {
-  themes,
+  themes: {
+    ...themes,
+    light: { ...themes.light, ...lightColors },
+    light_Button: { ...themes.light_Button, ...lightColors },
+    light_Input: { ...themes.light_Input, ...lightColors },
+  },
   animations,
   selectionStyles: (theme: { color5?: string; color11?: string }) => ({
     backgroundColor: theme.color5,

@@ -1,13 +1,13 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 
-import { config } from './config';
+import { lightColors } from './colors';
+import type { config } from './config';
 import { montserrat, type FontFace } from './fonts';
+import { tokens } from './tokens';
 
 export type ThemeName = 'light' | 'dark';
 type ThemeKey = keyof typeof config.themes.light;
 export type Theme = { readonly [Key in ThemeKey]?: string };
-
-const { tokens } = config;
 
 type Reference<Table> = `$${keyof Table & (string | number)}`;
 type SizeToken = keyof typeof tokens.size;
@@ -115,15 +115,18 @@ export type LetterProps = {
   fontStyle?: 'normal' | 'italic';
 } & Pick<TextStyle, (typeof textProps)[number]>;
 
-type Values = { readonly [reference: string]: string | number };
+type Table<Value> = { readonly [reference: string]: Value };
+type Values = Table<string | number>;
 
 const none: Values = {};
+/** Stands for the theme and the colour table. */
+const colors: Values = {};
 
 const scales = new Map<string, Values>([
   ...tableFor(spaceProps, tokens.space),
   ...tableFor(sizeProps, tokens.size),
   ...tableFor(radiusProps, tokens.radius),
-  ...tableFor(colorProps, tokens.color),
+  ...tableFor(colorProps, colors),
   ...tableFor(['zIndex'], tokens.zIndex),
   ...tableFor([...plainProps, ...textProps], none),
   ...tableFor(['fontSize', 'fontFamily', 'fontWeight', 'fontStyle'], none),
@@ -134,7 +137,7 @@ function tableFor(names: readonly string[], table: Values) {
 }
 
 /** `$4` stands for the key 4, and `$-4` for "-4" or "$-4". */
-function lookUp(table: Values, reference: string) {
+function lookUp<Value>(table: Table<Value>, reference: string) {
   return table[reference.slice(1)] ?? table[reference];
 }
 
@@ -142,7 +145,9 @@ export const isStyleProp = (name: string) => scales.has(name);
 
 export function resolveColor(color: Color, theme: Theme): string | undefined {
   if (!color.startsWith('$')) return color;
-  return theme[color.slice(1) as ThemeKey] ?? (lookUp(tokens.color, color) as string | undefined);
+  const name = color.slice(1);
+  // The tables of hues are made when a colour first comes from them.
+  return theme[name as ThemeKey] ?? lookUp(lightColors, color) ?? lookUp(tokens.color, color);
 }
 
 /** The React Native style that the props stand for. */
@@ -151,7 +156,7 @@ export function resolveBox(props: BoxProps & LetterProps, theme: Theme): ViewSty
     Object.entries(props).map(([name, value]) => {
       if (typeof value !== 'string' || !value.startsWith('$')) return [name, value];
       const table = scales.get(name);
-      if (table === tokens.color) return [name, resolveColor(value as Color, theme)];
+      if (table === colors) return [name, resolveColor(value as Color, theme)];
       return [name, table && lookUp(table, value)];
     }),
   );

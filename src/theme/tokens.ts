@@ -79,4 +79,12 @@ const radius = {
 
 const zIndex = { 0: 0, 1: 100, 2: 200, 3: 300, 4: 400, 5: 500 };
 
-export const tokens = { color, radius, zIndex, space, size };
+export const tokens = {
+  get color() {
+    return color;
+  },
+  radius,
+  zIndex,
+  space,
+  size,
+};

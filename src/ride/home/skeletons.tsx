@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Shimmer } from '@/shell/components/Shimmer';
+import { Shimmer, ShimmerBlock, ShimmerGroup } from '@/shell/components/Shimmer';
 
 const times = (count: number) => Array.from({ length: count }, (_, index) => index);
 
@@ -16,11 +16,11 @@ export function RentalCardListSkeleton({ count = 1 }: { count?: number }) {
 
 export function RentalHistoryListSkeleton({ count = 3 }: { count?: number }) {
   return (
-    <View style={{ gap: 8 }}>
+    <ShimmerGroup style={{ gap: 8 }}>
       {times(count).map(index => (
         <RentalHistoryItemSkeleton key={index} />
       ))}
-    </View>
+    </ShimmerGroup>
   );
 }
 
@@ -48,18 +48,18 @@ function RentalCardSkeleton() {
 function RentalHistoryItemSkeleton() {
   return (
     <View aria-hidden style={styles.row}>
-      <Shimmer width={68} height={68} borderRadius={0} />
+      <ShimmerBlock width={68} height={68} borderRadius={0} />
       <View style={styles.texts}>
         <View style={styles.words}>
           {[90, 5, 70, 40].map(width => (
-            <Shimmer key={width} width={width} height={14} />
+            <ShimmerBlock key={width} width={width} height={14} />
           ))}
         </View>
         <View style={styles.line}>
-          <Shimmer width={120} height={12} />
-          <Shimmer width={20} height={20} borderRadius={10} />
+          <ShimmerBlock width={120} height={12} />
+          <ShimmerBlock width={20} height={20} borderRadius={10} />
         </View>
-        <Shimmer width={60} height={12} />
+        <ShimmerBlock width={60} height={12} />
       </View>
     </View>
   );

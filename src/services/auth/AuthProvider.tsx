@@ -6,7 +6,7 @@ import type * as Tracking from '@/services/tracking/tracking';
 
 import { replaceRoute } from './replaceRoute';
 import { signedOutUser, type SessionUser } from './SessionUser';
-import { forgetStoredUser, readStoredUser, storeUser } from './storedUser';
+import { forgetStoredUser, launchUser, readStoredUser, storeUser } from './storedUser';
 import { useProtectedRoute } from './useProtectedRoute';
 
 type Auth = {
@@ -22,18 +22,20 @@ type Auth = {
 const AuthContext = createContext<Auth | undefined>(undefined);
 
 export function AuthProvider({ children }: { children: ReactNode }) {
-  const [user, setUser] = useState(signedOutUser);
+  const [known] = useState(launchUser.current);
+  const [user, setUser] = useState(known ?? signedOutUser);
+  // Also for a rider known from the start: screens act on this, and can't before they are drawn.
   const [loading, setLoading] = useState(true);
   useProtectedRoute();
 
   useEffect(() => {
     async function load() {
-      const stored = await readStoredUser().catch(() => undefined);
+      const stored = known ? undefined : await readStoredUser().catch(() => undefined);
       if (stored) setUser({ ...signedOutUser, ...stored });
       setLoading(false);
     }
     void load();
-  }, []);
+  }, [known]);
 
   async function login(phone: string, userToken: string, metadata: SessionUser['metadata']) {
     const signedIn = { userToken, phone, metadata };

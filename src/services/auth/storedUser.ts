@@ -1,6 +1,6 @@
 import { storedKeys } from '@/services/storage/storedKeys';
 
-import type { SessionUser } from './SessionUser';
+import { signedOutUser, type SessionUser } from './SessionUser';
 
 /** True while the store may still hold a rider who has signed out. */
 let signOutUnfinished = false;
@@ -11,7 +11,18 @@ export async function readStoredUser() {
   return signOutUnfinished ? undefined : storedKeys.user.read();
 }
 
+/** Whom the store named before the first screen was drawn, until somebody signs in or out. */
+export const launchUser: { current?: SessionUser } = {};
+
+/** The same for the app's launch: the screens then know their rider from the start. */
+export async function readUserAtLaunch() {
+  const stored = await readStoredUser().catch(() => undefined);
+  launchUser.current = { ...signedOutUser, ...(stored || undefined) };
+  return launchUser.current;
+}
+
 export async function storeUser(user: SessionUser) {
+  launchUser.current = undefined;
   await storedKeys.user.write(user);
   signOutUnfinished = false;
 }
@@ -21,6 +32,7 @@ export async function storeUser(user: SessionUser) {
  * counts as signed out and every later look at the store tries again.
  */
 export async function forgetStoredUser() {
+  launchUser.current = undefined;
   signOutUnfinished = true;
   try {
     await storedKeys.user.write('').catch(() => storedKeys.user.remove());

@@ -2,8 +2,10 @@ import { useEffect } from 'react';
 import {
   Animated,
   Easing,
+  View,
   type DimensionValue,
   type StyleProp,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 
@@ -17,14 +19,23 @@ type ShimmerProps = {
 };
 
 /** A pulsing block in the place of something that is still loading. */
-export function Shimmer({ width, height, borderRadius = 4, style }: ShimmerProps) {
+export function Shimmer(props: ShimmerProps) {
   usePulse();
-  return (
-    <Animated.View
-      style={[{ width, height, borderRadius, opacity, backgroundColor: '#E0E0E0' }, style]}
-    />
-  );
+  return <Animated.View style={[blockStyle(props), { opacity }]} />;
 }
+
+/** Many blocks that pulse as one, which is less work. Between them lies the page's own colour. */
+export function ShimmerGroup({ style, children }: Pick<ViewProps, 'style' | 'children'>) {
+  usePulse();
+  return <Animated.View style={[style, { opacity }]}>{children}</Animated.View>;
+}
+
+export const ShimmerBlock = (props: ShimmerProps) => <View style={blockStyle(props)} />;
+
+const blockStyle = ({ width, height, borderRadius = 4, style }: ShimmerProps) => [
+  { width, height, borderRadius, backgroundColor: '#E0E0E0' },
+  style,
+];
 
 // Screens are drawn with dozens of blocks at once, and all of them pulse together.
 const progress = new Animated.Value(0);

@@ -1,6 +1,6 @@
 import { storeUser } from '@/services/auth/storedUser';
 
-import { openFromOutside } from './openFromOutside';
+import { launch, openFromOutside } from './openFromOutside';
 import { rentalInLink } from './rentalInLink';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
@@ -29,10 +29,13 @@ test.each([
   { url: 'velkaro://vexo?next=rentalDetails/active/abc', opens: null },
 ])('$url from outside opens $opens', async ({ url, opens }) => {
   expect(openFromOutside({ path: url, initial: false })).toBe(opens);
-  expect(await openFromOutside({ path: url, initial: true })).toBe(opens ?? '/(auth)/sign-up');
+  expect(await openFromOutside({ path: url, initial: true })).toBe(opens);
 });
 
-test('a signed-in rider starts on the dashboard', async () => {
+test('a phone starts at sign-up, and for a signed-in rider on the dashboard', async () => {
+  await openFromOutside({ path: 'velkaro://', initial: true });
+  expect(launch.group).toBe('(auth)');
   await storeUser({ userToken: 'T', phone: '8025550104', metadata: {} });
-  expect(await openFromOutside({ path: 'velkaro://', initial: true })).toBe('/(dashboard)');
+  await openFromOutside({ path: 'velkaro://', initial: true });
+  expect(launch.group).toBe('(dashboard)');
 });

@@ -1,8 +1,7 @@
 import type { NativeIntent } from 'expo-router';
 
 import { Analytics } from '@/services/analytics';
-import { signedOutUser } from '@/services/auth/SessionUser';
-import { readStoredUser } from '@/services/auth/storedUser';
+import { readUserAtLaunch } from '@/services/auth/storedUser';
 
 import { rentalInLink } from './rentalInLink';
 
@@ -19,13 +18,19 @@ export const openFromOutside: NonNullable<NativeIntent['redirectSystemPath']> = 
   const [, entry, query = ''] = /^(vexo|hardware\/[^/?#]+)\/?(\?[^#]*)?(#|$)/.exec(path) ?? [];
 
   if (entry && !rentalInLink(url)) return `/${entry}${query}`;
-  return initial ? firstScreen() : null;
+  return initial ? startOnFirstScreen() : null;
 };
 
-/** The launch route would draw the app once more to lead the rider to the same screens. */
-async function firstScreen() {
-  const user = (await readStoredUser().catch(() => undefined)) || signedOutUser;
-  if (!user.userToken) return '/(auth)/sign-up';
-  void Analytics.identify(user.phone);
-  return '/(dashboard)';
+/** The group of screens that a phone starts with. */
+export const launch: { group?: '(auth)' | '(dashboard)' } = {};
+
+/**
+ * The launch route would draw the app once more to lead the rider to the same screens, and to open
+ * an address the router first goes through all the app's routes. So the root layout is told.
+ */
+async function startOnFirstScreen() {
+  const user = await readUserAtLaunch();
+  launch.group = user.userToken ? '(dashboard)' : '(auth)';
+  if (user.userToken) void Analytics.identify(user.phone);
+  return null;
 }

@@ -17,7 +17,8 @@ type PhoneFieldProps = {
   onSubmit: () => void;
 };
 
-const nothingTyped: PhoneEntry = { country: countryOf('US'), text: '' };
+// With its code at hand, the field shows before the phone has read those of all countries.
+const nothingTyped: PhoneEntry = { country: countryOf('US', '+1'), text: '' };
 
 export default function PhoneField({ value = nothingTyped, onChange, onSubmit }: PhoneFieldProps) {
   const { tc } = useAppTranslation();

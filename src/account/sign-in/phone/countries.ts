@@ -21,8 +21,16 @@ export type Country = {
 const areaCodes: { [Code in CountryCode]?: string } = { KY: '345', SX: '721' };
 
 /** The countries of each calling code, the main one first. */
-const members = Object.entries(metadata.country_calling_codes);
-const callingCodes = new Map(members.flatMap(([code, all]) => all.map(each => [each, `+${code}`])));
+const members = () => Object.entries(metadata.country_calling_codes);
+
+let callingCodes: Map<CountryCode, string> | undefined;
+
+function callingCodeOf(cca2: CountryCode) {
+  callingCodes ??= new Map(
+    members().flatMap(([code, all]) => all.map(each => [each, `+${code}`] as const)),
+  );
+  return callingCodes.get(cca2) ?? '';
+}
 
 // The script engine of phones knows no names of countries.
 const localNames =
@@ -33,14 +41,14 @@ const localNames =
 /** From a capital letter to the sign that makes a flag together with another. */
 const TO_FLAG = 0x1f1e6 - 0x41;
 
-export function countryOf(cca2: CountryCode): Country {
+export function countryOf(cca2: CountryCode, callingCode = callingCodeOf(cca2)): Country {
   return {
     cca2,
     name: localNames?.of(cca2) ?? englishNames[cca2],
     flag: drawsFlags
       ? cca2.replace(/./g, letter => String.fromCodePoint(letter.charCodeAt(0) + TO_FLAG))
       : '',
-    callingCode: callingCodes.get(cca2) ?? '',
+    callingCode,
     areaCode: areaCodes[cca2],
   };
 }
@@ -48,7 +56,7 @@ export function countryOf(cca2: CountryCode): Country {
 /** The country whose calling code the digits begin with: the current one, if it may be meant. */
 export function countryOfNumber(digits: string, current: Country) {
   if (digits.startsWith(current.callingCode.slice(1))) return current;
-  const [, [mainCountry] = []] = members.find(([code]) => digits.startsWith(code)) ?? [];
+  const [, [mainCountry] = []] = members().find(([code]) => digits.startsWith(code)) ?? [];
   return mainCountry && countryOf(mainCountry);
 }
 
@@ -61,7 +69,7 @@ let sorted: Country[] | undefined;
 function allCountries() {
   if (sorted) return sorted;
   const { compare } = new Intl.Collator(i18n.language);
-  sorted = (Object.keys(englishNames) as CountryCode[]).map(countryOf);
+  sorted = (Object.keys(englishNames) as CountryCode[]).map(cca2 => countryOf(cca2));
   return localNames ? sorted.sort((one, other) => compare(one.name, other.name)) : sorted;
 }
 
