@@ -31,6 +31,13 @@ export async function giveCamera(page: Page) {
   });
 }
 
+/** From the next page on, as when another app holds the camera. */
+export async function breakCamera(page: Page) {
+  await page.addInitScript(() => {
+    navigator.mediaDevices.getUserMedia = () => Promise.reject(new Error('Already in use'));
+  });
+}
+
 export async function holdUp(page: Page, text: string) {
   await page.evaluate(
     modules => {

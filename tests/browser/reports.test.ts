@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { runningRentalId } from '../../sandbox/world/rentals';
-import { giveCamera } from './camera';
+import { breakCamera, giveCamera } from './camera';
 import { expect, test } from './test';
 
 test.use({ permissions: ['camera', 'geolocation'] });
@@ -66,9 +66,7 @@ test('a camera that does not start keeps nobody from ending a ride that has just
   sandbox,
   signInAs,
 }) => {
-  await page.addInitScript(() => {
-    navigator.mediaDevices.getUserMedia = () => Promise.reject(new Error('Already in use'));
-  });
+  await breakCamera(page);
   const startedAt = new Date(Date.now() - 60_000).toISOString();
   await sandbox.change('rentals', runningRentalId('okai-scooter'), { startedAt });
   await signInAs('Jonah');

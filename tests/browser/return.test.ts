@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { runningRentalId } from '../../sandbox/world/rentals';
 import type { KindCode } from '../../sandbox/world/units';
-import { giveCamera } from './camera';
+import { breakCamera, giveCamera } from './camera';
 import { expect, leaveAndComeBack, test } from './test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -70,9 +70,7 @@ test("a kayak's hull is photographed before its return goes on", async ({ page, 
 });
 
 test('a camera that does not start keeps nobody from returning a kayak', async ({ page }) => {
-  await page.addInitScript(() => {
-    navigator.mediaDevices.getUserMedia = () => Promise.reject(new Error('Already in use'));
-  });
+  await breakCamera(page);
   async function goOnWithoutPhoto() {
     await button(page, 'Try Again').click();
     await button(page, 'Continue Without Photo').click();

@@ -7,11 +7,12 @@ import { expect, test } from './test';
 const openUnit = (page: Page, kind: KindCode) => page.goto(`/hardware/${freeUnitGid(kind)}`);
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-test('tutorial, terms, and one rental, however often a new rider taps', async ({
+test('tutorial, terms, and one rental, however often a new rider taps or reloads', async ({
   page,
   sandbox,
   signInAs,
 }) => {
+  await sandbox.hang('unlockOldHardware');
   await signInAs('Mara');
   await page.goto('/scan?qr_code=kayak');
   await button(page, 'Rent').dblclick();
@@ -26,6 +27,10 @@ test('tutorial, terms, and one rental, however often a new rider taps', async ({
   await expect(page).toHaveURL(/\/startRental/);
   await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
   expect(await sandbox.calls('acceptTerms')).toHaveLength(1);
+
+  await page.reload();
+  await expect(page).toHaveURL(/\/rentalDetails\/active\//);
+  expect(await sandbox.calls('startRental')).toHaveLength(1);
 });
 
 test('each check stops the rider with its reason, and lets them on once it is mended', async ({

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { runningRentalId } from '../../sandbox/world/rentals';
 import { freeUnitGid } from '../../sandbox/world/units';
-import { giveCamera } from './camera';
+import { breakCamera, giveCamera } from './camera';
 import { expect, test } from './test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -48,6 +48,22 @@ test('a swing lock that does not answer is tried again, and its ride goes on', a
   await button(page, 'Retry').click();
   await photographLocker(page);
   await expect(page).toHaveURL(new RegExp(`/rentalDetails/active/${rental}`));
+});
+
+test('a camera that does not start keeps nobody from riding', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  const rental = runningRentalId('swing');
+  await breakCamera(page);
+  await signInAs('Jonah');
+  await page.goto(`/swing/startRental/${freeUnitGid('swing')}?rental_id=${rental}`);
+  await button(page, 'Try Again').click();
+  await button(page, 'Continue Without Photo').click();
+
+  await expect(page).toHaveURL(new RegExp(`/rentalDetails/active/${rental}`));
+  expect(await sandbox.calls('confirmDataImage')).toEqual([]);
 });
 
 test('a handle that stays closed lets the rider go', async ({ page, phone, signInAs }) => {

@@ -24,13 +24,13 @@ const AuthContext = createContext<Auth | undefined>(undefined);
 export function AuthProvider({ children }: { children: ReactNode }) {
   const [known] = useState(launchUser.current);
   const [user, setUser] = useState(known ?? signedOutUser);
-  const [loading, setLoading] = useState(!known);
+  // Also for a rider known from the start: screens act on this, and can't before they are drawn.
+  const [loading, setLoading] = useState(true);
   useProtectedRoute();
 
   useEffect(() => {
-    if (known) return;
     async function load() {
-      const stored = await readStoredUser().catch(() => undefined);
+      const stored = known ? undefined : await readStoredUser().catch(() => undefined);
       if (stored) setUser({ ...signedOutUser, ...stored });
       setLoading(false);
     }

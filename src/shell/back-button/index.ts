@@ -1,5 +1,5 @@
 export { BackButtonProvider, useBackButton } from './BackButtonProvider';
-export { BelowBackButton } from './BelowBackButton';
+export { backButtonEnd, BelowBackButton } from './BelowBackButton';
 export { RoundBackButton } from './RoundBackButton';
 export { UniversalBackButton } from './UniversalBackButton';
 export { useBackAction } from './useBackAction';

@@ -11,6 +11,7 @@ type PhotoCameraProps = {
   hasTorch: boolean;
   onTorchChange: (hasTorch: boolean) => void;
   onPhoto: (uri: string) => void;
+  onWithoutPhoto?: () => void;
 };
 
 export function PhotoCamera({ instructionText, confirmationText, ...camera }: PhotoCameraProps) {

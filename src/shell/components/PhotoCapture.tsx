@@ -15,6 +15,8 @@ import { brand } from '@/theme/brand';
 type PhotoCaptureProps = {
   /** Called with the local address of the photo that the rider confirmed. */
   onPhotoCapture?: (uri: string) => void;
+  /** Lets a rider go on whose camera does not work. */
+  onWithoutPhoto?: () => void;
   /** Leaves the camera. */
   onBack?: () => void;
   existingPhoto?: string;
@@ -28,6 +30,7 @@ type PhotoCaptureProps = {
 /** The full-screen camera for one proof photo: take it, look at it, confirm it or try again. */
 export function PhotoCapture({
   onPhotoCapture,
+  onWithoutPhoto,
   onBack,
   existingPhoto,
   instructionText = 'Capture a photo of the entire kayak and the locked lock.',
@@ -68,6 +71,7 @@ export function PhotoCapture({
           hasTorch={hasTorch}
           onTorchChange={setHasTorch}
           onPhoto={setPhoto}
+          onWithoutPhoto={onWithoutPhoto}
         />
       )}
       {permission?.granted && photo && (

@@ -17,6 +17,7 @@ import { goHome } from '@/shell/goHome';
 import { showAlert } from '@/shell/platform/alert';
 import { showToast } from '@/shell/toast';
 
+import { noteRentPress } from '../runner/rentPress';
 import { startParams } from './startParams';
 import { type Stop, termsAreAgreed, tutorialIsSeen, walk } from './startRoad';
 import type { Surroundings, Trip } from './trip';
@@ -81,6 +82,7 @@ export function useStartRoad(
     if (!navigation.isFocused()) return undefined;
     if (stop) return showStop(stop);
     await noted(mark.remove(), 'Rental Status Set Error');
+    noteRentPress();
     startRentalRoute.open(startParams(found, new Date()));
     return 'left';
   });

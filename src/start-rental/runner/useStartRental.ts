@@ -24,9 +24,7 @@ export function useStartRental(params: StartRentalParams) {
       { onState: setState, onFailure: setError, onRental: ({ id }) => setRentalGid(id) },
     ),
   );
-  // Right after a reload the app does not know yet who is signed in.
-  const hasRider = user.userToken !== '';
-  useEffect(() => (hasRider ? start() : undefined), [hasRider]);
+  useEffect(() => start(), []);
 
   return { currentState, error, rentalGid };
 }

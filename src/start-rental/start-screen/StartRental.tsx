@@ -1,3 +1,4 @@
+import { Redirect } from 'expo-router';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -7,14 +8,23 @@ import { useDisableGestures } from '@/shell/back-button';
 import { onHardwareBack } from '@/shell/platform/hardwareBack';
 import { useAppLifecycle } from '@/steps/kit';
 
+import { useRentPress } from '../runner/rentPress';
 import { useStartRental } from '../runner/useStartRental';
 import { BackgroundPictures } from './BackgroundPictures';
 import { LoadingScanAnimation } from './LoadingScanAnimation';
 import { UnlockingPage } from './UnlockingPage';
 import { useLeaveAfterFailure } from './useLeaveAfterFailure';
 
+type StartRentalProps = { params: StartRentalParams };
+
+/** Leads to the unit when nobody has pressed "Rent", and from there to a rental that runs already. */
+export function StartRental({ params }: StartRentalProps) {
+  if (useRentPress()) return <Unlocking params={params} />;
+  return <Redirect href={{ pathname: '/hardware/[id]', params: { id: params.hardware_id } }} />;
+}
+
 /** What the rider sees from "Rent" to an open lock. There is no way back from here. */
-export function StartRental({ params }: { params: StartRentalParams }) {
+function Unlocking({ params }: StartRentalProps) {
   const { hardware_id, hardware_product_name: hardwareProductName } = params;
   const { currentState, error, rentalGid } = useStartRental(params);
   useLeaveAfterFailure(error, { rentalGid, bleHandler: params.bleHandler });

@@ -84,7 +84,7 @@ function UnlockSteps({ lock, rental, isMidRental }: StepsProps) {
   const { handleBack } = useBackButton();
   const { height, width } = useWindowDimensions();
   const [isCameraOpen, setCameraOpen] = useState(false);
-  const { photo, isStoring, storePhoto } = useLockerPhoto(lock, rental.id, isMidRental);
+  const { photo, isStoring, storePhoto, leave } = useLockerPhoto(lock, rental.id, isMidRental);
   const steps = useStepFlow(lists[lock], {
     onCameraClick: () => setCameraOpen(true),
     onCancel: handleBack,
@@ -101,6 +101,7 @@ function UnlockSteps({ lock, rental, isMidRental }: StepsProps) {
         isLoadingPrimary={isStoring}
         onBack={() => setCameraOpen(false)}
         onPhotoCapture={storePhoto}
+        onWithoutPhoto={leave}
       />
     );
   }

@@ -1,4 +1,4 @@
-import { router } from 'expo-router';
+import { router, useNavigation } from 'expo-router';
 import { useState } from 'react';
 
 import { useAppTranslation } from '@/localisation';
@@ -13,6 +13,7 @@ import type { StepLock } from './StepUnlockScreen';
 export function useLockerPhoto(lock: StepLock, rentalId: string, isMidRental: boolean) {
   const { t } = useAppTranslation();
   const photos = usePhotos();
+  const navigation = useNavigation();
   const [photo, setPhoto] = useState<string>();
   const [isStoring, setStoring] = useState(false);
 
@@ -29,7 +30,11 @@ export function useLockerPhoto(lock: StepLock, rentalId: string, isMidRental: bo
     // Nobody is held up by a photo from here on.
     const outcome = await forAWhile(photos.send(prepared));
     if (outcome) trackPhoto(lock, rentalId, outcome);
+    // The rider may have left meanwhile.
+    if (navigation.isFocused()) leave();
+  }
 
+  function leave() {
     if (isMidRental) {
       router.replace({ pathname: '/rentalDetails/active/[id]', params: { id: rentalId } });
     } else {
@@ -37,7 +42,7 @@ export function useLockerPhoto(lock: StepLock, rentalId: string, isMidRental: bo
     }
   }
 
-  return { photo, isStoring, storePhoto };
+  return { photo, isStoring, storePhoto, leave };
 }
 
 function trackPhoto(lock: StepLock, rental_id: string, outcome: PhotoOutcome) {

@@ -1,5 +1,5 @@
 import { Image, type ImageStyle } from 'expo-image';
-import type { StyleProp } from 'react-native';
+import { Dimensions, type StyleProp } from 'react-native';
 
 import { pictures, type Picture } from '@/catalogue/pictures';
 import { useAppTranslation } from '@/localisation';
@@ -36,7 +36,7 @@ export function StepBody(props: StepBodyProps) {
           <Text fontSize={13} fontFamily="MontserratMedium">
             {step.props?.infoText}
           </Text>
-          <StepPicture source={step.props?.imageInfo} style={{ aspectRatio: 4 / 3 }} />
+          <StepPicture source={step.props?.imageInfo} style={landscape} />
         </Column>
       );
     case 'location':
@@ -64,7 +64,7 @@ function CustomBody(props: StepBodyProps) {
   if (step.id === 'lockOmniPadlock') {
     return (
       <Column gap={12}>
-        <StepPicture source={pictures.omniRingLock} style={{ aspectRatio: 4 / 3 }} />
+        <StepPicture source={pictures.omniRingLock} style={landscape} />
         <StepConfirmButton
           label={t('endRental.steps.buttons.ringLockIsLocked')}
           rental={rental}
@@ -77,7 +77,7 @@ function CustomBody(props: StepBodyProps) {
   if (step.id === 'doorIsLock') {
     return (
       <Column gap={12}>
-        <StepPicture source={pictures.kayakLocking} style={{ aspectRatio: 4 / 3 }} />
+        <StepPicture source={pictures.kayakLocking} style={landscape} />
         <StepConfirmButton
           label={t('endRental.steps.buttons.doorIsLocked')}
           rental={rental}
@@ -99,6 +99,9 @@ function CustomBody(props: StepBodyProps) {
   }
   return null;
 }
+
+// Lower on a small phone, where the step's button would be out of sight.
+const landscape = { aspectRatio: 4 / 3, maxHeight: Dimensions.get('window').height * 0.3 };
 
 function StepPicture({ source, style }: { source?: Picture; style: StyleProp<ImageStyle> }) {
   return (

@@ -7,7 +7,9 @@ import {
   useState,
   type ReactNode,
 } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
+
+import { backButtonEnd } from '@/shell/back-button';
 
 import { scrollToShow } from './scrollToShow';
 
@@ -22,7 +24,8 @@ export function StepScroll({ children }: { children: ReactNode }) {
   const [reveal] = useState(() => (card: View) => {
     if (!list.current) return;
     card.measureLayout(list.current, (_left, top, _width, height) => {
-      const y = scrollToShow({ top, height }, shown.current);
+      const covered = backButtonEnd(Dimensions.get('window').height);
+      const y = scrollToShow({ top, height }, { ...shown.current, covered });
       if (y !== undefined) scroller.current?.scrollTo({ y, animated: true });
     });
   });
