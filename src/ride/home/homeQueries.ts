@@ -8,8 +8,16 @@ import {
   type useProcedures,
 } from '@/services/procedures';
 
-/** What was asked for at the app's launch is still new when the home is drawn. */
-const options = { staleTime: 10_000 };
+const FIRST_DRAWING_MS = 5_000;
+let launchedAt = -Infinity;
+
+/**
+ * What was asked for at the launch is still new when the home is first drawn. Later the home asks
+ * whenever the rider comes back to it: a rental may have begun or ended elsewhere.
+ */
+const options = {
+  staleTime: () => (Date.now() - launchedAt < FIRST_DRAWING_MS ? FIRST_DRAWING_MS : 0),
+};
 
 /** What the home asks the server for. The ended rentals come page by page. */
 export const homeQueries = (procedures: ReturnType<typeof useProcedures>) => ({
@@ -23,6 +31,7 @@ export const homeQueries = (procedures: ReturnType<typeof useProcedures>) => ({
 
 /** Asks before anything is drawn, so that the home comes up with the rider's rentals. */
 export function askForHome(rider: SessionUser) {
+  launchedAt = Date.now();
   const { cache, procedures } = openLaunchCache(rider);
   const { active, history, stats } = homeQueries(procedures);
   void cache.prefetchQuery(active);
