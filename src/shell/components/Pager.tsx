@@ -1,7 +1,11 @@
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
 
-export type PagerHandle = { moveTo: (page: number) => void };
+export type PagerHandle = {
+  moveTo: (page: number) => void;
+  /** Counted from where the pages are moving to, so that quick presses add up. */
+  moveBy: (pages: number) => void;
+};
 
 type PagerProps = {
   ref?: Ref<PagerHandle>;
@@ -16,9 +20,19 @@ type PagerProps = {
 /** Pages beside each other, one in sight, to be swiped. */
 export function Pager({ ref, pages, width, onPage, style }: PagerProps) {
   const scroller = useRef<ScrollView>(null);
+  const shown = useRef(0);
+  const goal = useRef<number>(undefined);
+
+  const within = (page: number) => Math.min(Math.max(page, 0), pages.length - 1);
+
+  function moveTo(page: number) {
+    goal.current = within(page);
+    scroller.current?.scrollTo({ x: goal.current * width, animated: true });
+  }
 
   useImperativeHandle(ref, () => ({
-    moveTo: page => scroller.current?.scrollTo({ x: page * width, animated: true }),
+    moveTo,
+    moveBy: by => moveTo((goal.current ?? shown.current) + by),
   }));
 
   return (
@@ -30,9 +44,12 @@ export function Pager({ ref, pages, width, onPage, style }: PagerProps) {
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={50}
       onScroll={({ nativeEvent }) => {
-        const page = Math.round(nativeEvent.contentOffset.x / width);
-        onPage(Math.min(Math.max(page, 0), pages.length - 1));
+        shown.current = within(Math.round(nativeEvent.contentOffset.x / width));
+        if (shown.current === goal.current) goal.current = undefined;
+        onPage(shown.current);
       }}
+      // A finger may stop them on the way.
+      onScrollBeginDrag={() => (goal.current = undefined)}
       style={style}
     >
       {pages.map((page, index) => (

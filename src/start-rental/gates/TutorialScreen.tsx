@@ -49,7 +49,6 @@ export function TutorialScreen({
   const pager = useRef<PagerHandle>(null);
   const slides = data ?? [];
   const last = slides.length - 1;
-  const move = (by: number) => pager.current?.moveTo(current + by);
 
   useBackAction(onBack);
   // It has a close button of its own.
@@ -118,8 +117,8 @@ export function TutorialScreen({
           showSlideNavigator
           currentStep={current}
           totalSteps={slides.length}
-          onPrevious={() => move(-1)}
-          onNext={() => move(1)}
+          onPrevious={() => pager.current?.moveBy(-1)}
+          onNext={() => pager.current?.moveBy(1)}
         />
       )}
     </View>
