@@ -35,6 +35,8 @@ test('the push message that started the app is followed once, though reported tw
   signInAs,
 }) => {
   await signInAs('Mara');
+  // Reports of one message follow each other within moments, also on a busy machine.
+  await page.clock.setFixedTime(Date.now());
   await phone.startsWith({ startedBy: { id: 'M1', data: { route: '/wallet' } } });
   await page.goto('/map');
   await expect(page).toHaveURL(/\/wallet$/);
