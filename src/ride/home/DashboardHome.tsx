@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { Suspense, useDeferredValue, useEffect, useEffectEvent } from 'react';
+import { Suspense, useDeferredValue, useEffect, useEffectEvent, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
@@ -37,8 +37,7 @@ function RentalsOfRider() {
   const ended = history.state === 'known' ? history.rentals : undefined;
   const hasSettled = active.state !== 'loading' && history.state !== 'loading';
   // What goes on beside the rentals waits until they can be pressed.
-  const ridden = useDeferredValue(running, null);
-  const canReview = useDeferredValue(history.state !== 'loading', false);
+  const ridden = useDeferredValue(running);
 
   useActionPromptFor({ hasRentals: Boolean(running?.length || ended?.length), hasSettled });
   useScreenView(hasSettled, { running: running?.length ?? 0, ended: ended?.length ?? 0 });
@@ -78,9 +77,9 @@ function RentalsOfRider() {
           onEndReachedThreshold={0.1}
         />
       </PageContainer>
-      <Suspense>
+      <OnceDrawn>
         {ridden && <RideServices rentals={ridden} />}
-        {canReview && (
+        {history.state !== 'loading' && (
           <AppReview
             minAppOpens={5}
             minRentals={5}
@@ -88,9 +87,15 @@ function RentalsOfRider() {
             rentalCount={ended?.length}
           />
         )}
-      </Suspense>
+      </OnceDrawn>
     </AdaptiveSafeAreaView>
   );
+}
+
+/** What draws nothing itself. At the first drawing it would keep the rider waiting. */
+function OnceDrawn({ children }: { children: ReactNode }) {
+  const isDrawn = useDeferredValue(true, false);
+  return isDrawn && <Suspense>{children}</Suspense>;
 }
 
 function openEnded({ id }: Rental) {
