@@ -144,6 +144,11 @@ test.each([
   expect(cache.getQueryData(historyKey)).toEqual(history);
 });
 
+const startInput = {
+  language: 'de-AT',
+  body: { hardware_id: '', user_id: '', unlock_hardware: false, retry_pending_charges: true },
+} as const;
+
 test.each<{ when: string; answer: typeof startAnswer }>([
   { when: 'the server answers', answer: { result: { data: scooter } } },
   { when: 'the answer is lost', answer: 'no network' },
@@ -154,14 +159,15 @@ test.each<{ when: string; answer: typeof startAnswer }>([
 ])('a started rental comes first when $when', async ({ answer }) => {
   startAnswer = answer;
   const dashboard = await openDashboard();
-  const body = {
-    hardware_id: '',
-    user_id: '',
-    unlock_hardware: false,
-    retry_pending_charges: true,
-  } as const;
 
-  await act(() => dashboard.current.start.mutateAsync({ language: 'de-AT', body }).catch(() => {}));
+  await act(() => dashboard.current.start.mutateAsync(startInput).catch(() => {}));
 
   await waitFor(() => expect(dashboard.current.active).toEqual([scooter, kayak, bike]));
+});
+
+test('a start that is answered without a rental has failed', async () => {
+  startAnswer = { result: { data: null } };
+  const { start } = (await openDashboard()).current;
+  const failure = await act(() => start.mutateAsync(startInput).catch((error: Error) => error));
+  expect(failure).toMatchObject({ message: expect.stringContaining('connectedtotheinternet') });
 });

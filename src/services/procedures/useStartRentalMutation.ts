@@ -1,5 +1,8 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 
+import { NoAnswer } from '@/services/inTime';
+import type { Rental } from '@/services/records';
+
 import { activeRentalsInput } from './inputs';
 import { useProcedures } from './ProceduresProvider';
 import { withRental } from './rentalEdits';
@@ -15,7 +18,11 @@ export function useStartRentalMutation() {
 
   return useMutation(
     procedures.startRental.mutationOptions({
-      onSuccess: rental => void cache.setQueryData(queryKey, list => withRental(list, rental)),
+      onSuccess(rental: Rental | null | undefined) {
+        // Without one there is nothing to unlock or to ride. The screen must not wait for it.
+        if (!rental) throw new NoAnswer();
+        cache.setQueryData(queryKey, list => withRental(list, rental));
+      },
       // Not awaited: the rider need not wait for the list.
       onSettled: () => void cache.invalidateQueries({ queryKey, exact: true }),
     }),
