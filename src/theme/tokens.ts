@@ -80,6 +80,7 @@ const radius = {
 const zIndex = { 0: 0, 1: 100, 2: 200, 3: 300, 4: 400, 5: 500 };
 
 export const tokens = {
+  /** Made when first asked for: it takes long, and no first screen uses it. */
   get color() {
     return color;
   },

@@ -6,6 +6,7 @@ import { renderRouter } from 'expo-router/testing-library';
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 
 import { AuthProvider, useAuth } from '.';
+import { readUserAtLaunch } from './storedUser';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -70,6 +71,15 @@ test.each([
   await launch(from, text);
   expect(path).toBe(to);
   expect(auth.user.userToken).toBe(text === stored ? 'T' : '');
+});
+
+test('a store that fails at the launch is asked again', async () => {
+  await store.setItem('user', stored);
+  store.getItem.mockRejectedValueOnce(diskFull);
+  expect((await readUserAtLaunch()).userToken).toBe('');
+  await launch('/sign-up');
+  expect(path).toBe('/');
+  expect(auth.user).toEqual(rider);
 });
 
 test('a rider signs in, is kept, and signs out, and is followed no more', async () => {

@@ -14,11 +14,14 @@ export async function readStoredUser() {
 /** Whom the store named before the first screen was drawn, until somebody signs in or out. */
 export const launchUser: { current?: SessionUser } = {};
 
-/** The same for the app's launch: the screens then know their rider from the start. */
+/**
+ * The same for the app's launch: the screens then know their rider from the start. Where the store
+ * names nobody, or fails, they ask it again.
+ */
 export async function readUserAtLaunch() {
   const stored = await readStoredUser().catch(() => undefined);
-  launchUser.current = { ...signedOutUser, ...(stored || undefined) };
-  return launchUser.current;
+  launchUser.current = stored ? { ...signedOutUser, ...stored } : undefined;
+  return launchUser.current ?? signedOutUser;
 }
 
 export async function storeUser(user: SessionUser) {

@@ -30,8 +30,9 @@ export function useLockerPhoto(lock: StepLock, rentalId: string, isMidRental: bo
     // Nobody is held up by a photo from here on.
     const outcome = await forAWhile(photos.send(prepared));
     if (outcome) trackPhoto(lock, rentalId, outcome);
-    // The rider may have left meanwhile.
+    // The rider may have left meanwhile, and come back to the photo later.
     if (navigation.isFocused()) leave();
+    else setStoring(false);
   }
 
   function leave() {
