@@ -5,7 +5,9 @@ import { useAppTranslation } from '@/localisation';
 import { usePressScale } from '@/shell/components/usePressScale';
 import { useSingleTap } from '@/shell/components/useSingleTap';
 import { SystemBanner } from '@/steps/kit/SystemBanner';
-import { Icon, Row, Text } from '@/theme';
+import { Row, Text } from '@/theme';
+
+import { Chevron } from './Chevron';
 
 type RentalCardProps = {
   system_gid: string;
@@ -57,7 +59,7 @@ export function RentalCard({
             <Text {...fitting} flexShrink={1} fontWeight={700} fontSize={20} color="#16233E">
               {equipmentNumber}
             </Text>
-            <Icon name="chevron-forward" size={20} color="#00B7BD" />
+            <Chevron />
           </Row>
         </View>
         {onEndRental && (

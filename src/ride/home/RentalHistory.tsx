@@ -7,7 +7,9 @@ import { getStationIconUrl, useStationIcon } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 import { usePressScale } from '@/shell/components/usePressScale';
 import { useSingleTap } from '@/shell/components/useSingleTap';
-import { Column, Icon, Text } from '@/theme';
+import { Column, Text } from '@/theme';
+
+import { Chevron } from './Chevron';
 
 type RentalHistoryProps = { rental: Rental; onPress: (rental: Rental) => void };
 
@@ -42,7 +44,7 @@ export function RentalHistory({ rental, onPress }: RentalHistoryProps) {
             {startOf(rental)}
           </Text>
         </Column>
-        <Icon name="chevron-forward" size={20} color="#00B7BD" />
+        <Chevron />
       </Pressable>
     </Animated.View>
   );

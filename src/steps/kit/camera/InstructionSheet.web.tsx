@@ -1,20 +1,86 @@
-import { Suspense } from 'react';
-import { View } from 'react-native';
+import { useState } from 'react';
+import { Animated, PanResponder } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { lazyPart } from '@/shell/lazyPart';
+import { nativeDriver } from '@/theme';
 
 import type { InstructionSheetProps } from './InstructionSheet.types';
+import {
+  SheetHeader,
+  sheetHeights,
+  SheetInstruction,
+  sheetLayout,
+  SNAP_THRESHOLD,
+  SPRING_CONFIG,
+} from './sheetParts';
+import { opensOnRelease } from './sheetRelease';
 
-// What it drags and animates with is a large download.
-const CameraInstructionSheet = lazyPart(async () => ({
-  default: (await import('./CameraInstructionSheet')).CameraInstructionSheet,
-}));
-
+/** The phones' sheet, without the large download that drags it there. */
 export function InstructionSheet(props: InstructionSheetProps) {
-  const shutterAlone = <View style={{ paddingBottom: 40 }}>{props.captureButton}</View>;
+  const { onExpandedChange, captureButton } = props;
+  const { bottom } = useSafeAreaInsets();
+  const { expanded, collapsed } = sheetHeights(bottom);
+  const layout = sheetLayout(bottom);
+  const [isExpanded, setExpanded] = useState(props.isExpanded ?? true);
+  const restingHeight = isExpanded ? expanded : collapsed;
+  const [height] = useState(() => new Animated.Value(restingHeight));
+
+  const heightAt = (dy: number) => Math.min(Math.max(restingHeight - dy, collapsed), expanded);
+
+  function release(dy: number, velocityY: number) {
+    const opens = opensOnRelease({
+      height: heightAt(dy),
+      collapsed,
+      expanded,
+      velocityY,
+      snapThreshold: SNAP_THRESHOLD,
+    });
+    setExpanded(opens);
+    Animated.spring(height, {
+      toValue: opens ? expanded : collapsed,
+      ...SPRING_CONFIG,
+      ...nativeDriver,
+    }).start();
+    onExpandedChange?.(opens);
+  }
+
+  const drag = PanResponder.create({
+    onStartShouldSetPanResponder: () => true,
+    onPanResponderMove: (_, { dy }) => height.setValue(heightAt(dy)),
+    // A gesture's speed is in points per millisecond.
+    onPanResponderRelease: (_, { dy, vy }) => release(dy, vy * 1_000),
+    onPanResponderTerminate: (_, { dy }) => release(dy, 0),
+  });
+
+  const along = (outputRange: number[]) =>
+    height.interpolate({ inputRange: [collapsed, expanded], outputRange, extrapolate: 'clamp' });
+
   return (
-    <Suspense fallback={shutterAlone}>
-      <CameraInstructionSheet {...props} />
-    </Suspense>
+    <>
+      <Animated.View
+        style={[layout.capture, { transform: [{ translateY: along([expanded - collapsed, 0]) }] }]}
+      >
+        {captureButton}
+      </Animated.View>
+      <Animated.View
+        {...drag.panHandlers}
+        style={[
+          layout.sheet,
+          { transform: [{ translateY: Animated.subtract(expanded, height) }] },
+          // Browsers would take the way of a finger for a scroll, and a mouse's for a selection.
+          { cursor: 'grab', touchAction: 'none', userSelect: 'none' } as object,
+        ]}
+      >
+        <SheetHeader {...props} />
+        <Animated.View
+          style={[
+            layout.content,
+            { opacity: along([0, 1]), transform: [{ translateY: along([20, 0]) }] },
+          ]}
+        >
+          <SheetInstruction {...props} />
+        </Animated.View>
+      </Animated.View>
+    </>
   );
 }

@@ -1,1 +1,0 @@
-export { CameraInstructionSheet as InstructionSheet } from './CameraInstructionSheet';

@@ -1,0 +1,97 @@
+import { Image } from 'expo-image';
+import { Dimensions, StyleSheet, View } from 'react-native';
+
+import { Text } from '@/theme';
+
+import type { InstructionSheetProps } from './InstructionSheet.types';
+
+const EXPANDED_HEIGHT = Dimensions.get('window').height * 0.33;
+const COLLAPSED_HEIGHT = 70;
+export const SNAP_THRESHOLD = (EXPANDED_HEIGHT - COLLAPSED_HEIGHT) * 0.4;
+export const SPRING_CONFIG = { damping: 18, stiffness: 180, mass: 1 };
+/** The spring swings past its end; the sheet must not show its lower edge then. */
+const ROOM_BELOW = 60;
+
+/** How high the sheet stands at each end of its way. */
+export const sheetHeights = (bottomInset: number) => ({
+  expanded: EXPANDED_HEIGHT + bottomInset,
+  collapsed: COLLAPSED_HEIGHT + bottomInset,
+});
+
+export const SheetHeader = ({ headerText }: InstructionSheetProps) => (
+  <>
+    <View style={styles.handle} />
+    <Text
+      accessibilityRole="header"
+      fontFamily="MontserratSemiBold"
+      fontSize={16}
+      lineHeight={20}
+      color="#16233E"
+      textAlign="center"
+      numberOfLines={2}
+      adjustsFontSizeToFit
+    >
+      {headerText}
+    </Text>
+  </>
+);
+
+export const SheetInstruction = ({ imageSource, descriptionText }: InstructionSheetProps) => (
+  <>
+    <Image source={imageSource} contentFit="contain" style={styles.picture} />
+    <Text
+      fontSize={13}
+      lineHeight={17}
+      color="#475569"
+      textAlign="center"
+      numberOfLines={3}
+      adjustsFontSizeToFit
+    >
+      {descriptionText}
+    </Text>
+  </>
+);
+
+/** Where the sheet, its content and the shutter above it stand while it is open. */
+export const sheetLayout = (bottomInset: number) => {
+  const { expanded } = sheetHeights(bottomInset);
+  return {
+    capture: [styles.capture, { bottom: expanded + 20 }],
+    sheet: [styles.sheet, { height: expanded + ROOM_BELOW }],
+    content: [styles.content, { marginBottom: 16 + bottomInset + ROOM_BELOW }],
+  };
+};
+
+const styles = StyleSheet.create({
+  capture: { position: 'absolute', left: 0, right: 0 },
+  sheet: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: -ROOM_BELOW,
+    paddingHorizontal: 20,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: 'white',
+    boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.15)',
+  },
+  handle: {
+    alignSelf: 'center',
+    width: 40,
+    height: 4,
+    marginVertical: 10,
+    borderRadius: 2,
+    backgroundColor: '#CBD5E1',
+  },
+  content: { flex: 1, gap: 8, paddingTop: 8 },
+  picture: {
+    flex: 1,
+    maxHeight: '80%',
+    aspectRatio: 4 / 3,
+    alignSelf: 'center',
+    borderRadius: 12,
+    // The drawings' own: upright ones get the same frame as the others.
+    backgroundColor: '#DDF4F5',
+    pointerEvents: 'none',
+  },
+});
