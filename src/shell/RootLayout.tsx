@@ -3,7 +3,7 @@ import './phone-frame/phoneFrame';
 import { Stack } from 'expo-router';
 import * as SplashScreen from 'expo-splash-screen';
 import { StatusBar } from 'expo-status-bar';
-import { Suspense, useEffect } from 'react';
+import { Suspense, useLayoutEffect } from 'react';
 
 import { CrashBoundary } from './crash-reporter/CrashBoundary';
 import { crashReporter } from './crash-reporter/crashReporter';
@@ -24,7 +24,8 @@ loadAppFonts();
 const updated = installUpdate(updateService);
 
 export function RootLayout() {
-  useEffect(() => {
+  // As soon as the first screen is drawn: what its effects begin need not come before it is seen.
+  useLayoutEffect(() => {
     void updated.then(SplashScreen.hide);
   }, []);
 
