@@ -3,13 +3,14 @@ import './phone-frame/phoneFrame';
 import { Stack } from 'expo-router';
 import * as SplashScreen from 'expo-splash-screen';
 import { StatusBar } from 'expo-status-bar';
-import { Suspense, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 
 import { CrashBoundary } from './crash-reporter/CrashBoundary';
 import { crashReporter } from './crash-reporter/crashReporter';
 import { lazyPart } from './lazyPart';
 import { launch } from './links/openFromOutside';
 import { InitialIntentHandler } from './links/useInitialIntent';
+import { OnceDrawn } from './OnceDrawn';
 import { Provider } from './Provider';
 import { installUpdate } from './start/installUpdate';
 import { loadAppFonts } from './start/loadAppFonts';
@@ -32,22 +33,21 @@ export function RootLayout() {
   return (
     <CrashBoundary>
       <Provider>
-        <ForceUpdateBlocker>
-          <StatusBar style="auto" />
-          <Stack
-            initialRouteName={launch.group}
-            screenOptions={{ headerShown: false, contentStyle: { backgroundColor: 'white' } }}
-          >
-            <Stack.Screen name="index" />
-            <Stack.Screen name="vexo" />
-            <Stack.Screen name="(auth)" />
-            <Stack.Screen name="(dashboard)" />
-          </Stack>
-          <InitialIntentHandler />
-          <Suspense>
-            <ToastHost />
-          </Suspense>
-        </ForceUpdateBlocker>
+        <StatusBar style="auto" />
+        <Stack
+          initialRouteName={launch.group}
+          screenOptions={{ headerShown: false, contentStyle: { backgroundColor: 'white' } }}
+        >
+          <Stack.Screen name="index" />
+          <Stack.Screen name="vexo" />
+          <Stack.Screen name="(auth)" />
+          <Stack.Screen name="(dashboard)" />
+        </Stack>
+        <InitialIntentHandler />
+        <OnceDrawn>
+          <ForceUpdateBlocker />
+          <ToastHost />
+        </OnceDrawn>
       </Provider>
     </CrashBoundary>
   );
