@@ -3,13 +3,14 @@ import './phone-frame/phoneFrame';
 import { Stack } from 'expo-router';
 import * as SplashScreen from 'expo-splash-screen';
 import { StatusBar } from 'expo-status-bar';
-import { Suspense, useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 
 import { CrashBoundary } from './crash-reporter/CrashBoundary';
 import { crashReporter } from './crash-reporter/crashReporter';
 import { lazyPart } from './lazyPart';
 import { launch } from './links/openFromOutside';
 import { InitialIntentHandler } from './links/useInitialIntent';
+import { OnceDrawn } from './OnceDrawn';
 import { Provider } from './Provider';
 import { installUpdate } from './start/installUpdate';
 import { loadAppFonts } from './start/loadAppFonts';
@@ -24,29 +25,29 @@ loadAppFonts();
 const updated = installUpdate(updateService);
 
 export function RootLayout() {
-  useEffect(() => {
+  // As soon as the first screen is drawn: what its effects begin need not come before it is seen.
+  useLayoutEffect(() => {
     void updated.then(SplashScreen.hide);
   }, []);
 
   return (
     <CrashBoundary>
       <Provider>
-        <ForceUpdateBlocker>
-          <StatusBar style="auto" />
-          <Stack
-            initialRouteName={launch.group}
-            screenOptions={{ headerShown: false, contentStyle: { backgroundColor: 'white' } }}
-          >
-            <Stack.Screen name="index" />
-            <Stack.Screen name="vexo" />
-            <Stack.Screen name="(auth)" />
-            <Stack.Screen name="(dashboard)" />
-          </Stack>
-          <InitialIntentHandler />
-          <Suspense>
-            <ToastHost />
-          </Suspense>
-        </ForceUpdateBlocker>
+        <StatusBar style="auto" />
+        <Stack
+          initialRouteName={launch.group}
+          screenOptions={{ headerShown: false, contentStyle: { backgroundColor: 'white' } }}
+        >
+          <Stack.Screen name="index" />
+          <Stack.Screen name="vexo" />
+          <Stack.Screen name="(auth)" />
+          <Stack.Screen name="(dashboard)" />
+        </Stack>
+        <InitialIntentHandler />
+        <OnceDrawn>
+          <ForceUpdateBlocker />
+          <ToastHost />
+        </OnceDrawn>
       </Provider>
     </CrashBoundary>
   );

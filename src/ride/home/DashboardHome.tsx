@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { Suspense, useDeferredValue, useEffect, useEffectEvent, type ReactNode } from 'react';
+import { Suspense, useDeferredValue, useEffect, useEffectEvent } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
@@ -10,6 +10,7 @@ import { AdaptiveSafeAreaView } from '@/shell/components/AdaptiveSafeAreaView';
 import { PageContainer } from '@/shell/components/PageContainer';
 import { useActionPrompt } from '@/shell/dashboard/ActionPrompt';
 import { lazyPart } from '@/shell/lazyPart';
+import { OnceDrawn } from '@/shell/OnceDrawn';
 import { RefreshControl } from '@/shell/platform/refresh';
 import { Row, Spinner, Text } from '@/theme';
 
@@ -90,12 +91,6 @@ function RentalsOfRider() {
       </OnceDrawn>
     </AdaptiveSafeAreaView>
   );
-}
-
-/** What draws nothing itself. At the first drawing it would keep the rider waiting. */
-function OnceDrawn({ children }: { children: ReactNode }) {
-  const isDrawn = useDeferredValue(true, false);
-  return isDrawn && <Suspense>{children}</Suspense>;
 }
 
 function openEnded({ id }: Rental) {

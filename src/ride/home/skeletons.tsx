@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Shimmer, ShimmerBlock, ShimmerGroup } from '@/shell/components/Shimmer';
+import { ShimmerBlock, ShimmerGroup } from '@/shell/components/Shimmer';
 
 const times = (count: number) => Array.from({ length: count }, (_, index) => index);
 
@@ -24,23 +24,18 @@ export function RentalHistoryListSkeleton({ count = 3 }: { count?: number }) {
   );
 }
 
+// Drawn before anything else of the home: each part that can be spared shows the home sooner.
 function RentalCardSkeleton() {
   return (
     <View aria-hidden style={styles.card}>
-      <View style={styles.banner}>
-        <Shimmer width="100%" height="100%" borderRadius={0} />
-        <View style={styles.tab}>
-          <Shimmer width="65%" height="65%" />
+      <ShimmerGroup style={styles.inside}>
+        <ShimmerBlock width="45%" height="100%" borderRadius={0} />
+        <View style={styles.details}>
+          <ShimmerBlock width="50%" height={12} />
+          <ShimmerBlock width={40} height={16} />
+          <ShimmerBlock width="100%" height={30} borderRadius={15} />
         </View>
-      </View>
-      <View style={styles.details}>
-        <Shimmer width="50%" height={12} />
-        <View style={styles.line}>
-          <Shimmer width={40} height={16} />
-          <Shimmer width={20} height={20} borderRadius={10} />
-        </View>
-        <Shimmer width="100%" height={30} borderRadius={15} />
-      </View>
+      </ShimmerGroup>
     </View>
   );
 }
@@ -50,15 +45,8 @@ function RentalHistoryItemSkeleton() {
     <View aria-hidden style={styles.row}>
       <ShimmerBlock width={68} height={68} borderRadius={0} />
       <View style={styles.texts}>
-        <View style={styles.words}>
-          {[90, 5, 70, 40].map(width => (
-            <ShimmerBlock key={width} width={width} height={14} />
-          ))}
-        </View>
-        <View style={styles.line}>
-          <ShimmerBlock width={120} height={12} />
-          <ShimmerBlock width={20} height={20} borderRadius={10} />
-        </View>
+        <ShimmerBlock width="70%" height={14} />
+        <ShimmerBlock width={120} height={12} />
         <ShimmerBlock width={60} height={12} />
       </View>
     </View>
@@ -68,28 +56,14 @@ function RentalHistoryItemSkeleton() {
 const styles = StyleSheet.create({
   card: {
     height: 90,
-    flexDirection: 'row',
     marginBottom: 16,
     borderRadius: 14,
     overflow: 'hidden',
     backgroundColor: 'white',
     boxShadow: '0 2px 8px rgba(22, 35, 62, 0.08)',
   },
-  banner: { width: '45%' },
-  tab: {
-    position: 'absolute',
-    left: 0,
-    bottom: 0,
-    width: '45%',
-    height: '30%',
-    minHeight: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderTopRightRadius: 10,
-    backgroundColor: 'white',
-  },
+  inside: { flex: 1, flexDirection: 'row' },
   details: { flex: 1, justifyContent: 'space-between', padding: 8 },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   row: {
     height: 68,
     flexDirection: 'row',
@@ -99,6 +73,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: 'white',
   },
-  texts: { flex: 1, justifyContent: 'center', gap: 3 },
-  words: { flexDirection: 'row', gap: 5, overflow: 'hidden' },
+  texts: { flex: 1, justifyContent: 'center', gap: 6 },
 });

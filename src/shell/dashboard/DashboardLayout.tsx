@@ -8,13 +8,16 @@ import { NotificationHandler } from '@/services/push';
 import { useBackButton } from '../back-button';
 import { AdaptiveSafeAreaView } from '../components/AdaptiveSafeAreaView';
 import { openAddress } from '../links/openAddress';
+import { OnceDrawn } from '../OnceDrawn';
 import { ActionPromptProvider, useActionPrompt } from './ActionPrompt';
 import { BottomNav } from './BottomNav';
 
 export function DashboardLayout() {
   return (
     <ActionPromptProvider firstText={translateScreen('dashboard.scanQR')}>
-      <NotificationHandler onOpen={openAddress} />
+      <OnceDrawn>
+        <NotificationHandler onOpen={openAddress} />
+      </OnceDrawn>
       <TabbedPage />
     </ActionPromptProvider>
   );

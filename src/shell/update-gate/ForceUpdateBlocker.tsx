@@ -1,4 +1,4 @@
-import { Suspense, useEffect, type ReactNode } from 'react';
+import { Suspense, useEffect } from 'react';
 
 import { lazyPart } from '@/shell/lazyPart';
 import { onHardwareBack } from '@/shell/platform/hardwareBack';
@@ -8,7 +8,7 @@ import { useAppVersionCheck } from './useAppVersionCheck';
 const UpdatePrompt = lazyPart(() => import('./UpdatePrompt'));
 
 /** Stands over the app while it is too old to go on, or could be newer. */
-export function ForceUpdateBlocker({ children }: { children: ReactNode }) {
+export function ForceUpdateBlocker() {
   const { showForceUpdate, showRecommendedUpdate, handleUpdate, handleDismiss } =
     useAppVersionCheck();
 
@@ -17,18 +17,15 @@ export function ForceUpdateBlocker({ children }: { children: ReactNode }) {
   }, [showForceUpdate]);
 
   return (
-    <>
-      {children}
-      {(showForceUpdate || showRecommendedUpdate) && (
-        <Suspense>
-          <UpdatePrompt
-            visible
-            isForceUpdate={showForceUpdate}
-            onUpdate={handleUpdate}
-            onDismiss={handleDismiss}
-          />
-        </Suspense>
-      )}
-    </>
+    (showForceUpdate || showRecommendedUpdate) && (
+      <Suspense>
+        <UpdatePrompt
+          visible
+          isForceUpdate={showForceUpdate}
+          onUpdate={handleUpdate}
+          onDismiss={handleDismiss}
+        />
+      </Suspense>
+    )
   );
 }
