@@ -90,7 +90,9 @@ if (process.argv.includes('--learn')) {
   build('.', 'dist/bench/learning', { LEARN_START: '1' });
   const server = await serve('dist/bench/learning', app);
   const starts = [await visit(app), await visit(app, { rider: theo, isUsable: hasCard })];
-  const modules = new Set(starts.flatMap(({ ranModules }) => ranModules));
+  const ran = starts.flatMap(({ ranModules }) => ranModules);
+  // The bundler's own modules have no file, and names that text files cannot hold.
+  const modules = new Set(ran.filter(path => !path.startsWith('\0')));
   const inOrder = [...modules].toSorted((a, b) => a.localeCompare(b));
   writeFileSync('scripts/browser-start/modules.txt', `${inOrder.join('\n')}\n`);
   server.close();

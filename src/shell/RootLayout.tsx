@@ -46,6 +46,8 @@ export function RootLayout() {
         <InitialIntentHandler />
         <OnceDrawn>
           <ForceUpdateBlocker />
+        </OnceDrawn>
+        <OnceDrawn>
           <ToastHost />
         </OnceDrawn>
       </Provider>
