@@ -1,6 +1,6 @@
 import { Suspense, useEffect, useState, type ReactNode } from 'react';
 
-/** For what the first screen can do without: it would keep the rider waiting for that screen. */
+/** For what a screen can do without at first: it would keep the rider waiting for that screen. */
 export function OnceDrawn({ children }: { children: ReactNode }) {
   const [isDrawn, setDrawn] = useState(false);
 

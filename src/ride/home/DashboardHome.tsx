@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { Suspense, useDeferredValue, useEffect, useEffectEvent } from 'react';
+import { Suspense, useEffect, useEffectEvent } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
@@ -37,8 +37,6 @@ function RentalsOfRider() {
   const running = active.state === 'known' ? active.rentals : undefined;
   const ended = history.state === 'known' ? history.rentals : undefined;
   const hasSettled = active.state !== 'loading' && history.state !== 'loading';
-  // What goes on beside the rentals waits until they can be pressed.
-  const ridden = useDeferredValue(running);
 
   useActionPromptFor({ hasRentals: Boolean(running?.length || ended?.length), hasSettled });
   useScreenView(hasSettled, { running: running?.length ?? 0, ended: ended?.length ?? 0 });
@@ -78,17 +76,22 @@ function RentalsOfRider() {
           onEndReachedThreshold={0.1}
         />
       </PageContainer>
-      <OnceDrawn>
-        {ridden && <RideServices rentals={ridden} />}
-        {history.state !== 'loading' && (
+      {/* Each on its own, and only when the rentals can be pressed. */}
+      {running && (
+        <OnceDrawn>
+          <RideServices rentals={running} />
+        </OnceDrawn>
+      )}
+      {history.state !== 'loading' && (
+        <OnceDrawn>
           <AppReview
             minAppOpens={5}
             minRentals={5}
             minDaysSinceLastRequest={90}
             rentalCount={ended?.length}
           />
-        )}
-      </OnceDrawn>
+        </OnceDrawn>
+      )}
     </AdaptiveSafeAreaView>
   );
 }
