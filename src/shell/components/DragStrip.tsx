@@ -9,6 +9,8 @@ import {
 
 import { nativeDriver } from '@/theme';
 
+import { draggable, SheetHandle } from './SheetHandle';
+
 type DragStripProps = {
   /** How far the sheet stands below its resting place; it follows the finger. */
   offset: Animated.Value;
@@ -31,7 +33,7 @@ export function DragStrip({ offset, onDragDown, style }: DragStripProps) {
 
   return (
     <View {...drag.panHandlers} style={[styles.strip, style]}>
-      <View style={styles.handle} />
+      <SheetHandle />
     </View>
   );
 }
@@ -40,12 +42,5 @@ export const springUp = (offset: Animated.Value) =>
   Animated.spring(offset, { toValue: 0, tension: 80, friction: 9, ...nativeDriver }).start();
 
 const styles = StyleSheet.create({
-  strip: {
-    alignItems: 'center',
-    paddingTop: 12,
-    paddingBottom: 16,
-    // Browsers would take the way of a finger for a scroll, and a mouse's for a selection.
-    ...({ cursor: 'grab', touchAction: 'none', userSelect: 'none' } as object),
-  },
-  handle: { width: 40, height: 4, borderRadius: 2, backgroundColor: '#CBD5E1' },
+  strip: { paddingTop: 2, paddingBottom: 6, ...draggable },
 });

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useShownBackButton } from '@/shell/back-button';
+import { SheetHandle } from '@/shell/components/SheetHandle';
 import { BottomHeader } from '@/steps';
 import { nativeDriver } from '@/theme';
 
@@ -86,7 +87,9 @@ export function RentalDetailsSheetLayout({
             ]}
           />
           <View style={styles.top}>
-            <Animated.View style={[styles.handle, { opacity: follow(1, 0) }]} />
+            <Animated.View style={{ opacity: follow(1, 0) }}>
+              <SheetHandle />
+            </Animated.View>
             {/* At the top the back button stands beside it. */}
             <Animated.View
               style={{
@@ -122,14 +125,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: CORNER,
     borderTopRightRadius: CORNER,
     backgroundColor: 'white',
-  },
-  handle: {
-    alignSelf: 'center',
-    width: 40,
-    height: 4,
-    marginVertical: 10,
-    borderRadius: 2,
-    backgroundColor: '#CBD5E1',
   },
   content: {
     flexGrow: 1,

@@ -12,7 +12,6 @@ import { scheduleOnRN } from 'react-native-worklets';
 import type { InstructionSheetProps } from './InstructionSheet.types';
 import {
   SheetHeader,
-  sheetHeights,
   SheetInstruction,
   sheetLayout,
   SNAP_THRESHOLD,
@@ -24,8 +23,7 @@ import { opensOnRelease } from './sheetRelease';
 export function InstructionSheet(props: InstructionSheetProps) {
   const { isExpanded = true, onExpandedChange, captureButton } = props;
   const { bottom } = useSafeAreaInsets();
-  const { expanded, collapsed } = sheetHeights(bottom);
-  const layout = sheetLayout(bottom);
+  const { expanded, collapsed, ...styles } = sheetLayout(bottom);
   const height = useSharedValue(isExpanded ? expanded : collapsed);
   const heightAtStart = useSharedValue(0);
 
@@ -61,11 +59,11 @@ export function InstructionSheet(props: InstructionSheetProps) {
 
   return (
     <>
-      <Animated.View style={[layout.capture, captureStyle]}>{captureButton}</Animated.View>
+      <Animated.View style={[styles.capture, captureStyle]}>{captureButton}</Animated.View>
       <GestureDetector gesture={drag}>
-        <Animated.View style={[layout.sheet, sheetStyle]}>
+        <Animated.View style={[styles.sheet, sheetStyle]}>
           <SheetHeader {...props} />
-          <Animated.View style={[layout.content, contentStyle]}>
+          <Animated.View style={[styles.content, contentStyle]}>
             <SheetInstruction {...props} />
           </Animated.View>
         </Animated.View>

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { draggable } from '@/shell/components/SheetHandle';
 import { nativeDriver } from '@/theme';
 
 import type { InstructionSheetProps } from './InstructionSheet.types';
 import {
   SheetHeader,
-  sheetHeights,
   SheetInstruction,
   sheetLayout,
   SNAP_THRESHOLD,
@@ -19,8 +19,7 @@ import { opensOnRelease } from './sheetRelease';
 export function InstructionSheet(props: InstructionSheetProps) {
   const { onExpandedChange, captureButton } = props;
   const { bottom } = useSafeAreaInsets();
-  const { expanded, collapsed } = sheetHeights(bottom);
-  const layout = sheetLayout(bottom);
+  const { expanded, collapsed, ...styles } = sheetLayout(bottom);
   const [isExpanded, setExpanded] = useState(props.isExpanded ?? true);
   const restingHeight = isExpanded ? expanded : collapsed;
   const [height] = useState(() => new Animated.Value(restingHeight));
@@ -58,23 +57,22 @@ export function InstructionSheet(props: InstructionSheetProps) {
   return (
     <>
       <Animated.View
-        style={[layout.capture, { transform: [{ translateY: along([expanded - collapsed, 0]) }] }]}
+        style={[styles.capture, { transform: [{ translateY: along([expanded - collapsed, 0]) }] }]}
       >
         {captureButton}
       </Animated.View>
       <Animated.View
         {...drag.panHandlers}
         style={[
-          layout.sheet,
+          styles.sheet,
           { transform: [{ translateY: Animated.subtract(expanded, height) }] },
-          // Browsers would take the way of a finger for a scroll, and a mouse's for a selection.
-          { cursor: 'grab', touchAction: 'none', userSelect: 'none' } as object,
+          draggable,
         ]}
       >
         <SheetHeader {...props} />
         <Animated.View
           style={[
-            layout.content,
+            styles.content,
             { opacity: along([0, 1]), transform: [{ translateY: along([20, 0]) }] },
           ]}
         >

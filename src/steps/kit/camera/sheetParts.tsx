@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { Dimensions, StyleSheet } from 'react-native';
 
+import { SheetHandle } from '@/shell/components/SheetHandle';
 import { Text } from '@/theme';
 
 import type { InstructionSheetProps } from './InstructionSheet.types';
@@ -12,15 +13,9 @@ export const SPRING_CONFIG = { damping: 18, stiffness: 180, mass: 1 };
 /** The spring swings past its end; the sheet must not show its lower edge then. */
 const ROOM_BELOW = 60;
 
-/** How high the sheet stands at each end of its way. */
-export const sheetHeights = (bottomInset: number) => ({
-  expanded: EXPANDED_HEIGHT + bottomInset,
-  collapsed: COLLAPSED_HEIGHT + bottomInset,
-});
-
 export const SheetHeader = ({ headerText }: InstructionSheetProps) => (
   <>
-    <View style={styles.handle} />
+    <SheetHandle />
     <Text
       accessibilityRole="header"
       fontFamily="MontserratSemiBold"
@@ -52,10 +47,12 @@ export const SheetInstruction = ({ imageSource, descriptionText }: InstructionSh
   </>
 );
 
-/** Where the sheet, its content and the shutter above it stand while it is open. */
+/** How high the sheet stands at each end of its way, and the styles that it has while it is open. */
 export const sheetLayout = (bottomInset: number) => {
-  const { expanded } = sheetHeights(bottomInset);
+  const expanded = EXPANDED_HEIGHT + bottomInset;
   return {
+    expanded,
+    collapsed: COLLAPSED_HEIGHT + bottomInset,
     capture: [styles.capture, { bottom: expanded + 20 }],
     sheet: [styles.sheet, { height: expanded + ROOM_BELOW }],
     content: [styles.content, { marginBottom: 16 + bottomInset + ROOM_BELOW }],
@@ -74,14 +71,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 20,
     backgroundColor: 'white',
     boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.15)',
-  },
-  handle: {
-    alignSelf: 'center',
-    width: 40,
-    height: 4,
-    marginVertical: 10,
-    borderRadius: 2,
-    backgroundColor: '#CBD5E1',
   },
   content: { flex: 1, gap: 8, paddingTop: 8 },
   picture: {
