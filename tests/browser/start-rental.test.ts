@@ -50,11 +50,13 @@ test('each check stops the rider with its reason, and lets them on once it is me
   await button(page, 'Rent').click();
   await expect(page.getByText('Location Access Needed')).toBeVisible();
   await button(page, 'Cancel').click();
+  await expect(page.getByText('Location Access Needed')).toBeHidden();
   await phone.do(it => it.script({ permissions: { location: 'granted' } }));
 
   await button(page, 'Rent').click();
   await expect(page.getByText('Bluetooth Permission Required')).toBeVisible();
   await button(page, 'Cancel').click();
+  await expect(page.getByText('Bluetooth Permission Required')).toBeHidden();
   await phone.do(it => it.script({ permissions: { bluetoothScan: 'granted' } }));
 
   await button(page, 'Rent').click();
