@@ -1,35 +1,34 @@
 import type { TextKey } from '@/localisation';
 
 import type { Picture } from './pictures';
+import type { AddressedLock } from './startRental.types';
 
 /** A list of steps that riders do one after another, such as a return. */
 export type EndRentalConfig = {
-  /** How far the rider is before any step is done. */
-  initialState: StepProgress | '';
+  initialState: '';
   steps: EndRentalStepConfig[];
+  isLawnGame?: boolean;
   /** Shows the newer checklist, with one large button for the current step. */
   newConfigKayak?: boolean;
   /** The hardware is locked over Bluetooth. */
   requireLocking?: boolean;
   lockingProcess?: 'bluetooth';
+  /** What opens the hardware again during the rental, in place of the server. */
+  rideLock?: 'axa' | RideLock;
   /** During the rental the hardware is opened on a screen of its own. */
   customUnlockFlow?: boolean;
   urlCustomFlow?: '/noke/startRental/[id]' | '/swing/startRental/[id]';
   cameraSheetImages?: CameraSheetImages;
 };
 
+/** Opened by the screen of the running rental; a padlock has a screen for itself. */
+export type RideLock = Exclude<AddressedLock, 'noke'>;
+
+/** Can be asked whether the rider has closed it. */
+export type ClosedLock = 'omni' | 'noke';
+
 /** What the camera's instruction sheet shows when the returned or the damaged hardware is photographed. */
 export type CameraSheetImages = { endRental: Picture; damageReport: Picture };
-
-export type StepProgress =
-  | 'returned'
-  | 'locking'
-  | 'locking2'
-  | 'returnedPadlock'
-  | 'lockOmniPadlock'
-  | 'takingPhoto'
-  | 'voucher'
-  | 'completed';
 
 export type StepId =
   | 'damageReport'
@@ -52,12 +51,34 @@ export type StepId =
   | 'photo'
   | 'voucher';
 
+export type Stage =
+  | 'returnedPadlock'
+  | 'locking'
+  | 'locking2'
+  | 'takingPhoto'
+  | 'voucher'
+  | 'completed';
+
+/** How far a rider is in a list: the step that is on. */
+export type StepProgress = StepId | 'completed';
+
+/** Everything the app knows about a step stands here, so that nothing asks for its id. */
 export type EndRentalStepConfig = {
   id: StepId;
   title: string;
+  /** In place of the title while the step is on, and once it is done. */
+  titleNow?: string;
+  titleDone?: string;
+  /** In the bar under the list. */
+  icon: ProgressIcon | 'none';
+  /** What the rider is busy with while the step is on. The bar says some of it in words. */
+  stage?: Stage;
+  /** What the phone does with the lock while the step is on. */
+  lock?: StepLock;
   componentType: 'custom' | 'checkbox' | 'toggle' | 'photo' | 'location' | 'info' | 'voucher';
-  /** How far the rider is once the step is done, if it also triggers. */
-  nextStepState?: StepProgress;
+  /** The stage that begins once the step is done. Worked out from the list. */
+  nextStepState?: Stage | StepId;
+  /** False where the list does not move on. */
   triggerNextStep?: boolean;
   /** The steps that must be done before this one. */
   dependsOn?: StepId[];
@@ -70,6 +91,19 @@ export type EndRentalStepConfig = {
   locationRequired?: boolean;
   props?: EndRentalStepProps;
 };
+
+export type ProgressIcon = 'arrow' | 'boxes' | 'pin' | 'lock' | 'picture' | 'ring';
+
+export type StepLock =
+  | { does: 'open'; kind: AddressedLock }
+  | { does: 'await closing'; kind: ClosedLock }
+  /** Another step, or the rider, opens it. */
+  | { does: 'await opening' }
+  /** A ring lock: the phone frees it, the rider pushes the lever. */
+  | { does: 'close ring' }
+  | { does: 'await cable' }
+  /** Only the rider can see that it is closed. */
+  | { does: 'let go' };
 
 export type EndRentalStepProps = {
   /** The page's header while the step is current. */
@@ -88,8 +122,12 @@ export type EndRentalStepProps = {
   imageInfo?: Picture;
   requireLocking?: boolean;
   lockingProcess?: 'bluetooth';
-  /** Whether the lock itself tells that the cable is in, or the rider does. */
+  /** The lock itself tells that the step is done, not the rider. */
+  autoCompleted?: boolean;
+  /** The same for a cable that is plugged into the lock. */
   detectCableLock?: boolean;
+  /** Riders who leave without closing the lock are called back. */
+  remindsToLock?: boolean;
   /** A location that was confirmed can be checked again. */
   canRepeat?: boolean;
   /** The step cannot be undone. */

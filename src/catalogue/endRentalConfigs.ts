@@ -2,43 +2,15 @@ import type { RentalHardware } from '@/services/records';
 
 import type { EndRentalConfig } from './endRental.types';
 import { isKeyOf, normalizeIHardware, resolveHardwareMatch } from './matchHardware';
+import { endRentalConfigs } from './products';
 import * as returns from './returns';
 
-/** How each product is returned. */
-export const endRentalConfigs = {
-  kayak: returns.defaultEndRentalConfigv2,
-
-  'axa lock': returns.axaLockV1,
-  'axa lock v2': returns.axaLockV2,
-  'kingmeter bike': returns.kingMeter,
-  'acton nexus (bike)': returns.scooter,
-  'oc32 omni lock (bike)': returns.scooter,
-  'omni no cable': returns.omniNoCable,
-  'omni obl2': returns.omniObl2,
-  'omni oc32': returns.omniObl2,
-  'omni ogb1': returns.omniObl2,
-  'on bike share lock': returns.onBikeShareLock,
-  'acton m pro': returns.scooter,
-  'okai scooter': returns.scooter,
-
-  'bike room': returns.bikeRoom,
-  'noke hd padlock': returns.nokePadLock,
-  swing: returns.swingEnd,
-  't-handle lock': returns.thandle,
-  'onbike lock': returns.thandle,
-  'triteq controller board': returns.thandle,
-  'velkaro controller board': returns.thandle,
-
-  cornhole: returns.cornholeEndRentalConfig,
-  'table tennis': returns.tableTenisEndRentalConfig,
-  'bocce ball': returns.bocceBallEndRentalConfig,
-  'disc golf': returns.discGoldEndRentalConfig,
-  volleyball: returns.volleyballEndRentalConfig,
-  pickleball: returns.pickleballEndRentalConfig,
-  putting: returns.puttinEndRentalConfig,
-} satisfies Record<Lowercase<string>, EndRentalConfig>;
+export { endRentalConfigs };
 
 export type EndRentalProduct = keyof typeof endRentalConfigs;
+
+export const isLawnGame = (productName: string) =>
+  getEndRentalConfig(productName).isLawnGame ?? false;
 
 /** The table's own entry, which must not be changed. */
 export function getEndRentalConfig(productName: string | null | undefined) {

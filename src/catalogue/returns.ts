@@ -1,94 +1,45 @@
 import { translateEndRental as text } from '@/localisation';
 
-import type { EndRentalStepProps, StepIcon, StepProgress } from './endRental.types';
-import { type Picture, pictures } from './pictures';
-import {
-  confirmation,
-  confirmButton,
-  inOrder,
-  instruction,
-  items,
-  notch,
-  openPadlock,
-  openSwingLock,
-  openTHandle,
-  overBluetooth,
-  photo,
-  type Step,
-} from './steps';
+import type { StepIcon } from './endRental.types';
+import { pictures } from './pictures';
+import { inOrder, items, overBluetooth, type Step } from './stepParts';
+import * as steps from './steps';
 
-const photoThenVoucher: Step = { ...photo, nextStepState: 'voucher' };
+const { location, photo } = steps;
 
-function location(nextStepState: StepProgress, props?: EndRentalStepProps): Step {
-  return {
-    id: 'location',
-    title: text('steps.location.title'),
-    componentType: 'location',
-    nextStepState,
-    locationRequired: true,
-    props: { mustShowIcon: true, ...props },
-  };
-}
+/** In lists with one large button at the bottom, which needs a name for each step. */
+const named = (step: Step, stepName: string): Step => ({
+  ...step,
+  props: { ...step.props, stepName },
+});
+
+const bikePictures = { endRental: pictures.bikeReturn, damageReport: pictures.bike };
+const eBikePictures = { endRental: pictures.eBikeReturn, damageReport: pictures.eBikeReturn };
+const lockerPictures = { endRental: pictures.tHandle, damageReport: pictures.tHandle };
 
 // Kayaks
 
-function kayakSteps(first: number, last: number): Step[] {
-  return [
-    {
-      id: 'returned',
-      title: text('steps.returned.title'),
-      componentType: 'custom',
-      nextStepState: 'locking',
-      props: {
-        stepName: `Return Items (${first}/${last})`,
-        notchPosition: notch('right', 30),
-        items: items('kayak', 'lifeVest', 'propeller'),
-        buttonConfig: {
-          text: 'All Items Returned',
-          items: items('kayak', 'lifeVest', 'propeller'),
-        },
-      },
-    },
-    {
-      id: 'doorIsLock',
-      title: text('steps.doorIsLock.title'),
-      componentType: 'custom',
-      nextStepState: 'takingPhoto',
-      props: {
-        stepName: `Lock the Door (${first + 1}/${last})`,
-        buttonConfig: { text: 'Door is Locked', items: items('lock') },
-      },
-    },
-    {
-      ...photo,
-      props: {
-        ...photo.props,
-        stepName: `Items Photo (${first + 2}/${last})`,
-        buttonConfig: { text: 'Rental Photo', items: items('camera') },
-      },
-    },
-  ];
-}
+const rentalPhoto: Step = {
+  ...steps.lastPhoto,
+  props: { ...photo.props, buttonConfig: { text: 'Rental Photo', items: items('camera') } },
+};
 
 /** For everything that the catalogue does not know. */
-export const defaultEndRentalConfig = inOrder(kayakSteps(1, 3), { newConfigKayak: true });
+export const defaultEndRentalConfig = inOrder(
+  [
+    named(steps.returnKayak, 'Return Items (1/3)'),
+    named(steps.closeKayakDoor, 'Lock the Door (2/3)'),
+    named(rentalPhoto, 'Items Photo (3/3)'),
+  ],
+  { newConfigKayak: true },
+);
 
 export const defaultEndRentalConfigv2 = inOrder(
   [
-    {
-      id: 'damageReport',
-      title: text('steps.damageReport.title'),
-      componentType: 'custom',
-      nextStepState: 'returned',
-      props: {
-        stepName: 'Return Items (1/4)',
-        buttonConfig: {
-          text: 'Check the hull for cracks, holes, and missing/damaged accessories:',
-          items: items('lock'),
-        },
-      },
-    },
-    ...kayakSteps(2, 4),
+    named(steps.checkHull, 'Return Items (1/4)'),
+    named(steps.returnKayak, 'Return Items (2/4)'),
+    named(steps.closeKayakDoor, 'Lock the Door (3/4)'),
+    named(rentalPhoto, 'Items Photo (4/4)'),
   ],
   {
     newConfigKayak: true,
@@ -98,178 +49,80 @@ export const defaultEndRentalConfigv2 = inOrder(
 
 // Bikes and scooters
 
-const bikePictures = { endRental: pictures.bikeReturn, damageReport: pictures.bike };
-const eBikePictures = { endRental: pictures.eBikeReturn, damageReport: pictures.eBikeReturn };
-
-function ringLock(picture: Picture) {
-  return instruction('ringLock', picture, {
-    id: 'ringLock',
-    nextStepState: 'locking2',
-    preExpanded: true,
-    props: overBluetooth,
-  });
-}
-
-function cableLock(picture: Picture, props: EndRentalStepProps) {
-  return instruction('cableLock', picture, {
-    id: 'cableLock',
-    nextStepState: 'takingPhoto',
-    preExpanded: true,
-    props: { ...overBluetooth, ...props },
-  });
-}
-
 export const axaLockV1 = inOrder(
-  [
-    location('locking'),
-    ringLock(pictures.axaRingLock),
-    cableLock(pictures.axaLocking, {
-      detectCableLock: false,
-      ...confirmButton('endRental.steps.cableLock.accessibilityButtonCableLock'),
-    }),
-    photoThenVoucher,
-  ],
-  { ...overBluetooth, cameraSheetImages: bikePictures },
+  [location(), steps.closeRing(pictures.axaRingLock), steps.confirmCable, photo],
+  { ...overBluetooth, rideLock: 'axa', cameraSheetImages: bikePictures },
 );
 
 export const axaLockV2 = inOrder(
-  [
-    location('locking'),
-    ringLock(pictures.axaLocking),
-    cableLock(pictures.axaCableLock, { detectCableLock: true }),
-    photoThenVoucher,
-  ],
-  { ...overBluetooth, cameraSheetImages: bikePictures },
+  [location(), steps.closeRing(pictures.axaLocking), steps.insertCable, photo],
+  { ...overBluetooth, rideLock: 'axa', cameraSheetImages: bikePictures },
 );
 
 /** For a bike whose lock could not be opened when the rental began. */
-export const axaLockBleFailure = inOrder([location('takingPhoto'), photoThenVoucher]);
+export const axaLockBleFailure = inOrder([location(), photo]);
 
-export const scooter = inOrder([location('takingPhoto', { canRepeat: true }), photoThenVoucher], {
+export const scooter = inOrder([location({ canRepeat: true }), photo], {
   cameraSheetImages: eBikePictures,
 });
 
-export const kingMeter = inOrder(
-  [
-    location('locking', { canRepeat: true }),
-    instruction('rackLock', pictures.rackLock, {
-      id: 'rackLock',
-      nextStepState: 'takingPhoto',
-      preExpanded: true,
-    }),
-    photoThenVoucher,
-  ],
-  { cameraSheetImages: eBikePictures },
-);
+export const kingMeter = inOrder([location({ canRepeat: true }), steps.lockToRack, photo], {
+  cameraSheetImages: eBikePictures,
+});
 
-export const omniNoCable = inOrder(
-  [
-    location('locking'),
-    instruction('ringLockOmniNoCable', pictures.omniRingLock, {
-      id: 'ringLockOmniNoCable',
-      nextStepState: 'takingPhoto',
-      preExpanded: true,
-    }),
-    photoThenVoucher,
-  ],
-  { cameraSheetImages: bikePictures },
-);
+export const omniNoCable = inOrder([location(), steps.slideRing, photo], {
+  rideLock: 'omni',
+  cameraSheetImages: bikePictures,
+});
 
-export const omniObl2 = inOrder(
-  [
-    {
-      id: 'unlockOmniPadlock',
-      title: text('steps.unlockPadlock.title'),
-      componentType: 'info',
-      nextStepState: 'lockOmniPadlock',
-      props: {
-        stepName: 'Unlock (1/2)',
-        buttonConfig: { text: 'Open Lock', items: items('lock') },
-      },
-    },
-    {
-      id: 'lockOmniPadlock',
-      title: text('steps.lockPadlock.title'),
-      componentType: 'custom',
-      nextStepState: 'completed',
-      props: {
-        stepName: 'Lock (2/2)',
-        mustShowIcon: true,
-        imageInfo: pictures.omniInstruction,
-        buttonConfig: { text: 'Ring Lock is Locked', items: items('lock') },
-        ...overBluetooth,
-      },
-    },
-  ],
-  { ...overBluetooth, newConfigKayak: true },
-);
+export const omniObl2 = inOrder([steps.openOmniLock, steps.closeOmniLock], {
+  ...overBluetooth,
+  rideLock: 'omni',
+  newConfigKayak: true,
+});
 
-export const onBikeShareLock = inOrder(
-  [
-    instruction('dockBike', pictures.onBikeLock, {
-      id: 'swingLock',
-      nextStepState: 'takingPhoto',
-      props: { doNotAutoUnlock: true, ...confirmButton('endRental.steps.dockBike.locked') },
-    }),
-    photoThenVoucher,
-  ],
-  { ...overBluetooth, cameraSheetImages: bikePictures },
-);
+export const onBikeShareLock = inOrder([steps.dockBike, photo], {
+  ...overBluetooth,
+  rideLock: 'velkaro',
+  cameraSheetImages: bikePictures,
+});
 
 // Lockers and rooms
 
-const lockerPictures = { endRental: pictures.tHandle, damageReport: pictures.tHandle };
-
-function itemsRemoved(props?: EndRentalStepProps) {
-  return confirmation({
-    id: 'returnedBikeRoom',
-    title: text('steps.returnedBikeRoom.title'),
-    nextStepState: 'locking2',
-    preExpanded: true,
-    props: { ...confirmButton('endRental.steps.returnedBikeRoom.title'), ...props },
-  });
-}
+const removeItemsForGood: Step = {
+  ...steps.removeItems,
+  props: { ...steps.removeItems.props, canNotRepeat: true },
+};
 
 export const thandle = inOrder(
   [
-    { ...openTHandle, props: { ...openTHandle.props, mustShowIcon: false } },
-    itemsRemoved({ canNotRepeat: true }),
-    confirmation({
-      id: 'tHandleLock',
-      title: text('steps.tHandleLock.title'),
-      nextStepState: 'takingPhoto',
-      preExpanded: true,
-      props: { ...confirmButton('endRental.steps.tHandleLock.title'), canNotRepeat: true },
-    }),
-    { ...photoThenVoucher, title: text('steps.photo.titleLocker') },
+    { ...steps.openTHandle, props: { ...steps.openTHandle.props, mustShowIcon: false } },
+    removeItemsForGood,
+    steps.closeTHandle,
+    { ...photo, title: text('steps.photo.titleLocker') },
   ],
-  { ...overBluetooth, customUnlockFlow: true, cameraSheetImages: lockerPictures },
+  {
+    ...overBluetooth,
+    rideLock: 'velkaro',
+    customUnlockFlow: true,
+    cameraSheetImages: lockerPictures,
+  },
 );
 
 export const bikeRoom = inOrder(
   [
-    confirmation({
-      id: 'returnedBikeRoom',
-      title: text('steps.returnedBikeRoom.title'),
-      nextStepState: 'voucher',
+    {
+      ...steps.removeItems,
+      preExpanded: false,
       notExpanded: true,
-    }),
+      props: { ...steps.removeItems.props, accessibilityButton: undefined },
+    },
   ],
-  { cameraSheetImages: lockerPictures },
+  { rideLock: 'velkaro', cameraSheetImages: lockerPictures },
 );
 
 export const nokePadLock = inOrder(
-  [
-    openPadlock,
-    itemsRemoved(),
-    confirmation({
-      id: 'lockPadlock',
-      title: text('steps.lockPadlock.title'),
-      nextStepState: 'takingPhoto',
-      notExpanded: true,
-    }),
-    photoThenVoucher,
-  ],
+  [steps.openPadlock, steps.removeItems, steps.closePadlock, photo],
   {
     ...overBluetooth,
     customUnlockFlow: true,
@@ -279,18 +132,7 @@ export const nokePadLock = inOrder(
 );
 
 export const swingEnd = inOrder(
-  [
-    openSwingLock,
-    itemsRemoved(),
-    confirmation({
-      id: 'lockSwingLock',
-      title: text('steps.lockSwingLock.title'),
-      nextStepState: 'takingPhoto',
-      preExpanded: true,
-      props: confirmButton('endRental.steps.tHandleLock.title'),
-    }),
-    photoThenVoucher,
-  ],
+  [steps.openSwingLock, steps.removeItems, steps.closeSwingLock, photo],
   {
     ...overBluetooth,
     customUnlockFlow: true,
@@ -301,30 +143,11 @@ export const swingEnd = inOrder(
 
 // Lawn games
 
-function lawnGame(...pieces: StepIcon[]) {
-  return inOrder(
-    [
-      {
-        id: 'returned',
-        title: text('steps.returned.title'),
-        componentType: 'checkbox',
-        nextStepState: 'locking',
-        props: {
-          notchPosition: notch('right', 30),
-          checkboxes: items(...pieces),
-          actionButton: { text: text('steps.buttons.openDoor') },
-        },
-      },
-      confirmation({
-        id: 'doorIsLock',
-        title: text('steps.doorIsLock.title'),
-        nextStepState: 'takingPhoto',
-      }),
-      photoThenVoucher,
-    ],
-    { cameraSheetImages: { endRental: pictures.kayakLocking, damageReport: pictures.lawnGames } },
-  );
-}
+const lawnGame = (...pieces: StepIcon[]) =>
+  inOrder([steps.returnPieces(...pieces), steps.closeDoor, photo], {
+    isLawnGame: true,
+    cameraSheetImages: { endRental: pictures.kayakLocking, damageReport: pictures.lawnGames },
+  });
 
 export const cornholeEndRentalConfig = lawnGame('docs');
 export const tableTenisEndRentalConfig = lawnGame('tennisRacket', 'tennisBall');

@@ -15,11 +15,17 @@ export type StartRentalConfig = {
   customUnlockingPage?: boolean;
   customUnlockingPageMode?: 'always';
   images: { rental: RentalImage[] };
+  /** What the rider opens is for their own things: there is nothing to check before the ride. */
+  nothingToCheck?: boolean;
   /** When the rental must end, unless the rider chooses another time. */
   endBy?: EndByRule;
 };
 
-export type BleHandler = 'axa' | 'velkaro' | 'omni' | 'noke';
+/** The kinds of lock that the phone opens. */
+export const bleHandlers = ['axa', 'velkaro', 'omni', 'noke'] as const;
+export type BleHandler = (typeof bleHandlers)[number];
+/** Ring locks move with keys that the server makes. All others are reached by their address. */
+export type AddressedLock = Exclude<BleHandler, 'axa'>;
 
 export type UnlockStep = {
   id: UnlockState;

@@ -159,6 +159,7 @@ export const onBikeLockStartRentalConfig: StartRentalConfig = {
 };
 
 export const controllerBoardStartRentalConfig: StartRentalConfig = {
+  nothingToCheck: true,
   unlockingProcess: {
     type: 'bluetooth',
     bleHandler: 'velkaro',

@@ -1,3 +1,4 @@
+import { endRentalConfigs, isLawnGame } from '@/catalogue/endRentalConfigs';
 import { type Picture, pictures } from '@/catalogue/pictures';
 import type { TextKey } from '@/localisation';
 import type { IssueFlowPrefix } from '@/services/analytics';
@@ -195,15 +196,7 @@ const withPicture = (
 const forAll = (names: readonly string[], config: IssueReportingConfig) =>
   Object.fromEntries(names.map(name => [name, config]));
 
-const lawnGames = [
-  'cornhole',
-  'table tennis',
-  'bocce ball',
-  'disc golf',
-  'volleyball',
-  'pickleball',
-  'putting',
-];
+const lawnGames = Object.keys(endRentalConfigs).filter(isLawnGame);
 
 /** By kind of hardware, in lower case. */
 export type HardwareConfigs = {

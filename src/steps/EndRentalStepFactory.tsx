@@ -26,7 +26,7 @@ export const EndRentalStepFactory = memo(function EndRentalStepFactory(
     props;
   const { id, componentType: type } = step;
   const { completed, disabled, error } = state;
-  const { canNotRepeat, canRepeat, detectCableLock, accessibilityButton } = step.props ?? {};
+  const { canNotRepeat, canRepeat, accessibilityButton } = step.props ?? {};
 
   const { t } = useAppTranslation();
   const { ensurePermission, permissionModal } = useRentalPermission(rental.id ?? '');
@@ -46,21 +46,17 @@ export const EndRentalStepFactory = memo(function EndRentalStepFactory(
   const view = { ...props, isLocking: lock.isLocking, appliedVoucher };
 
   const press = useSingleTap(() => {
-    if (id === 'cableLock' && !detectCableLock && isCurrentStep) lock.letGo();
+    if (step.lock?.does === 'let go' && isCurrentStep) lock.letGo();
     if (canNotRepeat && completed) return;
 
     switch (type) {
       case 'info':
-        // A lock that has closed cannot be undone on the screen.
-        if (completed && closedForGood.has(id)) return;
+      case 'custom':
         onStepComplete(id, !completed);
         break;
       case 'toggle':
         onStepComplete(id, !completed);
         props.onStepExpand(id, false);
-        break;
-      case 'custom':
-        onStepComplete(id, !completed);
         break;
       case 'checkbox':
         if (completed) onStepComplete(id, false);
@@ -98,7 +94,7 @@ export const EndRentalStepFactory = memo(function EndRentalStepFactory(
           stepError={error}
           photo={photo}
           onCameraClick={onCameraClick}
-          autoCompleted={detectCableLock || id === 'ringLock' || id === 'unlockOmniPadlock'}
+          autoCompleted={step.props?.autoCompleted || step.props?.detectCableLock}
           newCheckListConfig={props.newCheckListConfig}
           mustShowIcon={step.props?.mustShowIcon}
           notchPosition={step.props?.notchPosition}
@@ -126,9 +122,3 @@ export const EndRentalStepFactory = memo(function EndRentalStepFactory(
     </>
   );
 });
-
-const closedForGood: ReadonlySet<string> = new Set([
-  'ringLock',
-  'cableLock',
-  'ringLockOmniNoCable',
-]);

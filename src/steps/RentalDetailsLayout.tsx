@@ -21,7 +21,7 @@ import { TopHardwareDetails } from './kit/TopHardwareDetails';
 /** What `useStepFlow` gives the layout. */
 export type StepFlowLayoutProps = {
   config?: EndRentalConfig;
-  currentStep?: StepProgress | '';
+  currentStep?: StepProgress;
   stepConfig?: EndRentalStepConfig;
   /** The wide button of the current step, in place of the progress header. */
   showConfirmEndRental?: boolean;

@@ -7,5 +7,5 @@ export { SupportBanner } from './frame/SupportBanner';
 export { getEndRentalCoords } from './location/endRentalLocationCheck';
 export { RentalDetailsLayout } from './RentalDetailsLayout';
 export type { StepVoucher, UnlockMutation } from './stepFactory.types';
-export { stateOf, type EndRentalStepState, type StepFlowState } from './stepFlow';
+export { currentStepOf, stateOf, type EndRentalStepState, type StepFlowState } from './stepFlow';
 export { useStepFlow, type StepFlowOptions } from './useStepFlow';

@@ -1,5 +1,5 @@
-import type { StepId } from '@/catalogue/endRental.types';
-import type { TextKey, useAppTranslation } from '@/localisation';
+import type { EndRentalStepConfig } from '@/catalogue/endRental.types';
+import type { useAppTranslation } from '@/localisation';
 
 import type { EndRentalStepFactoryProps } from './stepFactory.types';
 
@@ -15,50 +15,16 @@ type StepView = Pick<
   appliedVoucher: string;
 };
 
-const doneTexts: Partial<Record<StepId, TextKey>> = {
-  ringLock: 'endRental.steps.ringLock.locked',
-  cableLock: 'endRental.steps.cableLock.locked',
-  padlock: 'endRental.steps.padLock.locked',
-  swingLock: 'endRental.steps.swingLock.locked',
-  unlockPadlock: 'endRental.steps.unlockPadlock.unlocked',
-  unlockOmniPadlock: 'endRental.steps.unlockPadlock.unlocked',
-  returnedBikeRoom: 'endRental.steps.returnedBikeRoom.allReturned',
-  lockPadlock: 'endRental.steps.lockPadlock.locked',
-  lockSwingLock: 'endRental.steps.lockSwingLock.locked',
-  tHandleLock: 'endRental.steps.tHandleLock.locked',
-};
-
-/** What a step's card says, which is mostly more than the step's own title. */
+/** What a step's card says. */
 export function stepTitle(view: StepView, t: Translate) {
   const { step, state, isCurrentStep, isLocking, appliedVoucher } = view;
-  const { id, componentType: type, title } = step;
-  const { completed, error, errorMessage } = state;
-  const isNow = isCurrentStep && !completed;
-
-  if (type === 'custom' && id === 'returned') {
-    if (completed) return t('endRental.steps.returned.allReturnedV2');
-    if (isNow) return t('endRental.steps.returned.placeAllItems');
-  }
-  if (type === 'custom' && id === 'doorIsLock') {
-    if (completed) return t('endRental.steps.doorIsLock.lockDoor');
-    if (isNow) return t('endRental.steps.doorIsLock.doorOpen');
-  }
-  if (type === 'toggle' && id === 'doorIsLock' && !completed) {
-    return t('endRental.steps.doorIsLock.doorOpen');
-  }
-  if (type === 'checkbox' && completed) return t('endRental.steps.returned.allReturned');
-  if (type === 'location') return locationTitle(view, t);
-  if (error) return errorMessage;
-
-  const doneText = doneTexts[id];
-  if (completed && doneText) return t(doneText);
-  if (id === 'ringLock' && isNow && !isLocking) {
-    return t('endRental.steps.ringLock.connectingLock');
-  }
-  if (type === 'voucher' && appliedVoucher) {
+  if (step.componentType === 'location') return locationTitle(view, t);
+  if (step.componentType === 'voucher' && appliedVoucher) {
     return t('endRental.steps.voucher.applied', { code: appliedVoucher });
   }
-  return title;
+  if (state.error) return state.errorMessage;
+  if (state.completed) return step.titleDone ?? step.title;
+  return (isCurrentStep && !isLocking && step.titleNow) || step.title;
 }
 
 function locationTitle({ step, state, isCurrentStep, locationContinued }: StepView, t: Translate) {
@@ -80,14 +46,18 @@ export function locationSubtitle(
 
 /** Some steps open by themselves when it is their turn, whatever was folded before. */
 export function isOpen({ step, state, isCurrentStep, locationContinued, isLocking }: StepView) {
-  const { id, componentType, props } = step;
+  const { componentType: type, lock } = step;
   const isNow = isCurrentStep && !state.completed;
 
-  if (id === 'unlockOmniPadlock') return false;
-  if (id === 'location') return isNow && !locationContinued;
+  if (type === 'location') return isNow && !locationContinued;
+  if (isEmpty(step)) return false;
   // What to do with the ring is of use only once the lock has been reached.
-  if (id === 'ringLock' && !state.completed) return isLocking && !state.error;
-  if (id === 'cableLock' && props?.detectCableLock && state.completed) return false;
-  if (id === 'lockOmniPadlock' || id === 'returned') return isNow || state.expanded;
-  return state.expanded || (id === 'doorIsLock' && componentType === 'custom' && isNow);
+  if (lock?.does === 'close ring' && !state.completed) return isLocking && !state.error;
+  return state.expanded || (type === 'custom' && isNow);
+}
+
+/** An open card would only be taller. */
+function isEmpty({ componentType: type, props }: EndRentalStepConfig) {
+  if (type === 'info') return !props?.infoText;
+  return type === 'photo' || (type === 'toggle' && !props?.accessibilityButton);
 }

@@ -3,7 +3,8 @@ import { endRentalConfigs } from '@/catalogue/endRentalConfigs';
 import * as unlocking from '@/catalogue/unlocking';
 
 import {
-  isCurrentStep,
+  currentStepOf,
+  progressOf,
   startStepFlow,
   stateOf,
   stepFlowReducer,
@@ -35,7 +36,7 @@ function summary(flow: ReturnType<typeof walk>) {
       const { completed, expanded, disabled, error } = stateOf(flow, step.id);
       const marks = [
         completed && '✓',
-        isCurrentStep(flow, step) && '*',
+        currentStepOf(flow) === step && '*',
         expanded && '+',
         disabled && '-',
         error && '!',
@@ -117,22 +118,22 @@ test('a system without photos loses nothing that was done', () => {
     config: withoutPhotoStep(axa),
   });
   expect(summary(flow)).toBe('location✓ ringLock✓ cableLock*+');
-  expect(stepFlowReducer(flow, done('cableLock')).currentStep).toBe('voucher');
+  expect(progressOf(stepFlowReducer(flow, done('cableLock')))).toBe('completed');
 });
 
 describe('lists that are not simply one after another', () => {
   const step = (id: StepId, more: Partial<EndRentalStepConfig>): EndRentalStepConfig => ({
     id,
     title: id,
+    icon: 'none',
     componentType: 'toggle',
-    triggerNextStep: true,
     ...more,
   });
   const config: EndRentalConfig = {
-    initialState: 'locking',
+    initialState: '',
     steps: [
-      step('returned', { nextStepState: 'returned' }),
-      step('ringLock', { dependsOn: ['returned'], preExpanded: true, nextStepState: 'locking2' }),
+      step('returned', {}),
+      step('ringLock', { dependsOn: ['returned'], preExpanded: true }),
       step('rackLock', { dependsOn: ['returned'], preExpanded: true }),
       step('photo', { dependsOn: ['voucher'] }),
       step('tHandleLock', {}),
@@ -142,14 +143,13 @@ describe('lists that are not simply one after another', () => {
 
   test('of the steps that open together the last stays open', () => {
     expect(summary(walk(config, done('returned')))).toBe(
-      'returned✓* ringLock* rackLock*+ photo- tHandleLock- location✓',
+      'returned✓ ringLock* rackLock+ photo- tHandleLock- location✓',
     );
   });
 
-  test('progress is that of the last step in the list, not of the last one done', () => {
-    expect(walk(config).currentStep).toBe('locking');
-    expect(walk(config, done('ringLock'), done('returned')).currentStep).toBe('locking2');
-    expect(walk(config, done('returned'), undone('returned')).currentStep).toBe('locking');
+  test('a step that was undone is the one to do now', () => {
+    expect(progressOf(walk(config, done('returned'), done('ringLock')))).toBe('rackLock');
+    expect(progressOf(walk(config, done('returned'), undone('returned')))).toBe('returned');
     expect(walk(config, undone('location'))).toEqual(walk(config));
   });
 });

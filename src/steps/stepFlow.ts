@@ -27,10 +27,6 @@ export type StepFlowState = {
   /** The list as the rider sees it; missing until the hardware is known. */
   config?: EndRentalConfig;
   steps: Partial<Record<StepId, EndRentalStepState>>;
-  /** What the progress header shows. */
-  currentStep: StepProgress | '';
-  /** The step that the rider works on, or worked on last. */
-  stepConfig?: EndRentalStepConfig;
   /** The ticked things of checklists. */
   items: Ticks;
   /** The failed step that the error bar speaks of. */
@@ -62,7 +58,6 @@ export const untouched: EndRentalStepState = {
 
 const nothingYet: StepFlowState = {
   steps: {},
-  currentStep: '',
   items: {},
   locationContinued: false,
 };
@@ -118,7 +113,6 @@ function start(flow: StepFlowState, config?: EndRentalConfig): StepFlowState {
     ...flow,
     config,
     steps,
-    stepConfig: undefined,
     failure: undefined,
     locationContinued: false,
   };
@@ -169,10 +163,10 @@ function retry(flow: StepFlowState, stepId: StepId): StepFlowState {
   return { ...edit(next, stepId, { attempt: attempt + 1 }), locationContinued: false };
 }
 
-/** Draws the consequences of a change: what is done by its ticks, what can be done now, how far the rider is. */
+/** Draws the consequences of a change: what is done by its ticks, and what can be done now. */
 function settle(flow: StepFlowState): StepFlowState {
   if (!flow.config) return flow;
-  const { steps: configs, initialState } = flow.config;
+  const { steps: configs } = flow.config;
 
   let next = flow;
   for (const config of configs) {
@@ -189,16 +183,7 @@ function settle(flow: StepFlowState): StepFlowState {
     if (isBlocked !== disabled) next = edit(next, id, { disabled: isBlocked });
     if (disabled && !isBlocked && preExpanded && !completed) next = openAlone(next, id, dependsOn);
   }
-
-  const last = configs.findLast(
-    ({ id, triggerNextStep, nextStepState }) =>
-      triggerNextStep && nextStepState && stateOf(next, id).completed,
-  );
-  next = { ...next, currentStep: last?.nextStepState ?? initialState };
-  return {
-    ...next,
-    stepConfig: configs.findLast(config => isCurrentStep(next, config)) ?? next.stepConfig,
-  };
+  return next;
 }
 
 function isDone(
@@ -222,20 +207,18 @@ function openAlone(flow: StepFlowState, stepId: StepId, dependsOn: StepId[]) {
   return next;
 }
 
-/** The step that is worked on at a stage which is not named after it. */
-const stepAt: Partial<Record<StepProgress, StepId>> = {
-  locking: 'doorIsLock',
-  locking2: 'lockPadlock',
-  returnedPadlock: 'lockPadlock',
-  takingPhoto: 'photo',
-};
+/** How far the rider is: at the first step that is not done. */
+export function progressOf(flow: StepFlowState): StepProgress {
+  const isOn = ({ id, triggerNextStep }: EndRentalStepConfig) =>
+    triggerNextStep === false || !stateOf(flow, id).completed;
+  return flow.config?.steps.find(isOn)?.id ?? 'completed';
+}
 
-export function isCurrentStep(flow: StepFlowState, step: EndRentalStepConfig) {
-  const { completed, disabled } = stateOf(flow, step.id);
-  if (step.preExpanded && !completed && !disabled) return true;
-  return flow.currentStep === ''
-    ? step.id === flow.config?.steps[0]?.id
-    : step.id === flow.currentStep || (step.id === stepAt[flow.currentStep] && !disabled);
+/** The step that the rider works on, or worked on last. */
+export function currentStepOf(flow: StepFlowState) {
+  const steps = flow.config?.steps;
+  const progress = progressOf(flow);
+  return steps?.find(({ id }) => id === progress) ?? steps?.at(-1);
 }
 
 /** The steps that need the given one, directly or through others. */
@@ -252,11 +235,7 @@ export function findAllDependentSteps(steps: readonly EndRentalStepConfig[], ste
 export function withoutPhotoStep(config: EndRentalConfig): EndRentalConfig {
   return {
     ...config,
-    steps: config.steps
-      .filter(({ id }) => id !== 'photo')
-      .map(step =>
-        step.nextStepState === 'takingPhoto' ? { ...step, nextStepState: 'voucher' } : step,
-      ),
+    steps: config.steps.filter(({ id }) => id !== 'photo'),
   };
 }
 

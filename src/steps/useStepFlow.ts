@@ -4,7 +4,8 @@ import type { EndRentalConfig, EndRentalStepConfig, StepId } from '@/catalogue/e
 import { useAppTranslation } from '@/localisation';
 
 import {
-  isCurrentStep,
+  currentStepOf,
+  progressOf,
   startStepFlow,
   stateOf,
   stepFlowReducer,
@@ -102,7 +103,8 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
     };
   });
 
-  const { failure, stepConfig } = flow;
+  const { failure } = flow;
+  const stepConfig = currentStepOf(flow);
   const mayContinue = failure?.kind === 'location' && !stepConfig?.locationRequired;
 
   function retry() {
@@ -124,7 +126,7 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
     stepProps: (step: EndRentalStepConfig) => ({
       step,
       state: stateOf(flow, step.id),
-      isCurrentStep: isCurrentStep(flow, step),
+      isCurrentStep: step.id === stepConfig?.id,
       locationContinued: flow.locationContinued,
       newCheckListConfig: flow.config?.newConfigKayak,
       items: flow.items,
@@ -138,7 +140,7 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
     /** What `RentalDetailsLayout` needs to know from here. */
     layoutProps: {
       config: flow.config,
-      currentStep: flow.currentStep,
+      currentStep: progressOf(flow),
       stepConfig,
       showConfirmEndRental: flow.config?.newConfigKayak,
       onNextStep: operations.onNextStep,

@@ -23,6 +23,12 @@ export const number: Form<number | undefined> = {
   read: value => (value && Number.isFinite(Number(value)) ? Number(value) : undefined),
   write: value => value?.toString(),
 };
+/** Anything else counts as missing. */
+export const oneOf = <Value extends string>(values: readonly Value[]): Form<Value | undefined> => ({
+  read: value => values.find(known => known === value),
+  write: value => value,
+});
+
 type Pathname = Extract<Href, { pathname: unknown }>['pathname'];
 
 /** An address with many values: one place says what they are, how they are sent and read. */

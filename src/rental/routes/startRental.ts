@@ -1,4 +1,6 @@
-import { flag, id, longRoute, number, text } from './longRoute';
+import { type BleHandler, bleHandlers } from '@/catalogue/startRental.types';
+
+import { flag, id, longRoute, number, oneOf, text } from './longRoute';
 
 /** What a rider has chosen on a unit's screen, and what the phone needs to open its lock. */
 export type StartRentalParams = {
@@ -25,7 +27,7 @@ export type StartRentalParams = {
   vendorId?: string;
   macAddress?: string;
   /** Missing for units that the server unlocks. */
-  bleHandler?: string;
+  bleHandler?: BleHandler;
 };
 
 export const startRentalRoute = longRoute<StartRentalParams>('/startRental', {
@@ -47,5 +49,5 @@ export const startRentalRoute = longRoute<StartRentalParams>('/startRental', {
   eKeyOptional: flag,
   vendorId: text,
   macAddress: text,
-  bleHandler: text,
+  bleHandler: oneOf(bleHandlers),
 });

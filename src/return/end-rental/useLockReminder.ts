@@ -6,16 +6,15 @@ import { notifications } from '@/services/push/notifications';
 import { useBackButton } from '@/shell/back-button';
 import { goHome } from '@/shell/goHome';
 import { showToast } from '@/shell/toast';
-import { stateOf, type StepFlowState } from '@/steps';
+import { currentStepOf, stateOf, type StepFlowState } from '@/steps';
 
 const REMINDER_DELAY_MS = 30_000;
 
-/** The lock that the rider has to close now, on bikes whose lock does not close by itself. */
+/** The ring or the cable that the rider has to close now. */
 function findDueLock(flow: StepFlowState) {
-  return (['ringLock', 'cableLock'] as const).find(id => {
-    const { completed, disabled } = stateOf(flow, id);
-    return flow.config?.steps.some(step => step.id === id) && !completed && !disabled;
-  });
+  const step = currentStepOf(flow);
+  const isDue = step?.props?.remindsToLock && !stateOf(flow, step.id).completed;
+  return isDue ? step.id : undefined;
 }
 
 /** Bikes are left unlocked when riders put the phone away too early. */

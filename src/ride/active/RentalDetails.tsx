@@ -43,8 +43,7 @@ function Ride({ rental }: { rental: Rental }) {
   );
   const lock = lockKindOf(hardware ?? {}, rack?.data?.[0]);
 
-  // These locks tell whether they are open, on a screen of their own.
-  if (lock.by === 'keys' && lock.hardwareType.includes('axa lock')) {
+  if (lock.by === 'axa') {
     const params = { id: rental.id };
     return <Redirect href={{ pathname: '/rentalDetails/active/axa/v2/[id]', params }} />;
   }

@@ -33,8 +33,8 @@ function LockingSteps({ rental }: { rental: Rental }) {
   const { id, hardware, system } = rental;
   const [support, setSupport] = useState<'offered' | 'open'>();
   const { flow, stepProps, layoutProps } = useStepFlow(lockingStepsOf(hardware ?? {}), {
-    onComplete(stepId, completed) {
-      if (stepId !== 'cableLock' || !completed) return;
+    onComplete(stepId, completed, { config }) {
+      if (stepId !== config?.steps.at(-1)?.id || !completed) return;
       router.replace({ pathname: '/rentalDetails/active/axa/v2/[id]', params: { id } });
     },
     onCancel: () => router.replace({ pathname: '/rentalDetails/active/[id]', params: { id } }),

@@ -1,16 +1,13 @@
-import type { EndRentalConfig, StepId } from '@/catalogue/endRental.types';
+import type { EndRentalConfig } from '@/catalogue/endRental.types';
 import { getEndRentalConfigByHardware } from '@/catalogue/endRentalConfigs';
+import { inOrder } from '@/catalogue/stepParts';
 import type { RentalHardware } from '@/services/records';
-
-const dependsOn: Partial<Record<StepId, StepId[]>> = { ringLock: [], cableLock: ['ringLock'] };
 
 /** Of the bike's return only what locks it: the ring, then the cable. */
 export function lockingStepsOf(hardware: RentalHardware): EndRentalConfig {
-  const config = getEndRentalConfigByHardware(hardware);
-  return {
-    ...config,
-    steps: config.steps
-      .filter(({ id }) => id in dependsOn)
-      .map(step => ({ ...step, dependsOn: dependsOn[step.id] })),
-  };
+  const { steps, ...config } = getEndRentalConfigByHardware(hardware);
+  return inOrder(
+    steps.filter(({ lock }) => lock),
+    config,
+  );
 }

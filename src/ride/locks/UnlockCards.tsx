@@ -24,9 +24,8 @@ type UnlockCardsProps = {
 /** Opens the unit again during the ride, and closes it where its lock can be closed from here. */
 export function UnlockCards({ rental, lock, onWatchTutorial }: UnlockCardsProps) {
   switch (lock.by) {
-    case 'omni':
-    case 'board':
-      return <MacUnlock rental={rental} by={lock.by} mac={lock.mac} />;
+    case 'address':
+      return <MacUnlock rental={rental} lock={lock.lock} mac={lock.mac} />;
     case 'steps':
       return <StepScreenUnlock rental={rental} path={lock.path} />;
     case 'keys':
@@ -36,8 +35,10 @@ export function UnlockCards({ rental, lock, onWatchTutorial }: UnlockCardsProps)
   }
 }
 
-function MacUnlock({ rental, by, mac }: { rental: Rental; by: 'omni' | 'board'; mac: string }) {
-  const { unlock, isBusy } = useMacUnlock(rental, by, mac);
+type MacUnlockProps = { rental: Rental } & Omit<Extract<LockKind, { by: 'address' }>, 'by'>;
+
+function MacUnlock({ rental, lock, mac }: MacUnlockProps) {
+  const { unlock, isBusy } = useMacUnlock(rental, lock, mac);
   return <LockCard isBusy={isBusy} onPress={unlock} />;
 }
 

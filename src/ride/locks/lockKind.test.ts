@@ -16,13 +16,22 @@ test.each([
       ...unit('City Bike', 'AXA Lock V2'),
       children: [{ display_name: 'AXA Lock V2', vendor_id: 'v1' }],
     },
-    opens: { by: 'keys', hardwareType: 'axa lock v2', vendorId: 'v1' },
+    opens: { by: 'axa' },
   },
-  { hardware: unit('City Bike', 'Omni No Cable'), opens: { by: 'omni', mac: 'lock-mac' } },
+  {
+    hardware: unit('City Bike', 'Omni No Cable'),
+    opens: { by: 'address', lock: 'omni', mac: 'lock-mac' },
+  },
   { hardware: unit('OC32 Omni Lock (Bike)'), opens: { by: 'server' } },
-  { hardware: unit('Bike Locker', 'T-Handle Lock'), opens: { by: 'board', mac: 'lock-mac' } },
-  { hardware: unit('Share Bike', 'OnBike Lock'), opens: { by: 'board', mac: 'lock-mac' } },
-  { hardware: unit('Bike Room'), opens: { by: 'board', mac: 'unit-mac' } },
+  {
+    hardware: unit('Bike Locker', 'T-Handle Lock'),
+    opens: { by: 'address', lock: 'velkaro', mac: 'lock-mac' },
+  },
+  {
+    hardware: unit('Share Bike', 'OnBike Lock'),
+    opens: { by: 'address', lock: 'velkaro', mac: 'lock-mac' },
+  },
+  { hardware: unit('Bike Room'), opens: { by: 'address', lock: 'velkaro', mac: 'unit-mac' } },
   { hardware: unit('Swing'), opens: { by: 'steps', path: '/swing/startRental/[id]' } },
   { hardware: unit('Kayak'), opens: { by: 'server' } },
   { hardware: unit('Hovercraft'), opens: { by: 'server' } },
@@ -37,7 +46,8 @@ test('a bike rack is opened with the lock of its room', () => {
   });
   const rack = unit('Bike Rack');
   expect(lockKindOf(rack, { id: 'H1', parents: [room('room-mac')] })).toEqual({
-    by: 'board',
+    by: 'address',
+    lock: 'velkaro',
     mac: 'room-mac',
   });
   expect(lockKindOf(rack, { id: 'H1', parents: [room('')] })).toEqual(lockKindOf(rack));

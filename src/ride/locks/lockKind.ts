@@ -1,4 +1,6 @@
+import type { RideLock } from '@/catalogue/endRental.types';
 import {
+  getEndRentalConfig,
   getHardwareMacAddressToUse,
   getHardwareProductToEndRentalConfig,
   getHardwareSupportsBluetooth,
@@ -10,36 +12,30 @@ type StepScreen = NonNullable<ReturnType<typeof getHardwareSupportsBluetooth>['u
 
 /** How a unit is opened in the middle of a ride. */
 export type LockKind =
-  | { by: 'omni' | 'board'; mac: string }
+  | { by: 'address'; lock: RideLock; mac: string }
   /** On the screen that opened it at the start. */
   | { by: 'steps'; path: StepScreen }
   | { by: 'keys'; hardwareType: string; vendorId: string }
   | { by: 'server' };
-
-const boards = [
-  'on bike share lock',
-  'onbike lock',
-  't-handle',
-  'triteq controller board',
-  'velkaro controller board',
-  'bike room',
-];
+/** These tell whether they are open, on a screen of their own. */
+type TellingLock = { by: 'axa' };
 
 /** `rack` is the unit's own record, which alone names the lock of a room that a bike rack is in. */
-export function lockKindOf(hardware: RentalHardware, rack?: Hardware): LockKind {
+export function lockKindOf(hardware: RentalHardware, rack?: Hardware): LockKind | TellingLock {
   const roomMac = rack && macOfRoom(rack);
-  if (roomMac) return { by: 'board', mac: roomMac };
+  if (roomMac) return { by: 'address', lock: 'velkaro', mac: roomMac };
 
-  const key = getHardwareProductToEndRentalConfig(hardware);
-  const { requiresBluetooth, urlCustomFlow } = getHardwareSupportsBluetooth(hardware);
-  if (key.startsWith('omni')) return { by: 'omni', mac: getHardwareMacAddressToUse(hardware) };
-  if (boards.some(board => key.includes(board))) {
-    return { by: 'board', mac: getHardwareMacAddressToUse(hardware) };
+  const hardwareType = getHardwareProductToEndRentalConfig(hardware);
+  const { rideLock } = getEndRentalConfig(hardwareType);
+  if (rideLock === 'axa') return { by: 'axa' };
+  if (rideLock) {
+    return { by: 'address', lock: rideLock, mac: getHardwareMacAddressToUse(hardware) };
   }
+  const { requiresBluetooth, urlCustomFlow } = getHardwareSupportsBluetooth(hardware);
   if (urlCustomFlow) return { by: 'steps', path: urlCustomFlow };
   if (!requiresBluetooth) return { by: 'server' };
   const vendorId = getHardwareVendorIdToEndRentalConfig(hardware) ?? '';
-  return { by: 'keys', hardwareType: key, vendorId };
+  return { by: 'keys', hardwareType, vendorId };
 }
 
 export const isBikeRack = ({ hardware_product_name }: RentalHardware) =>

@@ -1,9 +1,9 @@
+import type { RideLock } from '@/catalogue/endRental.types';
+import { locks } from '@/catalogue/locks';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import {
-  boardCall,
   commandLock,
-  serverLockCall,
   useLock,
   type LockOutcome,
   type LockPlan,
@@ -13,23 +13,11 @@ import type { Rental } from '@/services/records';
 
 import { tellDone, tellFailed } from './lockToasts';
 
-type LockWithMac = 'omni' | 'board';
-
-const plans = {
-  omni: { attemptMs: 60_000, whenDone: 'disconnect' },
-  board: { attemptMs: 45_000, whenDone: 'stayConnected' },
-} as const satisfies Record<LockWithMac, Partial<LockPlan>>;
-
-const silentTexts = {
-  omni: 'Omni lock timed out. Please try again.',
-  board: 'Lock not found. Please make sure you are near the lock and try again.',
-};
-
-/** Opens an Omni lock, or what hangs on a controller board, with one command for each press. */
-export function useMacUnlock({ id: rental_id }: Rental, by: LockWithMac, mac: string) {
+/** Opens a lock by its address, with one command for each press. */
+export function useMacUnlock({ id: rental_id }: Rental, handler: RideLock, mac: string) {
   const { user } = useAuth();
   const lock = useLock<LockWork>();
-  const handler = by === 'omni' ? 'omni' : 'velkaro';
+  const { open, patienceMs, ride } = locks[handler];
 
   function unlock() {
     void Analytics.track('Unlock Hardware Tapped', { rental_id, handler });
@@ -37,9 +25,12 @@ export function useMacUnlock({ id: rental_id }: Rental, by: LockWithMac, mac: st
       tellFailed('unlock', 'Missing MAC address for lock');
       return;
     }
-    const call = () =>
-      by === 'omni' ? serverLockCall('unlockOmni', mac, user) : boardCall(mac, user);
-    const plan: LockPlan = { call, until: ['unlocked'], ...plans[by] };
+    const plan: LockPlan = {
+      call: () => open(mac, user),
+      until: ['unlocked'],
+      attemptMs: patienceMs,
+      whenDone: ride.whenDone,
+    };
     lock.run(commandLock(plan), { onOutcome: tell });
   }
 
@@ -56,15 +47,13 @@ export function useMacUnlock({ id: rental_id }: Rental, by: LockWithMac, mac: st
         'Bluetooth permission is required. Please enable Bluetooth permissions in Settings and try again.',
       );
     } else if (outcome.why === 'refused') {
-      const event = by === 'omni' ? 'Omni Unlock Error' : 'Velkaro Unlock Error';
-      void Analytics.track(event, { rental_id, ...failureDetails(outcome.error) });
+      void Analytics.track(ride.refusedEvent, { rental_id, ...failureDetails(outcome.error) });
       tellFailed('unlock', 'Failed to unlock lock. Please try again.');
     } else {
-      if (by === 'board') {
-        const details = { rental_id, mac_address: mac, timestamp };
-        void Analytics.track('Velkaro Mid-Rental Unlock Timeout', details);
+      if (ride.silentEvent) {
+        void Analytics.track(ride.silentEvent, { rental_id, mac_address: mac, timestamp });
       }
-      tellFailed('unlock', silentTexts[by]);
+      tellFailed('unlock', ride.silent);
     }
   }
 

@@ -291,7 +291,7 @@ type StartEvents = {
   'Omni BLE Native Timeout': MacTimeout;
   'Omni Unlock Failed': RentalFailure;
   'Start Rental BLE Failure Redirect': RentalFailure & {
-    ble_handler: 'axa' | 'velkaro';
+    ble_handler: string;
     error_type: 'BLUETOOTH_MAX_ATTEMPTS' | 'BLUETOOTH_TIMEOUT' | 'BLUETOOTH_UNLOCK_ERROR';
   };
   'Unlock Retry Attempt Failed': Failure & { attempt: number };
@@ -334,11 +334,11 @@ type DashboardEvents = {
   };
 
   'Lock Hardware Tapped': OfRental;
-  'Unlock Hardware Tapped': OfRental & { handler: 'omni' | 'velkaro' | 'bluetooth' | 'remote' };
+  'Unlock Hardware Tapped': OfRental & { handler: string };
   'BLE Lock Step Error': LockStepFailure;
   'BLE Unlock Step Error': LockStepFailure;
   'Remote Unlock Step Error': LockStepFailure;
-  'BLE Permission Denied On Mid-Rental Unlock': OfRental & At & { handler: 'omni' | 'velkaro' };
+  'BLE Permission Denied On Mid-Rental Unlock': OfRental & At & { handler: string };
   'BLE Unlock Error - Active Rental': RentalFailure;
   'Hardware Lock Error': UnlockRunFailure;
   'Hardware Lock Failed': UnlockRunFailed;

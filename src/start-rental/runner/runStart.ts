@@ -63,7 +63,7 @@ export function runStart(
   screen: StartScreen,
 ) {
   const { hardware_id, hardware_product_name: hardwareType, latitude, longitude } = params;
-  const { unlockingProcess } = getStartRentalConfig(hardwareType);
+  const { unlockingProcess, nothingToCheck } = getStartRentalConfig(hardwareType);
   const hardwareIdInEvents = params.hardware_old_id ?? hardware_id;
   let rental: Rental | undefined;
   let isStopped = false;
@@ -182,7 +182,7 @@ export function runStart(
     await new Promise<void>(onOpen => {
       stopLock = unlockByPhone({
         params,
-        handler: params.bleHandler ?? unlockingProcess.bleHandler,
+        handler: params.bleHandler ?? unlockingProcess.bleHandler ?? 'axa',
         rental,
         rider,
         client,
@@ -220,7 +220,7 @@ export function runStart(
       systemId: params.system_id ?? '',
       hardwareNumber: params.hardware_old_id ?? '',
     });
-    if (isLocker(hardwareType)) goHome();
+    if (nothingToCheck) goHome();
     else startRentalCheckRoute.open({ rental_id: rental?.id ?? '', hardware_type: hardwareType });
   }
 
@@ -230,18 +230,4 @@ export function runStart(
     isStopped = true;
     stopLock();
   };
-}
-
-const lockers = [
-  't-handle',
-  'bike locker',
-  'triteq controller board',
-  'velkaro controller board',
-  'bike room',
-  'on bike share lock',
-];
-
-/** There is nothing to check before the ride: what the rider opens is for their own things. */
-function isLocker(hardwareType: string) {
-  return lockers.some(name => hardwareType.toLowerCase().includes(name));
 }

@@ -1,17 +1,16 @@
-import { isKeyOf } from '@/catalogue/matchHardware';
+import { locks } from '@/catalogue/locks';
+import type { AddressedLock, BleHandler } from '@/catalogue/startRental.types';
 import { translate } from '@/localisation';
 import type { StartRentalParams } from '@/rental/routes';
 import { showRetryToast } from '@/rental/showRetryToast';
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
 import { onReturnToApp } from '@/services/app-state/onReturnToApp';
 import {
-  boardCall,
   commandLock,
   fetchLockKeys,
   keyCall,
   requestBluetoothPermission,
   runLockMachine,
-  serverLockCall,
   severalAttempts,
   type LockPlan,
   type LockRider,
@@ -25,8 +24,7 @@ import type { StartFailure } from './runStart';
 
 type Unlock = {
   params: StartRentalParams;
-  /** "axa" for all that it does not know. */
-  handler: string | undefined;
+  handler: BleHandler;
   rental: Rental | undefined;
   rider: LockRider;
   client: ReturnType<typeof getProcedureClient>;
@@ -35,46 +33,17 @@ type Unlock = {
   onFailure: (failure: StartFailure) => void;
 };
 
-const addressed = {
-  velkaro: {
-    attemptMs: 45_000,
-    call: boardCall,
-    refused: 'Failed to unlock Velkaro controller',
-    silent: 'Lock not found. Please make sure you are near the lock and try again.',
-    refusedEvent: 'Velkaro Controller Unlock Failed',
-    silentEvent: 'Velkaro BLE Start Rental Timeout',
-  },
-  omni: {
-    attemptMs: 60_000,
-    call: (mac: string, rider: LockRider) => serverLockCall('unlockOmni', mac, rider),
-    refused: 'Failed to unlock Omni lock',
-    silent: 'Omni BLE timeout — could not confirm unlock',
-    refusedEvent: 'Omni Unlock Failed',
-    silentEvent: 'Omni BLE Connect Timeout',
-  },
-  noke: {
-    attemptMs: 45_000,
-    repeats: true,
-    call: (mac: string, rider: LockRider) => serverLockCall('unlockNoke', mac, rider),
-    refused: 'Failed to unlock Noke lock',
-    silent: 'Lock not found. Please make sure you are near the lock and try again.',
-    refusedEvent: 'Noke Unlock Failed',
-    silentEvent: undefined,
-  },
-} as const;
-
 /** Opens the lock of a unit that was just rented. Returns how to stop. */
 export function unlockByPhone(unlock: Unlock) {
-  const { params, handler = 'axa', rental, onFailure } = unlock;
+  const { params, handler, rental, onFailure } = unlock;
   const facts = () => ({ rental_id: rental?.old_id, timestamp: new Date().toISOString() });
   let stopWork = () => {};
   let stopWaiting = () => {};
 
   function start() {
     stopWork();
-    stopWork = isKeyOf(addressed, handler)
-      ? openByAddress(handler, unlock, refuse)
-      : openByKeys(unlock, refuse);
+    stopWork =
+      handler === 'axa' ? openByKeys(unlock, refuse) : openByAddress(handler, unlock, refuse);
   }
 
   /** The rider may still allow Bluetooth in the settings, and come back. */
@@ -113,11 +82,11 @@ export function unlockByPhone(unlock: Unlock) {
 }
 
 function openByAddress(
-  handler: keyof typeof addressed,
+  handler: AddressedLock,
   { params, rental, rider, onOpen, onFailure }: Unlock,
   onBluetoothRefused: () => void,
 ) {
-  const { call, refused, silent, refusedEvent, silentEvent, ...pace } = addressed[handler];
+  const { open, repeats, patienceMs, start } = locks[handler];
   const mac = params.macAddress;
   const facts = () => ({ rental_id: rental?.old_id, timestamp: new Date().toISOString() });
 
@@ -128,9 +97,10 @@ function openByAddress(
   }
 
   const plan: LockPlan = {
-    call: () => call(mac, rider),
+    call: () => open(mac, rider),
     until: ['unlocked'],
-    ...pace,
+    repeats,
+    attemptMs: patienceMs,
     whenDone: 'disconnectLater',
   };
   return runLockMachine(commandLock(plan), {
@@ -140,7 +110,7 @@ function openByAddress(
 
       if (outcome.why === 'noBluetooth') return onBluetoothRefused();
       if (outcome.why === 'refused') {
-        void Analytics.track(refusedEvent, { ...facts(), ...failureDetails(outcome.error) });
+        void Analytics.track(start.refusedEvent, { ...facts(), ...failureDetails(outcome.error) });
         if (handler === 'noke') {
           void Analytics.track('Bluetooth Keys Fetch Error', {
             hardware_id: params.hardware_id,
@@ -149,11 +119,11 @@ function openByAddress(
             error: failureText(outcome.error),
           });
         }
-        return onFailure({ errorType: 'BLUETOOTH_UNLOCK_ERROR', message: refused });
+        return onFailure({ errorType: 'BLUETOOTH_UNLOCK_ERROR', message: start.refused });
       }
-      const event = outcome.why === 'notFound' ? 'Omni BLE Native Timeout' : silentEvent;
+      const event = outcome.why === 'notFound' ? 'Omni BLE Native Timeout' : start.silentEvent;
       if (event) void Analytics.track(event, { ...facts(), mac_address: mac });
-      onFailure({ errorType: 'BLUETOOTH_TIMEOUT', message: silent });
+      onFailure({ errorType: 'BLUETOOTH_TIMEOUT', message: start.silent });
     },
   }).stop;
 }

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { locks } from '@/catalogue/locks';
+import type { BleHandler } from '@/catalogue/startRental.types';
 import { translate } from '@/localisation';
 import { endRentalRoute } from '@/rental/routes';
 import { Analytics, type Events } from '@/services/analytics';
@@ -12,7 +14,7 @@ const READING_MS = 3_000;
 const toast = { type: 'error', position: 'top', topOffset: 75, visibilityTime: 5_000 } as const;
 
 type Redirect = Events['Start Rental BLE Failure Redirect'];
-type Started = { rentalGid: string | undefined; bleHandler: string | undefined };
+type Started = { rentalGid: string | undefined; bleHandler: BleHandler | undefined };
 
 /**
  * Tells the rider why the start failed and leads on: to a return without charge where the lock did
@@ -55,9 +57,8 @@ const lockFailures: Redirect['error_type'][] = [
 /** Undefined where the rental never began, or can still be used: from the home it opens again. */
 function unopenedLock({ errorType }: StartFailure, { rentalGid, bleHandler }: Started) {
   const error_type = lockFailures.find(type => type === errorType);
-  const ble_handler = (['axa', 'velkaro'] as const).find(handler => handler === bleHandler);
-  return rentalGid && error_type && ble_handler
-    ? { rental_id: rentalGid, error_type, ble_handler }
+  return rentalGid && error_type && bleHandler && locks[bleHandler].endsUnopened
+    ? { rental_id: rentalGid, error_type, ble_handler: bleHandler }
     : undefined;
 }
 

@@ -1,6 +1,6 @@
 import Svg, { Path } from 'react-native-svg';
 
-import type { ProgressIcon } from './progress';
+import type { ProgressIcon } from '@/catalogue/endRental.types';
 
 type Drawing = {
   /** Shares of the icon's size. */

@@ -1,19 +1,13 @@
 import { Fragment, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
-import type { EndRentalConfig } from '@/catalogue/endRental.types';
+import type { EndRentalConfig, ProgressIcon } from '@/catalogue/endRental.types';
 import { HeaderStrip } from '@/shell/components/HeaderStrip';
 import { nativeDriver, Text, type Color } from '@/theme';
 import { brand } from '@/theme/brand';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 
-import {
-  progressIcons,
-  progressIndex,
-  progressSentence,
-  type ProgressIcon,
-  type ProgressState,
-} from './progress';
+import { progressIcons, progressIndex, progressSentence, type ProgressState } from './progress';
 import { ProgressDrawing } from './ProgressDrawing';
 import { SupportBanner } from './SupportBanner';
 
@@ -48,9 +42,9 @@ export function RentalStepProgress({
   onSupportPress,
 }: RentalStepProgressProps) {
   const icons = progressIcons(config);
-  const index = progressIndex(state, icons.length);
+  const index = progressIndex(state, config);
   const isAlone = icons.length === 1;
-  const sentence = progressSentence(state, hardwareType);
+  const sentence = progressSentence(state, hardwareType, config);
 
   return (
     <>

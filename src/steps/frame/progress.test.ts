@@ -17,9 +17,10 @@ test('a list without icons shows those of a usual return', () => {
   expect(progressIcons()).toEqual(['arrow', 'lock', 'picture']);
 });
 
-test('the photo is always the last icon, and a voucher comes after all of them', () => {
-  expect(progressIndex('takingPhoto', 4)).toBe(3);
-  expect(progressIndex('takingPhoto', 1)).toBe(0);
-  expect(progressIndex('voucher', 4)).toBeGreaterThan(4);
-  expect(progressIndex('', 4)).toBe(0);
+test('all icons before the current step are done, and in the end all of them', () => {
+  const config = endRentalConfigs['axa lock'];
+  expect(progressIndex('location', config)).toBe(0);
+  expect(progressIndex('photo', config)).toBe(3);
+  expect(progressIndex('completed', config)).toBe(4);
+  expect(progressIndex('preparing')).toBe(0);
 });

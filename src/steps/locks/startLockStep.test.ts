@@ -183,8 +183,9 @@ describe('unlocking', () => {
   });
 
   test('a padlock that is opened elsewhere is waited for', () => {
-    const step = { id: 'unlockPadlock', title: 'Unlocking', componentType: 'info' } as const;
-    start('noke hd padlock', 'padlock', { step });
+    const [padlock] = endRentalConfigs['noke hd padlock'].steps;
+    if (!padlock) throw new Error('A padlock has no steps');
+    start('noke hd padlock', 'padlock', { step: { ...padlock, lock: { does: 'await opening' } } });
     simulatedPhone.reportLock('Noke Unlocked');
     expect(story).toEqual(['0 done']);
   });

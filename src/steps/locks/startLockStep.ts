@@ -1,14 +1,14 @@
-import type { EndRentalStepConfig } from '@/catalogue/endRental.types';
+import type { ClosedLock, EndRentalStepConfig } from '@/catalogue/endRental.types';
+import { locks } from '@/catalogue/locks';
+import type { AddressedLock } from '@/catalogue/startRental.types';
 import { translate } from '@/localisation';
 import { Analytics, failureDetails } from '@/services/analytics';
 import {
   awaitLock,
-  boardCall,
   closeRingLock,
   commandLock,
   runLockMachine,
   serverLockCall,
-  type LockPlan,
   type LockRider,
   type LockState,
 } from '@/services/locks';
@@ -16,7 +16,6 @@ import type { BluetoothKeys, Rental } from '@/services/records';
 
 import type { StepErrorKind } from '../stepFlow';
 import { trackBoardAttempt, trackBoardPermission, type BoardAddress } from './boardEvents';
-import { unlockFailureEvents, type UnlockStepId } from './unlockEvents';
 
 export type LockStepWork = {
   step: EndRentalStepConfig;
@@ -42,13 +41,22 @@ export type LockStepWork = {
 
 /** Does the work of a step with its lock, if it has any, until it is stopped. */
 export function startLockStep(work: LockStepWork) {
-  const { id, props } = work.step;
-  if (id === 'ringLock') return closeRing(work);
-  if (id === 'cableLock' && props?.detectCableLock) return awaitCable(work);
-  if (id === 'lockOmniPadlock' || id === 'lockPadlock') return awaitClosing(work);
-  if (id === 'unlockPadlock') return awaitOpening(work);
-  if (id in unlocks && !props?.doNotAutoUnlock) return unlock(id as UnlockStepId, work);
-  return undefined;
+  const { lock, props } = work.step;
+  switch (lock?.does) {
+    case 'open':
+      return props?.doNotAutoUnlock ? undefined : unlock(lock.kind, work);
+    case 'await closing':
+      return awaitClosing(lock.kind, work);
+    case 'await opening':
+      return awaitOpening(work);
+    case 'close ring':
+      return closeRing(work);
+    case 'await cable':
+      return awaitCable(work);
+    case 'let go':
+    case undefined:
+      return undefined;
+  }
 }
 
 function closeRing(work: LockStepWork) {
@@ -79,50 +87,32 @@ function closeRing(work: LockStepWork) {
   });
 }
 
-const unlocks: Record<UnlockStepId, { lock: string; plan: Plan }> = {
-  unlockOmniPadlock: {
-    lock: 'Omni lock',
-    plan: (mac, rider) => ({
-      call: () => serverLockCall('unlockOmni', mac, rider),
-      attemptMs: 45_000,
-    }),
-  },
-  padlock: {
-    lock: 'Noke lock',
-    plan: (mac, rider) => ({
-      call: () => serverLockCall('unlockNoke', mac, rider),
-      repeats: true,
-      attemptMs: 45_000,
-    }),
-  },
-  swingLock: {
-    lock: 'Velkaro lock',
-    plan: (mac, rider) => ({ call: () => boardCall(mac, rider), attemptMs: 45_000 }),
-  },
-};
-type Plan = (
-  mac: string,
-  rider: LockRider,
-) => Pick<LockPlan, 'call'> & Partial<Pick<LockPlan, 'attemptMs' | 'repeats'>>;
-
+/** A step does not wait longer, whatever the lock. */
+const PATIENCE_MS = 45_000;
 /** A command refused sooner than this would be refused at every try. */
 const AT_ONCE_MS = 1_000;
 
-function unlock(id: UnlockStepId, work: LockStepWork) {
+function unlock(kind: AddressedLock, work: LockStepWork) {
   const { step, rental, address, rider, isRetry, onError } = work;
-  const { lock, plan } = unlocks[id];
+  const { name, open, repeats, trackStepFailure } = locks[kind];
   const mac = address.resolvedMac || address.hardwareMac;
-  const isBoard = id === 'swingLock';
+  const isBoard = kind === 'velkaro';
 
   if (isBoard) trackBoardAttempt(rental, address);
   if (!mac) {
     // After "Retry" the card stays free of errors, so that the rider can finish the step by hand.
-    if (!isRetry) onError(cannotReach(lock), step.componentType);
+    if (!isRetry) onError(cannotReach(name), step.componentType);
     return undefined;
   }
 
   return runLockMachine(
-    commandLock({ ...plan(mac, rider), until: ['unlocked'], whenDone: 'disconnectLater' }),
+    commandLock({
+      call: () => open(mac, rider),
+      repeats,
+      attemptMs: PATIENCE_MS,
+      until: ['unlocked'],
+      whenDone: 'disconnectLater',
+    }),
     {
       onState(state) {
         const isAllowed = state.phase === 'working' && state.at === 'lock';
@@ -135,16 +125,16 @@ function unlock(id: UnlockStepId, work: LockStepWork) {
         const { why, error, afterMs = 0 } = outcome;
         const timestamp = new Date().toISOString();
         const facts = { rental_id: rental.id, mac_address: mac, platform: 'android', timestamp };
-        unlockFailureEvents[id][why]?.(facts, error);
+        trackStepFailure[why]?.(facts, error);
 
         if (why === 'noBluetooth') {
           if (isBoard) trackBoardPermission(rental, false);
           work.onBluetoothRefused();
-          if (isRetry || id === 'unlockOmniPadlock') return;
+          if (isRetry || kind === 'omni') return;
           return onError(translate('endRental.errors.bluetoothPermissionDenied'), 'bluethooth');
         }
         if (isRetry && why === 'refused' && afterMs < AT_ONCE_MS) return;
-        onError(cannotReach(lock), step.componentType);
+        onError(cannotReach(name), step.componentType);
       },
     },
   );
@@ -175,30 +165,29 @@ function awaitOpening({ lastReport, onDone }: LockStepWork) {
 }
 
 /** The rider closes the lock by hand, and may be the only one to tell. */
-function awaitClosing(work: LockStepWork) {
-  const { step, rental, address, rider, lastReport, onDone, onCameraClick } = work;
-  const isOmni = step.id === 'lockOmniPadlock';
+function awaitClosing(kind: ClosedLock, work: LockStepWork) {
+  const { rental, address, rider, lastReport, onDone, onCameraClick } = work;
   const mac = address.resolvedMac || address.hardwareMac;
-  const check = isOmni ? 'checkOmniLockState' : 'checkNokeLockState';
+  const { check, everyMs, whenDone, failedEvent } = locks[kind].closing;
 
   const closing = awaitLock({
     until: ['locked'],
     known: lastReport,
     check: mac ? serverLockCall(check, mac, rider) : undefined,
-    everyMs: isOmni ? undefined : 1_000,
-    whenDone: isOmni ? 'disconnectLater' : 'stayConnected',
+    everyMs,
+    whenDone,
   });
   return runLockMachine(closing, {
     onOutcome(outcome) {
       if (outcome.type === 'checkFailed') {
-        void Analytics.track(
-          isOmni ? 'Omni Lock State Check Error' : 'Noke Lock State Check Error',
-          { rental_id: rental.id, ...failureDetails(outcome.error) },
-        );
+        void Analytics.track(failedEvent, {
+          rental_id: rental.id,
+          ...failureDetails(outcome.error),
+        });
         return;
       }
       onDone();
-      if (!isOmni) onCameraClick?.();
+      if (kind !== 'omni') onCameraClick?.();
     },
   });
 }

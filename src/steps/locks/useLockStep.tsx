@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import type { StepId } from '@/catalogue/endRental.types';
 import {
   getHardwareMacAddressToUse,
   getHardwareProductToEndRentalConfig,
@@ -20,15 +19,6 @@ import { BluetoothPermissionModal } from '@/shell/permissions';
 import { trackBoardReports } from './boardEvents';
 import type { LockStep, LockStepProps } from './lockStep.types';
 import { startLockStep } from './startLockStep';
-
-/** Reached by the address of their lock; all others by its id at the maker. */
-const stepsWithAddress: ReadonlySet<StepId> = new Set([
-  'unlockOmniPadlock',
-  'lockOmniPadlock',
-  'padlock',
-  'lockPadlock',
-  'swingLock',
-]);
 
 /** Moves the lock of a step, or waits for the rider to do it, while it is the step's turn. */
 export function useLockStep({
@@ -51,9 +41,11 @@ export function useLockStep({
   const hasFailed = useRef(false);
   const openedAt = useRef<number>(undefined);
 
-  const { id } = step;
+  const { id, lock } = step;
   const hardware = rental.hardware ?? {};
-  const hardwareMac = stepsWithAddress.has(id) ? getHardwareMacAddressToUse(hardware) : '';
+  // Ring locks have none: they are reached by their id at the maker.
+  const kind = lock && 'kind' in lock ? lock.kind : undefined;
+  const hardwareMac = kind ? getHardwareMacAddressToUse(hardware) : '';
   const address = { resolvedMac, hardwareMac };
   const isTurn = isCurrentStep && !completed;
 
@@ -75,7 +67,7 @@ export function useLockStep({
       rental,
       hardwareProduct,
       address,
-      vendorId: id === 'ringLock' ? getHardwareVendorIdToEndRentalConfig(hardware) : null,
+      vendorId: lock?.does === 'close ring' ? getHardwareVendorIdToEndRentalConfig(hardware) : null,
       fetchKeys: () =>
         fetchLockKeys(client, {
           hardwareId: hardware.id,
@@ -107,8 +99,8 @@ export function useLockStep({
 
   const trackReports = useEffectEvent(() => trackBoardReports(rental, address));
   useEffect(
-    () => (id === 'swingLock' ? trackReports() : undefined),
-    [id, resolvedMac, hardwareMac],
+    () => (kind === 'velkaro' ? trackReports() : undefined),
+    [kind, resolvedMac, hardwareMac],
   );
 
   return {
