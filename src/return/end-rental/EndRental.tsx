@@ -1,6 +1,6 @@
 import { endRentalRoute } from '@/rental/routes';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
-import { RentalDetailsLayout } from '@/steps';
+import { RentalDetailsLayout, RetryBar } from '@/steps';
 import { EndRentalFlowSkeleton } from '@/steps/kit';
 
 import { openRide } from './openRide';
@@ -22,12 +22,7 @@ export function EndRental() {
         <EndRentalFlowSkeleton />
       ) : (
         <RentalDetailsLayout
-          endingRental
-          showTopHeader={false}
-          hardware={{}}
-          showDualButton
-          onDualPrimaryButtonPress={tryAgain}
-          onDualSecondaryButtonPress={() => openRide(params.id)}
+          bar={<RetryBar onRetry={tryAgain} onCancel={() => openRide(params.id)} />}
         />
       )}
       <UniversalBackButton />
