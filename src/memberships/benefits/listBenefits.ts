@@ -53,10 +53,10 @@ export const detailWording: Wording = {
     return languageOf(i18n.language) === 'lb' ? access : access.toLowerCase();
   },
   pictures: {
-    freeTime: require('@/package/assets/img/membership/freeTime.png') as number,
-    discount: require('@/package/assets/img/membership/discount.png') as number,
-    moneyOff: require('@/package/assets/img/membership/moneyOff.png') as number,
-    noBase: require('@/package/assets/img/membership/noBase.png') as number,
+    freeTime: require('@/assets/images/membership/freeTime.png') as number,
+    discount: require('@/assets/images/membership/discount.png') as number,
+    moneyOff: require('@/assets/images/membership/moneyOff.png') as number,
+    noBase: require('@/assets/images/membership/noBase.png') as number,
   },
 };
 

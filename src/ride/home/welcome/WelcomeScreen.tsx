@@ -130,19 +130,19 @@ function useDip(text: string) {
 
 const pictures = {
   bike: [
-    require('@/package/assets/img/welcome/bike1.png'),
-    require('@/package/assets/img/welcome/bike2.png'),
-    require('@/package/assets/img/welcome/bike3.png'),
+    require('@/assets/images/welcome/bike1.png'),
+    require('@/assets/images/welcome/bike2.png'),
+    require('@/assets/images/welcome/bike3.png'),
   ] as number[],
   kayak: [
-    require('@/package/assets/img/welcome/kayak1.png'),
-    require('@/package/assets/img/welcome/kayak2.png'),
-    require('@/package/assets/img/welcome/kayak3.png'),
+    require('@/assets/images/welcome/kayak1.png'),
+    require('@/assets/images/welcome/kayak2.png'),
+    require('@/assets/images/welcome/kayak3.png'),
   ] as number[],
   door: [
-    require('@/package/assets/img/welcome/door1.png'),
-    require('@/package/assets/img/welcome/door2.png'),
-    require('@/package/assets/img/welcome/door3.png'),
+    require('@/assets/images/welcome/door1.png'),
+    require('@/assets/images/welcome/door2.png'),
+    require('@/assets/images/welcome/door3.png'),
   ] as number[],
 };
 const stepNumbers = [1, 2, 3] as const;
