@@ -42,7 +42,7 @@ export default defineConfig({
     'typescript/no-non-null-assertion': 'error',
     'typescript/switch-exhaustiveness-check': 'error',
     'typescript/consistent-type-imports': 'error',
-    'import/no-cycle': ['error', { ignoreTypes: true }],
+    'import/no-cycle': 'error',
     eqeqeq: ['error', 'smart'],
     'no-console': 'error',
   },

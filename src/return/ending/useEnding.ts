@@ -10,7 +10,8 @@ import { type EndRentalBody, useEndRentalMutation } from '@/services/procedures'
 import type { Rental, RentalSystem } from '@/services/records';
 import { goHome } from '@/shell/goHome';
 
-import { type Ending, endRental, type WayOut } from './endRental';
+import type { Ending } from './ending.types';
+import { endRental, type WayOut } from './endRental';
 
 type Phase =
   | { is: 'not begun' | 'under way' }

@@ -17,15 +17,9 @@ import { goHome } from '@/shell/goHome';
 import { showToast } from '@/shell/toast';
 
 import { findPerk } from './findPerk';
-import { unlockByPhone } from './unlockByPhone';
+import { type StartFailure, unlockByPhone } from './unlockByPhone';
 
 export type StartState = UnlockState | 'unlocked';
-
-export type StartFailure = {
-  message: string;
-  /** The server's own, or one of the lock's. */
-  errorType?: string;
-};
 
 /** What a start needs from the app. */
 export type StartServices = {

@@ -1,5 +1,5 @@
 import { locks } from '@/catalogue/locks';
-import type { AddressedLock, BleHandler } from '@/catalogue/startRental.types';
+import type { AddressedLock, BleHandler } from '@/catalogue/lock.types';
 import { translate } from '@/localisation';
 import type { StartRentalParams } from '@/rental/routes';
 import { showRetryToast } from '@/rental/showRetryToast';
@@ -20,7 +20,11 @@ import type { Rental } from '@/services/records';
 import { showAlert } from '@/shell/platform/alert';
 import { openSystemSettings } from '@/shell/platform/systemSettings';
 
-import type { StartFailure } from './runStart';
+export type StartFailure = {
+  message: string;
+  /** The server's own, or one of the lock's. */
+  errorType?: string;
+};
 
 type Unlock = {
   params: StartRentalParams;
