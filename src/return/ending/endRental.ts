@@ -1,6 +1,7 @@
 import { translate } from '@/localisation';
 import type { EndRentalParams } from '@/rental/routes';
 import { Analytics, failureText } from '@/services/analytics';
+import { pause } from '@/services/pause';
 import { forAWhile } from '@/services/photos/forAWhile';
 import type { EndRentalBody } from '@/services/procedures';
 import { isConflict } from '@/services/procedures/readErrors';
@@ -61,5 +62,3 @@ function reportOf(params: EndRentalParams, photoUrl?: string): EndRentalBody['ea
     duration_at_report: earlyEndDuration,
   };
 }
-
-const pause = (milliseconds: number) => new Promise(done => setTimeout(done, milliseconds));
