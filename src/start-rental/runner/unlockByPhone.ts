@@ -176,6 +176,12 @@ function openByKeys(
         work.stop();
         const error = failureText(outcome.error);
         void Analytics.track('Failed to Fetch Bluetooth Unlock Keys', { ...facts, error });
+        void Analytics.track('Bluetooth Unlock Missing Params', {
+          hardware_id,
+          hardware_type: hardwareType,
+          vendor_id: vendorId,
+          missing_params: JSON.stringify({ vendorId: !vendorId, eKey: !eKey, passKey: !passKey }),
+        });
         return onFailure({
           // Where the server has no keys, the rider could never open the unit: the rental ends.
           errorType: outcome.error ? 'BLUETOOTH_KEY_FETCH_ERROR' : 'BLUETOOTH_UNLOCK_ERROR',
