@@ -7,7 +7,7 @@ import { brand } from '@/theme/brand';
 
 import { KayakIcon } from './KayakIcon';
 
-export type HardwareHeaderProps = {
+type HardwareHeaderProps = {
   number: number | string;
   /** The product's name. */
   type: string;
