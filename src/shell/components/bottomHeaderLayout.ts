@@ -19,7 +19,7 @@ export function titleShare(fontScale: number) {
 
 export type LineColors = { upper: ColorValue; lower: ColorValue };
 
-const usualColors: LineColors = { upper: '#F57E75', lower: brand.teal };
+const usualColors: LineColors = { upper: brand.coral, lower: brand.teal };
 
 /** The two lines on either side of the title, longer ones towards the middle. */
 export function headerLines(
