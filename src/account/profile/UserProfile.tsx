@@ -32,12 +32,14 @@ export function UserProfile({ name, phone, email, onPress }: UserProfileProps) {
         {name === undefined ? (
           <Shimmer width="70%" height={18} />
         ) : (
-          <Text fontFamily="MontserratBold" fontSize={getResponsiveFontSize(16)}>
+          <Text fontFamily="MontserratBold" fontSize={getResponsiveFontSize(16)} numberOfLines={2}>
             {name}
           </Text>
         )}
         <Text fontSize={fontSize}>{formatPhone(phone)}</Text>
-        <Text fontSize={fontSize}>{email}</Text>
+        <Text fontSize={fontSize} numberOfLines={2}>
+          {email}
+        </Text>
       </Column>
       <Icon name="chevron-forward" color="#32A89C" />
     </PressCard>
