@@ -66,7 +66,7 @@ export const th: Translation = {
   systemAccess: 'สิทธิ์ใช้ทั้งระบบ',
   thenStandardRatesApply: 'จากนั้นคิดอัตราปกติ',
   this: 'อุปกรณ์นี้',
-  turnOffAutoRenew: 'ปิดการต่ออายุอัตโนมัติของสมาชิกนี้ไหม',
+  turnOffAutoRenew: 'ปิดการต่ออายุอัตโนมัติของแพ็กเกจสมาชิกนี้ไหม',
   turnonautorenew: 'เปิดการต่ออายุอัตโนมัติ',
   turnOnPreciseLocation: 'เปิดตำแหน่งที่แม่นยำ',
   unlimited: 'ไม่จำกัด',
@@ -74,6 +74,6 @@ export const th: Translation = {
   vexoNameLong: 'สมาชิก Vexo',
   youarecurrentlysubscribedtothismembership: 'คุณสมัครสมาชิกนี้อยู่',
   youarenotcurrentlysubscribedtothismembership: 'คุณยังไม่ได้สมัครสมาชิกนี้',
-  yourSubscriptionEndedOn: 'สมาชิกของคุณสิ้นสุดเมื่อวันที่',
-  yourSubscriptionEndsOn: 'สมาชิกของคุณจะสิ้นสุดวันที่',
+  yourSubscriptionEndedOn: 'สมาชิกภาพของคุณสิ้นสุดเมื่อวันที่',
+  yourSubscriptionEndsOn: 'สมาชิกภาพของคุณจะสิ้นสุดวันที่',
 };
