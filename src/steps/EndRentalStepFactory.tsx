@@ -29,8 +29,10 @@ export const EndRentalStepFactory = memo(function EndRentalStepFactory(
   const { canNotRepeat, canRepeat, accessibilityButton } = step.props ?? {};
 
   const { t } = useAppTranslation();
-  const { ensurePermission, permissionModal } = useRentalPermission(rental.id ?? '');
-  useLocationCheck({ ...props, ensurePermission });
+  const { ensurePermission, askForExactPosition, permissionModal } = useRentalPermission(
+    rental.id ?? '',
+  );
+  useLocationCheck({ ...props, askForExactPosition });
   const lock = useLockStep({
     ...props,
     completed,
