@@ -1,5 +1,5 @@
 import { useNavigation } from 'expo-router';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAppTranslation } from '@/localisation';
 import {
@@ -31,6 +31,7 @@ export function StartRentalCheck() {
   const owesHullCheck = state.pendingDamageReport?.rentalGid === rental_id;
   const photos = usePhotos();
   const navigation = useNavigation();
+  const hasFailed = useRef(false);
   const facts = { rental_id, hardware_type };
 
   const trackOpening = useEffectEvent(() => void Analytics.track('Pre-Rental Check Opened', facts));
@@ -45,7 +46,7 @@ export function StartRentalCheck() {
     if (isUnsafe && owesHullCheck)
       await setEarlyEnd(reportIssueRoute.write({ ...unsafe(note), rental_id }));
 
-    const hasArrived = photoUri ? await forAWhile(storePhoto(photoUri, tag, note)) : false;
+    const hasArrived = photoUri ? await forAWhile(storePhoto(photoUri, tag, note)) : undefined;
     // The rider has gone on meanwhile, and the rental goes on too.
     if (!navigation.isFocused()) return;
     if (isUnsafe) {
@@ -61,6 +62,11 @@ export function StartRentalCheck() {
       return;
     }
 
+    // The rider may submit once more, and then rides on whatever becomes of the photo.
+    if (hasArrived === false && !hasFailed.current) {
+      hasFailed.current = true;
+      throw new Error('The photo of the damage has not arrived');
+    }
     showToast({
       type: hasArrived ? 'success' : 'error',
       position: 'top',
