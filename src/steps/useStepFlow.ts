@@ -2,7 +2,9 @@ import { useInsertionEffect, useReducer, useRef, useState } from 'react';
 
 import type { EndRentalConfig, EndRentalStepConfig, StepId } from '@/catalogue/endRental.types';
 import { useAppTranslation } from '@/localisation';
+import { useAnnounced } from '@/shell/platform/useAnnounced';
 
+import { stepNews } from './stepCard';
 import {
   currentStepOf,
   progressOf,
@@ -38,7 +40,7 @@ export type StepFlowOptions = {
  * before, so it may be worked out anew on every drawing.
  */
 export function useStepFlow(config: EndRentalConfig | undefined, options: StepFlowOptions = {}) {
-  const { tc } = useAppTranslation();
+  const { t, tc } = useAppTranslation();
   const { withoutPhoto = false, onCameraClick } = options;
   const shown = config && withoutPhoto ? withoutPhotoStep(config) : config;
 
@@ -81,6 +83,10 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
     function handleStepRetry(stepId: StepId) {
       dispatch({ type: 'retry', stepId });
     }
+    /** The lock was reached: the card tells the rider how to close it. */
+    function handleLockReached(stepId: StepId) {
+      dispatch({ type: 'await rider', stepId });
+    }
     function setItems(change: (items: Ticks) => Ticks) {
       dispatch({ type: 'tick', change });
     }
@@ -97,6 +103,7 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       handleStepExpand,
       handleStepError,
       handleStepRetry,
+      handleLockReached,
       setItems,
       openCamera,
       onNextStep,
@@ -105,6 +112,13 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
 
   const { failure } = flow;
   const stepConfig = currentStepOf(flow);
+  const { locationContinued } = flow;
+  const news = flow.config?.steps.flatMap(step => {
+    const state = stateOf(flow, step.id);
+    return stepNews({ step, state, isCurrentStep: step === stepConfig, locationContinued }, t);
+  });
+  useAnnounced(news ?? []);
+
   const mayContinue = failure?.kind === 'location' && !stepConfig?.locationRequired;
 
   function retry() {
@@ -135,6 +149,7 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       onStepExpand: operations.handleStepExpand,
       onStepError: operations.handleStepError,
       onStepRetry: operations.handleStepRetry,
+      onLockReached: operations.handleLockReached,
       onCameraClick: onCameraClick && operations.openCamera,
     }),
     /** What `RentalDetailsLayout` needs to know from here. */

@@ -1,6 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
+import { liveRegion } from '@/shell/platform/announce';
+import { useAnnounced } from '@/shell/platform/useAnnounced';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Text } from '@/theme';
 
@@ -8,12 +10,14 @@ import { Text } from '@/theme';
 export function ScanFrame({ isChecking }: { isChecking: boolean }) {
   const { t, tc } = useAppTranslation();
   const { width } = useWindowDimensions();
+  const processing = isChecking ? tc('cameraScanner.processingCode') : '';
+  useAnnounced([processing]);
 
   return (
     <View style={styles.area}>
       <View style={[styles.frame, { height: width * 0.7 }]} />
       <Text
-        accessibilityLiveRegion="polite"
+        {...liveRegion}
         color="white"
         fontFamily="MontserratSemiBold"
         fontSize={getResponsiveFontSize('medium')}
@@ -23,7 +27,7 @@ export function ScanFrame({ isChecking }: { isChecking: boolean }) {
         minimumFontScale={0.8}
         style={styles.instruction}
       >
-        {isChecking ? tc('cameraScanner.processingCode') : t('alignqrcode')}
+        {processing || t('alignqrcode')}
       </Text>
     </View>
   );
