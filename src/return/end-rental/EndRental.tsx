@@ -1,5 +1,7 @@
+import { useAppTranslation } from '@/localisation';
 import { endRentalRoute } from '@/rental/routes';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
+import { Notice } from '@/shell/components/Notice';
 import { RentalDetailsLayout } from '@/steps';
 import { EndRentalFlowSkeleton } from '@/steps/kit';
 
@@ -11,6 +13,7 @@ import { useReturnedRental } from './useReturnedRental';
 /** Where a rider returns a unit. */
 export function EndRental() {
   const params = endRentalRoute.useParams();
+  const { t } = useAppTranslation();
   const { isLoading, tryAgain, rental, ...circumstances } = useReturnedRental(params.id);
   useOpening(params, rental, circumstances.system);
   useShownBackButton();
@@ -28,7 +31,13 @@ export function EndRental() {
           showDualButton
           onDualPrimaryButtonPress={tryAgain}
           onDualSecondaryButtonPress={() => openRide(params.id)}
-        />
+        >
+          <Notice
+            text={t(
+              'werehavingsometroblecommunicatingwithvelkaropleasemakesureyourdeviceisconnectedtotheinternetandtryagain',
+            )}
+          />
+        </RentalDetailsLayout>
       )}
       <UniversalBackButton />
     </>

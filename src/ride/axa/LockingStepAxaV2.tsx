@@ -4,26 +4,22 @@ import { StyleSheet, View } from 'react-native';
 
 import { ChatWebView } from '@/account/support-chat/ChatWebView';
 import type { Rental } from '@/services/records';
-import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
+import { UniversalBackButton } from '@/shell/back-button';
 import { EndRentalStepFactory, RentalDetailsLayout, useStepFlow } from '@/steps';
 import { DetectInactivity } from '@/steps/kit/DetectInactivity';
 import { EndRentalFlowSkeleton } from '@/steps/kit/EndRentalFlowSkeleton';
 import { UniversalHelpButton } from '@/steps/kit/UniversalHelpButton';
 
-import { RideFailure } from '../RideFailure';
-import { useRide } from '../useRide';
+import { RunningRide } from '../RunningRide';
 import { lockingStepsOf } from './lockingSteps';
 
 /** Locks a bike in the middle of a ride, which goes on. `id` is the rental's gid. */
 export function LockingStepAxaV2({ id }: { id: string }) {
-  const ride = useRide(id);
-  useShownBackButton();
-
   return (
     <View style={styles.screen}>
-      {ride.state === 'loading' && <EndRentalFlowSkeleton numSteps={2} />}
-      {ride.state === 'failed' && <RideFailure onRetry={ride.retry} />}
-      {ride.state === 'known' && <LockingSteps rental={ride.rental} />}
+      <RunningRide id={id} skeleton={<EndRentalFlowSkeleton numSteps={2} />}>
+        {rental => <LockingSteps rental={rental} />}
+      </RunningRide>
       <UniversalBackButton />
     </View>
   );

@@ -8,7 +8,7 @@ import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { KayakIcon } from './KayakIcon';
 
-export type HardwareHeaderProps = {
+type HardwareHeaderProps = {
   number: number | string;
   /** The product's name. */
   type: string;

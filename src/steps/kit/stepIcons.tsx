@@ -39,7 +39,7 @@ export function CameraButton({ size = 1, onPress, disabled = false, style }: Cam
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel="Open camera"
+      accessibilityLabel="Camera"
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [

@@ -49,7 +49,7 @@ export function useLockStep({
   const hardwareMac = kind ? getHardwareMacAddressToUse(hardware) : '';
   const resolvedMac = resolvedMacAddress ?? '';
   const address = { resolvedMac, hardwareMac };
-  const context = {
+  const facts = {
     hardware_id: hardware.id,
     user_id: user.metadata.id,
     step_id: id,
@@ -90,10 +90,11 @@ export function useLockStep({
       onCameraClick,
       onError: (message, kind) => onStepError(id, true, message, kind),
       onBluetoothRefused() {
-        if (lock?.does === 'close ring') {
-          void Analytics.track('Bluetooth Permission Required - Lock Hardware', context);
-        }
         setNeedsBluetooth(true);
+        // Other locks report it under their own names.
+        if (lock?.does === 'close ring') {
+          void Analytics.track('Bluetooth Permission Required - Lock Hardware', facts);
+        }
       },
       onLocking: () => onLockReached(id),
     });
@@ -121,7 +122,7 @@ export function useLockStep({
         visible
         onDismiss={() => setNeedsBluetooth(false)}
         onAllowed={() => onStepRetry(id)}
-        context={context}
+        context={facts}
       />
     ),
   };
