@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 
 import { config } from '@/theme';
+import { brand } from '@/theme/brand';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { useSpringIn } from './useSpringIn';
@@ -87,7 +88,7 @@ const looks = {
   /** The only button of its band. */
   main: {
     height: 50,
-    frame: { paddingHorizontal: 16, borderRadius: 15, backgroundColor: '#3EB6BC' },
+    frame: { paddingHorizontal: 16, borderRadius: 15, backgroundColor: brand.aqua },
     label: { fontSize: getResponsiveFontSize('medium') },
     pressed: { opacity: 0.8 },
     busy: { opacity: 0.7 },
@@ -95,15 +96,15 @@ const looks = {
   /** What most riders will choose. */
   first: {
     height: 40,
-    frame: { borderRadius: 10, backgroundColor: '#F57E75' },
+    frame: { borderRadius: 10, backgroundColor: brand.coral },
     label: { fontSize: getResponsiveFontSize('label') },
     pressed: { opacity: 0.8 },
     busy: {},
   },
   second: {
     height: 40,
-    frame: { borderRadius: 10, borderWidth: 2, borderColor: '#4587C7' },
-    label: { fontSize: getResponsiveFontSize('label'), color: '#4587C7', fontWeight: '400' },
+    frame: { borderRadius: 10, borderWidth: 2, borderColor: brand.blue },
+    label: { fontSize: getResponsiveFontSize('label'), color: brand.blue, fontWeight: '400' },
     pressed: { opacity: 0.6 },
     busy: {},
   },

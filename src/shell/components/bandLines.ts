@@ -11,7 +11,7 @@ export function bandLines(windowWidth: number, fontScale: number, titleHeight: n
   const inner = Math.max(20, side * 0.7) + Math.max(10, side * 0.3);
   const edge = Math.max(10, side * 0.3);
   const middle = 0.5 - Math.min(0.15, (fontScale - 1) * 0.2);
-  const upper = { color: '#F57E75', y: titleHeight * (middle - 0.1) };
+  const upper = { color: brand.coral, y: titleHeight * (middle - 0.1) };
   const lower = { color: brand.teal, y: titleHeight * (middle + 0.1) };
 
   return [

@@ -1,4 +1,4 @@
-import { Image, Modal, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { Image, Modal, Platform, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { getResponsiveFontSize } from '@/theme/textScaling';
@@ -15,6 +15,18 @@ type Props = {
   isLoading?: boolean;
 };
 
+/** The way through the system's settings, and its last step where only the exact position is missing. */
+const { way, toExact } =
+  Platform.OS === 'ios'
+    ? ({
+        way: ['iosStep1', 'iosStep2', 'iosStep3'],
+        toExact: ['iosStep1', 'iosStep2', 'androidStep2'],
+      } as const)
+    : ({
+        way: ['androidStep1', 'androidStep2', 'androidStep3'],
+        toExact: ['androidStep1', 'androidStep2'],
+      } as const);
+
 /** Tells the rider how to allow what `ensureRentalPermissions` found missing. */
 export function LocationPermissionModal({
   visible,
@@ -23,11 +35,12 @@ export function LocationPermissionModal({
   onDismiss,
   isLoading = false,
 }: Props) {
-  const { tc } = useAppTranslation();
+  const { t, tc } = useAppTranslation();
   const { width, height } = useWindowDimensions();
   const regular = getResponsiveFontSize('regular');
-  const small = getResponsiveFontSize('small');
-  const message = permissionStatus?.message;
+  const { message, isApproximate } = permissionStatus ?? {};
+  const steps = (isApproximate ? toExact : way).map(step => tc(`permissions.location.${step}`));
+  if (isApproximate) steps.push(t('turnOnPreciseLocation'));
 
   return (
     <Modal
@@ -51,17 +64,17 @@ export function LocationPermissionModal({
             style={[styles.picture, { width: width * 0.75, height: height * 0.15 }]}
           />
 
-          <Text fontSize={getResponsiveFontSize('h4')} fontWeight={700} textAlign="center">
+          <Text look="title" color="$color" textAlign="center">
             {tc('permissions.location.title')}
           </Text>
-          <Text fontSize={regular} textAlign="center">
+          <Text look="body" color="$color" textAlign="center">
             {tc('permissions.location.description')}
           </Text>
 
           <Column gap={8} padding={14} borderRadius={10} backgroundColor="$gray3">
-            {(['androidStep1', 'androidStep2', 'androidStep3'] as const).map((step, index) => (
-              <Text key={step} fontSize={small}>
-                {index + 1}. {tc(`permissions.location.${step}`)}
+            {steps.map((step, index) => (
+              <Text key={step} look="note" color="$color">
+                {index + 1}. {step}
               </Text>
             ))}
           </Column>
@@ -75,7 +88,7 @@ export function LocationPermissionModal({
               backgroundColor="$yellow3"
             >
               <Icon name="alert-circle-outline" size={20} color="$yellow11" />
-              <Text flex={1} fontSize={small} color="$yellow12">
+              <Text look="note" flex={1} color="$yellow12">
                 {message}
               </Text>
             </Row>
@@ -88,7 +101,7 @@ export function LocationPermissionModal({
               disabled={isLoading}
               onPress={onDismiss}
             >
-              <Text fontSize={regular} textDecorationLine="underline">
+              <Text look="body" color="$color" textDecorationLine="underline">
                 {tc('button.cancel')}
               </Text>
             </Button>
