@@ -4,6 +4,8 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { nativeDriver, Spinner, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
+import { ContentToCome } from '../NewScreen';
+
 /** The loader covers the page, the page comes in under the fading loader, the page is alone. */
 type Phase = 'covered' | 'crossing' | 'open';
 
@@ -35,6 +37,7 @@ export function PageContainer({
 
   return (
     <View style={styles.frame}>
+      {phase === 'covered' && <ContentToCome />}
       {phase !== 'covered' && (
         <Animated.View style={[styles.content, { opacity: contentOpacity }]}>
           {children}
