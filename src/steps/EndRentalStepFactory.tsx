@@ -41,8 +41,8 @@ export const EndRentalStepFactory = memo(function EndRentalStepFactory(
 
   const revealed = useRevealed(isCurrentStep && !completed);
 
-  const coupon = rental.billing?.coupon;
-  const appliedVoucher = coupon?.code || voucher?.voucherCodeApplied || '';
+  const coupon = voucher?.voucher ?? rental.billing?.coupon;
+  const appliedVoucher = coupon?.code || '';
   const view = { ...props, isLocking: lock.isLocking, appliedVoucher };
 
   const press = useSingleTap(() => {

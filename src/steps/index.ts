@@ -6,6 +6,6 @@ export { SlideNavigator } from './frame/SlideNavigator';
 export { SupportBanner } from './frame/SupportBanner';
 export { getEndRentalCoords } from './location/endRentalLocationCheck';
 export { RentalDetailsLayout } from './RentalDetailsLayout';
-export type { StepVoucher, UnlockMutation } from './stepFactory.types';
+export type { UnlockMutation } from './stepFactory.types';
 export { currentStepOf, stateOf, type EndRentalStepState, type StepFlowState } from './stepFlow';
 export { useStepFlow, type StepFlowOptions } from './useStepFlow';

@@ -6,6 +6,7 @@ import { nativeDriver } from '@/theme';
 
 type ToggleProps = {
   selected?: boolean;
+  disabled?: boolean;
   onPress?: () => void;
   /** What is switched; the toggle itself shows no text. */
   accessibilityLabel?: string;
@@ -53,11 +54,7 @@ export function ToggleMinusIcon({ selected = false, ...props }: ToggleProps) {
 }
 
 /** A box to tick. */
-export function EmptyToggleIcon({
-  selected = false,
-  disabled = false,
-  ...props
-}: ToggleProps & { disabled?: boolean }) {
+export function EmptyToggleIcon({ selected = false, disabled = false, ...props }: ToggleProps) {
   const look = selected ? green : '#A6A6A6';
   const color = disabled ? '#CCCCCC' : look;
   return (
