@@ -17,6 +17,7 @@ import {
   type StepFlowState,
 } from '@/steps';
 import { DetectInactivity, UniversalHelpButton } from '@/steps/kit';
+import { useRentalVoucher } from '@/steps/kit/useRentalVoucher';
 
 import { useEnding } from '../ending/useEnding';
 import { chooseReturn } from './chooseReturn';
@@ -26,7 +27,6 @@ import { ReturnBar } from './ReturnBar';
 import { useEndPlace } from './useEndPlace';
 import { useLockerDoor } from './useLockerDoor';
 import { useLockReminder } from './useLockReminder';
-import { useReturnVoucher } from './useReturnVoucher';
 
 type ReturnStepsProps = {
   params: EndRentalParams;
@@ -49,7 +49,9 @@ export function ReturnSteps({ params, rental, system, ...circumstances }: Return
   const [photo, setPhoto] = useState('');
   const [support, setSupport] = useState<'offered' | 'open'>();
   const [isHullCheckUndone, setHullCheckUndone] = useState(false);
-  const voucher = useReturnVoucher(rental);
+  const voucher = useRentalVoucher(rental, {
+    onRefused: (code, reason) => void Analytics.trackVoucherError(code, reason, id),
+  });
   const unlockMutation = useLockerDoor(rental);
 
   const withoutPhoto = system?.enable_photo_end_rental === false;
