@@ -1,5 +1,7 @@
 import { lazy, type ComponentType } from 'react';
 
+import { pause } from '@/services/pause';
+
 const PAUSE_MS = 2_000;
 
 /**
@@ -15,6 +17,6 @@ async function persist<Part>(load: () => Promise<Part>): Promise<Part> {
   } catch (error) {
     if (!(error instanceof Error) || error.name !== 'AsyncRequireError') throw error;
   }
-  await new Promise(resolve => setTimeout(resolve, PAUSE_MS));
+  await pause(PAUSE_MS);
   return persist(load);
 }

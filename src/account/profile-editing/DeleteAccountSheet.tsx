@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { useAuth } from '@/services/auth';
+import { pause } from '@/services/pause';
 import { useProcedures } from '@/services/procedures';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 import { CloseButton } from '@/shell/components/CloseButton';
@@ -28,7 +29,7 @@ export function DeleteAccountSheet({ isOpen, onClose }: { isOpen: boolean; onClo
       onClose();
       throw error;
     }
-    await new Promise(resolve => setTimeout(resolve, SIGN_OUT_AFTER_MS));
+    await pause(SIGN_OUT_AFTER_MS);
     await logout();
   });
 

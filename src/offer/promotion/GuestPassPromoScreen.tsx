@@ -58,28 +58,28 @@ const promotions: PromoCardProps[] = [
     title: 'FREE 12 HOURS BIKE RENTALS',
     description:
       'Ride scenic trails free for 12 hours every day in Merrow, Wenlock, Harbor Falls and Cedar Bend.',
-    imageSrc: require('@/package/assets/img/vexo/bike.png') as number,
+    imageSrc: require('@/assets/images/vexo/bike.png') as number,
     titleColor: '#4587C7',
   },
   {
     title: 'FREE 2 HOURS KAYAK & LAWN GAMES RENTAL',
     description:
       'Enjoy 2 hours of free kayak and lawn game rentals daily at 150+ Lumbrix locations nationwide.',
-    imageSrc: require('@/package/assets/img/vexo/kayak.png') as number,
+    imageSrc: require('@/assets/images/vexo/kayak.png') as number,
     titleColor: '#FF6B6B',
   },
   {
     title: '30% OFF E-BIKE RENTALS',
     description:
       'Go further with less effort: 30% off e-bikes in Merrow, Wenlock and Harbor Falls.',
-    imageSrc: require('@/package/assets/img/vexo/ebike.png') as number,
+    imageSrc: require('@/assets/images/vexo/ebike.png') as number,
     titleColor: '#4CAF50',
   },
   {
     title: 'Affordable Annual Membership',
     description:
       'Auto-renew for uninterrupted access. Enjoy peace of mind with the option to cancel anytime.',
-    imageSrc: require('@/package/assets/img/vexo/vexoMini.png') as number,
+    imageSrc: require('@/assets/images/vexo/vexoMini.png') as number,
     titleColor: '#D86EDF',
   },
 ];

@@ -10,6 +10,7 @@ import {
 } from '@/rental/routes';
 import { Analytics, failureText } from '@/services/analytics';
 import { useRentalFlow } from '@/services/damage-report';
+import { pause } from '@/services/pause';
 import { forAWhile, type PreparedPhoto, usePhotos } from '@/services/photos';
 import { goHome } from '@/shell/goHome';
 import { showToast } from '@/shell/toast';
@@ -56,7 +57,7 @@ export function StartRentalCheck() {
         visibilityTime: 4_000,
         title: t('issueReporting.startIssue.toast.unsafeReported'),
       });
-      await new Promise(resolve => setTimeout(resolve, NOTICE_MS));
+      await pause(NOTICE_MS);
       if (navigation.isFocused()) endRide(note);
       return;
     }

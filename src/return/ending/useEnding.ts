@@ -11,7 +11,8 @@ import type { Rental, RentalSystem } from '@/services/records';
 import { goHome } from '@/shell/goHome';
 import { hideToast } from '@/shell/toast';
 
-import { type Ending, endRental, type WayOut } from './endRental';
+import type { Ending } from './ending.types';
+import { endRental, type WayOut } from './endRental';
 
 type Phase =
   | { is: 'not begun' | 'under way' }

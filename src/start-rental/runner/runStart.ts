@@ -6,6 +6,7 @@ import { i18n, translate } from '@/localisation';
 import { startRentalCheckRoute, type StartRentalParams } from '@/rental/routes';
 import { Analytics, failureText } from '@/services/analytics';
 import type { useRentalFlow } from '@/services/damage-report';
+import { pause } from '@/services/pause';
 import {
   isConflict,
   readStartError,
@@ -17,15 +18,9 @@ import { goHome } from '@/shell/goHome';
 import { showToast } from '@/shell/toast';
 
 import { findPerk } from './findPerk';
-import { unlockByPhone } from './unlockByPhone';
+import { type StartFailure, unlockByPhone } from './unlockByPhone';
 
 export type StartState = UnlockState | 'unlocked';
-
-export type StartFailure = {
-  message: string;
-  /** The server's own, or one of the lock's. */
-  errorType?: string;
-};
 
 /** What a start needs from the app. */
 export type StartServices = {
@@ -50,8 +45,6 @@ const PREPARE_MS = 1_000;
 const UNLOCKED_SHOWN_MS = 1_500;
 const READY_SHOWN_MS = 1_000;
 const CONFLICT_SHOWN_MS = 3_000;
-
-const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
 /**
  * Starts a rental: walks the steps that the catalogue names for the hardware, each of them once,

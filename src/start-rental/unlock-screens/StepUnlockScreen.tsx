@@ -19,9 +19,7 @@ import { EndRentalStepFactory, RentalDetailsLayout, useStepFlow } from '@/steps'
 import { Spinner } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { useLockerPhoto } from './useLockerPhoto';
-
-export type StepLock = 'Noke' | 'Swing' | 'THandle';
+import { type StepLock, useLockerPhoto } from './useLockerPhoto';
 
 const lists: Record<StepLock, EndRentalConfig> = {
   Noke: nokePadLockStart,

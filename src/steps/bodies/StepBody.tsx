@@ -8,17 +8,11 @@ import { useAuth } from '@/services/auth';
 import { Column, Text } from '@/theme';
 
 import { WarningTextIcon } from '../kit/shieldTexts';
-import type { EndRentalStepFactoryProps } from '../stepFactory.types';
 import { Checklist } from './Checklist';
 import { ReturnedItems } from './ReturnedItems';
+import type { StepBodyProps } from './stepBody.types';
 import { StepConfirmButton } from './StepConfirmButton';
 import { StepVoucherInput } from './StepVoucherInput';
-
-export type StepBodyProps = EndRentalStepFactoryProps & {
-  ensurePermission: () => Promise<boolean>;
-  /** The rider says that the step is done. */
-  onConfirm: () => void;
-};
 
 /** What an open card shows, by the kind of its step. */
 export function StepBody(props: StepBodyProps) {
