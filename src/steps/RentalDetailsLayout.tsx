@@ -8,7 +8,7 @@ import type {
   StepProgress,
 } from '@/catalogue/endRental.types';
 import { useAppTranslation } from '@/localisation';
-import { reportIssueRoute, type EarlyEnd, type ReportIssueParams } from '@/rental/routes';
+import { reportIssueRoute, type ReportIssueParams } from '@/rental/routes';
 import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
 import { Spinner } from '@/theme';
 import { brand } from '@/theme/brand';
@@ -54,8 +54,6 @@ export type RentalDetailsLayoutProps = StepFlowLayoutProps & {
   rental_id?: string;
   /** The rider is back from the hull check. */
   damageReportCompleted?: boolean;
-  /** Goes along to the hull check, which brings it back. */
-  earlyEnd?: EarlyEnd;
 };
 
 /** The frame of every list of steps: the hardware, the steps, and the bar that leads on. */
@@ -110,7 +108,6 @@ function BottomBar({
   showSupportButton,
   onSupportPress,
   rental_id = '',
-  earlyEnd,
   ...errorBar
 }: RentalDetailsLayoutProps) {
   const { tc } = useAppTranslation();
@@ -143,7 +140,7 @@ function BottomBar({
 
   if (showConfirmEndRental && stepConfig?.id === 'damageReport') {
     const openReport = (answer: Partial<ReportIssueParams>) =>
-      reportIssueRoute.open({ rental_id, source: 'endRental', ...answer, ...earlyEnd }, 'navigate');
+      reportIssueRoute.open({ rental_id, source: 'endRental', ...answer }, 'navigate');
     return (
       <BottomHeaderDual
         headerText={stepName ?? ''}

@@ -9,3 +9,4 @@ export { RentalDetailsLayout } from './RentalDetailsLayout';
 export type { StepVoucher, UnlockMutation } from './stepFactory.types';
 export { currentStepOf, stateOf, type EndRentalStepState, type StepFlowState } from './stepFlow';
 export { useStepFlow, type StepFlowOptions } from './useStepFlow';
+export { WithSupport } from './WithSupport';

@@ -44,8 +44,6 @@ test('what was done is lost only when the list really is another one', () => {
   screen.complete('location');
 
   screen.show(deepCloneConfig(scooter));
-  screen.show(scooter, { withoutPhoto: true });
-  expect(screen.flow().flow.config?.steps).toHaveLength(1);
   expect(screen.doneSteps()).toEqual(['location']);
 
   screen.show(room);

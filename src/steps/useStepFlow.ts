@@ -9,15 +9,12 @@ import {
   startStepFlow,
   stateOf,
   stepFlowReducer,
-  withoutPhotoStep,
   type StepErrorKind,
   type StepFlowState,
   type Ticks,
 } from './stepFlow';
 
 export type StepFlowOptions = {
-  /** The system wants no photo: the list is shown without that step. */
-  withoutPhoto?: boolean;
   /**
    * Hears of every completion before it is recorded. True means that the screen has taken care of
    * it and the step stays as it is.
@@ -39,18 +36,15 @@ export type StepFlowOptions = {
  */
 export function useStepFlow(config: EndRentalConfig | undefined, options: StepFlowOptions = {}) {
   const { tc } = useAppTranslation();
-  const { withoutPhoto = false, onCameraClick } = options;
-  const shown = config && withoutPhoto ? withoutPhotoStep(config) : config;
-
-  const [flow, dispatch] = useReducer(stepFlowReducer, shown, startStepFlow);
+  const { onCameraClick } = options;
+  const [flow, dispatch] = useReducer(stepFlowReducer, config, startStepFlow);
   // Compared by what it holds: a list that is worked out on every drawing is always another one.
   const list = JSON.stringify(config);
-  const [given, setGiven] = useState({ list, withoutPhoto });
+  const [shown, setShown] = useState(list);
 
-  if (given.list !== list || given.withoutPhoto !== withoutPhoto) {
-    setGiven({ list, withoutPhoto });
-    if (given.list !== list) dispatch({ type: 'start', config: shown });
-    else if (shown) dispatch({ type: 'change list', config: shown });
+  if (shown !== list) {
+    setShown(list);
+    dispatch({ type: 'start', config });
   }
 
   // Cards keep the operations they were given, so that they are drawn again only for their own step.
