@@ -10,8 +10,8 @@ const INACTIVE_AFTER_SECONDS = 20;
 
 type WithSupportProps = {
   onOpen?: () => void;
-  /** Gets what `RentalDetailsLayout` needs to offer the chat in its bar. */
-  children: (offer: { showSupportButton: boolean; onSupportPress: () => void }) => ReactNode;
+  /** Gets what opens the chat, for the bar, while that is offered. */
+  children: (onSupportPress: (() => void) | undefined) => ReactNode;
 };
 
 /** Steps with a way to support, which is offered to whoever has not moved on for a while. */
@@ -28,7 +28,7 @@ export function WithSupport({ onOpen, children }: WithSupportProps) {
       timeoutSeconds={INACTIVE_AFTER_SECONDS}
       onInactivityDetected={() => setChat(now => now ?? 'offered')}
     >
-      {children({ showSupportButton: chat === 'offered', onSupportPress: open })}
+      {children(chat === 'offered' ? open : undefined)}
       <View style={styles.help}>
         <UniversalHelpButton onClick={open} />
       </View>

@@ -218,6 +218,9 @@ export function currentStepOf(flow: StepFlowState) {
   return steps?.find(({ id }) => id === progress) ?? steps?.at(-1);
 }
 
+export const isAllDone = (flow: StepFlowState) =>
+  flow.config?.steps.every(({ id }) => stateOf(flow, id).completed) ?? false;
+
 /** The steps that need the given one, directly or through others. */
 export function findAllDependentSteps(steps: readonly EndRentalStepConfig[], stepId: StepId) {
   const found = new Set<StepId>([stepId]);

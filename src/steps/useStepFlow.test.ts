@@ -58,3 +58,13 @@ test('the screen may take care of a completion itself, with what it knows by the
   expect(end).toHaveBeenCalledWith('location', true, screen.flow().flow);
   expect(screen.doneSteps()).toEqual([]);
 });
+
+test('a list is done once, also when its last step is a checklist', () => {
+  const [checklist] = endRentalConfigs.volleyball.steps;
+  const onAllDone = jest.fn();
+  const screen = open({ initialState: '', steps: checklist ? [checklist] : [] }, { onAllDone });
+  const tick = () => act(() => screen.flow().setItems(items => ({ ...items, volleyball: true })));
+  tick();
+  tick();
+  expect(onAllDone).toHaveBeenCalledTimes(1);
+});

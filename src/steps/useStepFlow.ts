@@ -1,15 +1,17 @@
 import { useInsertionEffect, useReducer, useRef, useState } from 'react';
 
 import type { EndRentalConfig, EndRentalStepConfig, StepId } from '@/catalogue/endRental.types';
-import { useAppTranslation } from '@/localisation';
 
+import type { StepBarContent } from './frame/StepBar';
 import {
   currentStepOf,
   progressOf,
+  isAllDone,
   startStepFlow,
   stateOf,
   stepFlowReducer,
   type StepErrorKind,
+  type StepFlowAction,
   type StepFlowState,
   type Ticks,
 } from './stepFlow';
@@ -20,6 +22,8 @@ export type StepFlowOptions = {
    * it and the step stays as it is.
    */
   onComplete?: (stepId: StepId, completed: boolean, flow: StepFlowState) => boolean | void;
+  /** The last step was done, whichever way. A list without steps never gets there. */
+  onAllDone?: () => void;
   /** Opens the camera. Left out while the system wants no photo. */
   onCameraClick?: () => void;
   /** The rider pressed "Retry" in the error bar. The step starts afresh without the screen. */
@@ -35,7 +39,6 @@ export type StepFlowOptions = {
  * before, so it may be worked out anew on every drawing.
  */
 export function useStepFlow(config: EndRentalConfig | undefined, options: StepFlowOptions = {}) {
-  const { tc } = useAppTranslation();
   const { onCameraClick } = options;
   const [flow, dispatch] = useReducer(stepFlowReducer, config, startStepFlow);
   // Compared by what it holds: a list that is worked out on every drawing is always another one.
@@ -54,14 +57,22 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
   });
 
   const [operations] = useState(() => {
+    function change(action: StepFlowAction) {
+      const { options: screen, flow: before } = latest.current;
+      const after = stepFlowReducer(before, action);
+      // Another change may come before the screen is drawn anew.
+      latest.current = { options: screen, flow: after };
+      dispatch(action);
+      if (isAllDone(after) && !isAllDone(before)) screen.onAllDone?.();
+    }
     function handleStepComplete(stepId: StepId, completed: boolean) {
       const { options: screen, flow: now } = latest.current;
       if (!screen.onComplete?.(stepId, completed, now)) {
-        dispatch({ type: 'complete', stepId, completed });
+        change({ type: 'complete', stepId, completed });
       }
     }
     function handleStepExpand(stepId: StepId, expanded: boolean) {
-      dispatch({ type: 'expand', stepId, expanded });
+      change({ type: 'expand', stepId, expanded });
     }
     function handleStepError(
       stepId: StepId,
@@ -69,22 +80,26 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       message: string,
       kind: StepErrorKind,
     ) {
-      dispatch(isError ? { type: 'fail', stepId, message, kind } : { type: 'clear error', stepId });
+      change(isError ? { type: 'fail', stepId, message, kind } : { type: 'clear error', stepId });
     }
     /** Starts the step's own work afresh: its location check or its lock command. */
     function handleStepRetry(stepId: StepId) {
-      dispatch({ type: 'retry', stepId });
+      change({ type: 'retry', stepId });
     }
-    function setItems(change: (items: Ticks) => Ticks) {
-      dispatch({ type: 'tick', change });
+    function setItems(edit: (items: Ticks) => Ticks) {
+      change({ type: 'tick', change: edit });
+    }
+    function continueDespiteLocation() {
+      change({ type: 'continue despite location' });
+      latest.current.options.onContinue?.();
     }
     function openCamera() {
       latest.current.options.onCameraClick?.();
     }
     /** The wide button under the list confirms the current step. */
-    function onNextStep(stepId: StepId, opensCamera: boolean) {
+    function onNextStep(stepId: StepId) {
       handleStepComplete(stepId, stepId !== 'photo');
-      if (opensCamera && (stepId === 'doorIsLock' || stepId === 'photo')) openCamera();
+      if (stepId === 'doorIsLock' || stepId === 'photo') openCamera();
     }
     return {
       handleStepComplete,
@@ -92,6 +107,7 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       handleStepError,
       handleStepRetry,
       setItems,
+      continueDespiteLocation,
       openCamera,
       onNextStep,
     };
@@ -99,17 +115,26 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
 
   const { failure } = flow;
   const stepConfig = currentStepOf(flow);
-  const mayContinue = failure?.kind === 'location' && !stepConfig?.locationRequired;
 
-  function retry() {
-    if (!failure) return;
-    options.onRetry?.(failure.stepId);
-    operations.handleStepRetry(failure.stepId);
-  }
-
-  function continueDespiteLocation() {
-    dispatch({ type: 'continue despite location' });
-    options.onContinue?.();
+  function barContent(): StepBarContent {
+    if (failure) {
+      const onRetry = () => {
+        options.onRetry?.(failure.stepId);
+        operations.handleStepRetry(failure.stepId);
+      };
+      if (failure.kind !== 'location') {
+        return { shows: 'failure', waysOn: { onRetry, onCancel: options.onCancel } };
+      }
+      const onContinue = stepConfig?.locationRequired
+        ? undefined
+        : operations.continueDespiteLocation;
+      return { shows: 'failure', waysOn: { onRetry, onContinue } };
+    }
+    if (flow.config?.newConfigKayak && stepConfig) {
+      const onDone = () => operations.onNextStep(stepConfig.id);
+      return { shows: 'step', step: stepConfig, onDone };
+    }
+    return { shows: 'progress', config: flow.config, state: progressOf(flow) };
   }
 
   return {
@@ -131,26 +156,7 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       onStepRetry: operations.handleStepRetry,
       onCameraClick: onCameraClick && operations.openCamera,
     }),
-    /** What `RentalDetailsLayout` needs to know from here. */
-    layoutProps: {
-      config: flow.config,
-      currentStep: progressOf(flow),
-      stepConfig,
-      showConfirmEndRental: flow.config?.newConfigKayak,
-      onNextStep: operations.onNextStep,
-      showDualButton: failure !== undefined,
-      ...(mayContinue
-        ? {
-            dualPrimaryButtonText: tc('rentalDetailsLayout.continue'),
-            onDualPrimaryButtonPress: continueDespiteLocation,
-            dualSecondaryButtonText: tc('rentalDetailsLayout.retry'),
-            onDualSecondaryButtonPress: retry,
-          }
-        : {
-            onDualPrimaryButtonPress: retry,
-            onDualSecondaryButtonPress: options.onCancel,
-            showOnlyPrimaryButton: failure?.kind === 'location' || !options.onCancel,
-          }),
-    },
+    /** What the list's `StepBar` shows. */
+    barContent: barContent(),
   };
 }

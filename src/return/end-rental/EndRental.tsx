@@ -2,7 +2,7 @@ import { useAppTranslation } from '@/localisation';
 import { type EndRentalParams, endRentalRoute } from '@/rental/routes';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
 import { Notice } from '@/shell/components/Notice';
-import { RentalDetailsLayout } from '@/steps';
+import { RentalDetailsLayout, RetryBar } from '@/steps';
 import { EndRentalFlowSkeleton } from '@/steps/kit';
 
 import { openRide } from './openRide';
@@ -15,14 +15,7 @@ import { useReturnedRental } from './useReturnedRental';
 export function EndRental() {
   const params = useReport(endRentalRoute.useParams());
   useShownBackButton();
-
-  if (params) return <Return params={params} />;
-  return (
-    <>
-      <EndRentalFlowSkeleton />
-      <UniversalBackButton />
-    </>
-  );
+  return params ? <Return params={params} /> : <EndRentalFlowSkeleton />;
 }
 
 function Return({ params }: { params: EndRentalParams }) {
@@ -37,12 +30,7 @@ function Return({ params }: { params: EndRentalParams }) {
         <EndRentalFlowSkeleton />
       ) : (
         <RentalDetailsLayout
-          endingRental
-          showTopHeader={false}
-          hardware={{}}
-          showDualButton
-          onDualPrimaryButtonPress={returned.tryAgain}
-          onDualSecondaryButtonPress={() => openRide(params.id)}
+          bar={<RetryBar onRetry={returned.tryAgain} onCancel={() => openRide(params.id)} />}
         >
           <Notice
             text={t(

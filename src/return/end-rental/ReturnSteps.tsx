@@ -2,25 +2,19 @@ import { Redirect } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAppTranslation } from '@/localisation';
 import { ServiceArea } from '@/maps/service-area';
 import { type EndRentalParams, rentalReceiptRoute } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import type { Rental, RentalSystem } from '@/services/records';
 import { UniversalBackButton } from '@/shell/back-button';
-import {
-  EndRentalStepFactory,
-  RentalDetailsLayout,
-  stateOf,
-  useStepFlow,
-  WithSupport,
-} from '@/steps';
+import { EndRentalStepFactory, RentalDetailsLayout, useStepFlow, WithSupport } from '@/steps';
 
 import { useEnding } from '../ending/useEnding';
 import { chooseReturn } from './chooseReturn';
 import { EndPhoto } from './EndPhoto';
 import { openRide } from './openRide';
+import { ReturnBar } from './ReturnBar';
 import { useEndPlace } from './useEndPlace';
 import { useLockerDoor } from './useLockerDoor';
 import { useLockReminder } from './useLockReminder';
@@ -39,7 +33,6 @@ const CAMERA_DELAY_MS = 300;
 export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnStepsProps) {
   const { id, bleUnlockFailed, damageReportCompleted, noDamageConfirmed } = params;
   const { hardware, billing } = rental;
-  const { tc } = useAppTranslation();
   const { metadata } = useAuth().user;
   const [view, setView] = useState<'steps' | 'camera' | 'service area'>('steps');
   // Settings that come later than the steps no longer change them.
@@ -55,17 +48,12 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
     isHullChecked: damageReportCompleted,
   });
   const { findPlace, handleLocationResolved } = useEndPlace(id, system);
-  const { phase, handleEndRentalAfterPhoto } = useEnding({
-    rental,
-    system,
-    product,
-    params,
-    findPlace,
-  });
+  const ending = useEnding({ rental, system, product, params, findPlace });
+  const { phase, handleEndRentalAfterPhoto } = ending;
 
-  const { flow, stepProps, layoutProps } = useStepFlow(config, {
+  const { flow, stepProps, barContent } = useStepFlow(config, {
     onCameraClick: withoutPhoto ? undefined : () => setView('camera'),
-    onComplete(stepId, completed, before) {
+    onComplete(stepId, completed) {
       if (!completed) return;
       // This lock's list ends with a photo that has no step of its own.
       if (stepId === 'lockOmniPadlock' && !withoutPhoto) {
@@ -75,11 +63,8 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
       if (stepId === 'location' && bleUnlockFailed && !withoutPhoto) {
         setTimeout(() => setView('camera'), CAMERA_DELAY_MS);
       }
-      const isLast = config.steps.every(
-        step => step.id === stepId || stateOf(before, step.id).completed,
-      );
-      if (isLast) void handleEndRentalAfterPhoto();
     },
+    onAllDone: () => void handleEndRentalAfterPhoto(),
     onRetry: step => void Analytics.track('End Rental Retry Clicked', { rental_id: id, step }),
     onContinue() {
       void Analytics.track('Location Check Continue Despite Error', {
@@ -106,8 +91,6 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
     return <ServiceArea system_id={rental.system?.id ?? ''} onClose={() => setView('steps')} />;
   }
 
-  const isEnding = phase.is === 'under way' || phase.is === 'over';
-
   if (view === 'camera') {
     return (
       <>
@@ -116,7 +99,7 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
           needsAssessment={
             !params.earlyEndReported && (!damageReportCompleted || noDamageConfirmed === true)
           }
-          isEnding={isEnding}
+          isEnding={phase.is === 'under way' || phase.is === 'over'}
           onBack={() => setView('steps')}
           onWithoutPhoto={() => {
             setView('steps');
@@ -130,31 +113,26 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
   }
 
   return (
-    <>
-      <WithSupport
-        onOpen={() => void Analytics.track('End Rental Support Chat Opened', { rental_id: id })}
-      >
-        {support => (
+    <WithSupport
+      onOpen={() => void Analytics.track('End Rental Support Chat Opened', { rental_id: id })}
+    >
+      {onSupportPress => (
+        <>
           <RentalDetailsLayout
-            {...layoutProps}
-            {...support}
-            endingRental={!isEnding}
-            isEndingRental={isEnding}
-            headerText={tc('rentalDetailsLayout.endingRental')}
-            buttonTitle={tc('rentalDetailsLayout.endingRental')}
             hardware={{
-              number: hardware?.number ?? undefined,
-              type: hardware?.hardware_product_name ?? '',
-              system_gid: rental.system?.id ?? '',
+              number: hardware?.number,
+              type: hardware?.hardware_product_name,
+              system_gid: rental.system?.id,
             }}
-            rental_id={id}
-            {...(phase.is === 'refused' &&
-              !phase.hadPhoto && {
-                showDualButton: true,
-                showOnlyPrimaryButton: false,
-                onDualPrimaryButtonPress: () => void handleEndRentalAfterPhoto(),
-                onDualSecondaryButtonPress: () => openRide(id),
-              })}
+            bar={
+              <ReturnBar
+                rentalId={id}
+                ending={ending}
+                content={barContent}
+                hardwareType={hardware?.hardware_product_name}
+                onSupportPress={onSupportPress}
+              />
+            }
           >
             <View style={styles.steps}>
               {config.steps.map(step => (
@@ -173,10 +151,10 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
               ))}
             </View>
           </RentalDetailsLayout>
-        )}
-      </WithSupport>
-      <UniversalBackButton />
-    </>
+          <UniversalBackButton />
+        </>
+      )}
+    </WithSupport>
   );
 
   function openServiceArea() {
