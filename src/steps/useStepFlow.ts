@@ -2,7 +2,10 @@ import { useInsertionEffect, useReducer, useRef, useState } from 'react';
 
 import type { EndRentalConfig, EndRentalStepConfig, StepId } from '@/catalogue/endRental.types';
 import { useAppTranslation } from '@/localisation';
+import { useAnnounced } from '@/shell/platform/useAnnounced';
 
+import type { StepBarContent } from './frame/StepBar';
+import { stepNews } from './stepCard';
 import {
   currentStepOf,
   progressOf,
@@ -38,7 +41,7 @@ export type StepFlowOptions = {
  * before, so it may be worked out anew on every drawing.
  */
 export function useStepFlow(config: EndRentalConfig | undefined, options: StepFlowOptions = {}) {
-  const { tc } = useAppTranslation();
+  const { t } = useAppTranslation();
   const { withoutPhoto = false, onCameraClick } = options;
   const shown = config && withoutPhoto ? withoutPhotoStep(config) : config;
 
@@ -81,6 +84,10 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
     function handleStepRetry(stepId: StepId) {
       dispatch({ type: 'retry', stepId });
     }
+    /** The lock was reached: the card tells the rider how to close it. */
+    function handleLockReached(stepId: StepId) {
+      dispatch({ type: 'await rider', stepId });
+    }
     function setItems(change: (items: Ticks) => Ticks) {
       dispatch({ type: 'tick', change });
     }
@@ -88,15 +95,16 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       latest.current.options.onCameraClick?.();
     }
     /** The wide button under the list confirms the current step. */
-    function onNextStep(stepId: StepId, opensCamera: boolean) {
+    function onNextStep(stepId: StepId) {
       handleStepComplete(stepId, stepId !== 'photo');
-      if (opensCamera && (stepId === 'doorIsLock' || stepId === 'photo')) openCamera();
+      if (stepId === 'doorIsLock' || stepId === 'photo') openCamera();
     }
     return {
       handleStepComplete,
       handleStepExpand,
       handleStepError,
       handleStepRetry,
+      handleLockReached,
       setItems,
       openCamera,
       onNextStep,
@@ -105,17 +113,35 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
 
   const { failure } = flow;
   const stepConfig = currentStepOf(flow);
-  const mayContinue = failure?.kind === 'location' && !stepConfig?.locationRequired;
-
-  function retry() {
-    if (!failure) return;
-    options.onRetry?.(failure.stepId);
-    operations.handleStepRetry(failure.stepId);
-  }
+  const { locationContinued } = flow;
+  const news = flow.config?.steps.flatMap(step => {
+    const state = stateOf(flow, step.id);
+    return stepNews({ step, state, isCurrentStep: step === stepConfig, locationContinued }, t);
+  });
+  useAnnounced(news ?? []);
 
   function continueDespiteLocation() {
     dispatch({ type: 'continue despite location' });
     options.onContinue?.();
+  }
+
+  function barContent(): StepBarContent {
+    if (failure) {
+      const onRetry = () => {
+        options.onRetry?.(failure.stepId);
+        operations.handleStepRetry(failure.stepId);
+      };
+      if (failure.kind !== 'location') {
+        return { shows: 'failure', waysOn: { onRetry, onCancel: options.onCancel } };
+      }
+      const onContinue = stepConfig?.locationRequired ? undefined : continueDespiteLocation;
+      return { shows: 'failure', waysOn: { onRetry, onContinue } };
+    }
+    if (flow.config?.newConfigKayak && stepConfig) {
+      const onDone = () => operations.onNextStep(stepConfig.id);
+      return { shows: 'step', step: stepConfig, onDone };
+    }
+    return { shows: 'progress', config: flow.config, state: progressOf(flow) };
   }
 
   return {
@@ -135,28 +161,10 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       onStepExpand: operations.handleStepExpand,
       onStepError: operations.handleStepError,
       onStepRetry: operations.handleStepRetry,
+      onLockReached: operations.handleLockReached,
       onCameraClick: onCameraClick && operations.openCamera,
     }),
-    /** What `RentalDetailsLayout` needs to know from here. */
-    layoutProps: {
-      config: flow.config,
-      currentStep: progressOf(flow),
-      stepConfig,
-      showConfirmEndRental: flow.config?.newConfigKayak,
-      onNextStep: operations.onNextStep,
-      showDualButton: failure !== undefined,
-      ...(mayContinue
-        ? {
-            dualPrimaryButtonText: tc('rentalDetailsLayout.continue'),
-            onDualPrimaryButtonPress: continueDespiteLocation,
-            dualSecondaryButtonText: tc('rentalDetailsLayout.retry'),
-            onDualSecondaryButtonPress: retry,
-          }
-        : {
-            onDualPrimaryButtonPress: retry,
-            onDualSecondaryButtonPress: options.onCancel,
-            showOnlyPrimaryButton: failure?.kind === 'location' || !options.onCancel,
-          }),
-    },
+    /** What the list's `StepBar` shows. */
+    barContent: barContent(),
   };
 }

@@ -147,6 +147,5 @@ test('a locker opens after Bluetooth was allowed in the settings', async ({ page
   );
   await leaveAndComeBack(page);
   await expect(notice).toBeHidden();
-  await button(page, 'Retry').click();
   await expect(page.getByText('Lock confirmed.')).toBeVisible();
 });

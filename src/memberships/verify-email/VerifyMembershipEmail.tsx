@@ -117,23 +117,22 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
     if (membershipId && !isVerified) void resending.submit();
   }
 
+  /** Under this screen lies the one where the address was typed, or else the rider's memberships. */
+  function handleChangeAddress() {
+    if (!membershipId) return handleBack();
+    router.dismissTo({ pathname: '/membership/add/[id]', params: { id: membershipId } });
+  }
+
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <PageContainer>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <Column gap={12}>
-            <Text
-              accessibilityRole="header"
-              color={brand.ink}
-              fontFamily="MontserratBold"
-              fontSize={getResponsiveFontSize('h4')}
-              textAlign="center"
-            >
+            <Text look="title" accessibilityRole="header" textAlign="center">
               {t('enteremailcode')}
             </Text>
             <Text
-              color="#666666"
-              fontSize={getResponsiveFontSize('regular')}
+              look="body"
               lineHeight={getResponsiveFontSize('regular') * 1.5}
               textAlign="center"
             >
@@ -155,7 +154,7 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
                 {t('resendcode')}
               </LinkText>
             )}
-            <LinkText {...linkLook} onPress={handleBack}>
+            <LinkText {...linkLook} onPress={handleChangeAddress}>
               {t('enteradifferentemailaddress')}
             </LinkText>
           </Column>

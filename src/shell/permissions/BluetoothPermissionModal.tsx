@@ -7,7 +7,6 @@ import { onReturnToApp } from '@/services/app-state';
 import { requestBluetoothPermission } from '@/services/locks/requestBluetoothPermission';
 import { Button, Column, Icon, Text } from '@/theme';
 import { brand } from '@/theme/brand';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { openSystemSettings } from '../platform/systemSettings';
 import ToastHost from '../ToastHost';
@@ -15,17 +14,21 @@ import ToastHost from '../ToastHost';
 type Props = {
   visible: boolean;
   onDismiss: () => void;
+  /** The rider has allowed Bluetooth in the settings, and is back. */
+  onAllowed?: () => void;
   /** Where the rider was asked, for the events. */
   context: Events['Bluetooth Permission Modal Dismissed'];
 };
 
 /** Tells the rider that the lock cannot be reached without Bluetooth. */
-export function BluetoothPermissionModal({ visible, onDismiss, context }: Props) {
+export function BluetoothPermissionModal({ visible, onDismiss, onAllowed, context }: Props) {
   const { tc } = useAppTranslation();
 
   // Back from the settings, a rider who has allowed it there need not be told any more.
   const lookAgain = useEffectEvent(async () => {
-    if (await requestBluetoothPermission()) onDismiss();
+    if (!(await requestBluetoothPermission())) return;
+    onDismiss();
+    onAllowed?.();
   });
   useEffect(() => (visible ? onReturnToApp(() => void lookAgain()) : undefined), [visible]);
 
@@ -60,10 +63,10 @@ export function BluetoothPermissionModal({ visible, onDismiss, context }: Props)
           <Column alignItems="center">
             <Icon name="bluetooth" size={56} color={brand.teal} />
           </Column>
-          <Text fontSize={getResponsiveFontSize('h4')} fontWeight={700} textAlign="center">
+          <Text look="title" color="$color" textAlign="center">
             {tc('hardware.bluetoothRequired')}
           </Text>
-          <Text fontSize={getResponsiveFontSize('regular')} textAlign="center">
+          <Text look="body" color="$color" textAlign="center">
             {tc('hardware.bluetoothRequiredMessage')}
           </Text>
           <Column gap={8}>
