@@ -87,11 +87,11 @@ test('a checklist follows its ticks, and undoing it takes them all away', () => 
 describe('errors', () => {
   test('a failed step can be tried again, once for each press', () => {
     const flow = walk(axa, done('location'), failed('ringLock'));
-    expect(summary(flow)).toBe('location✓ ringLock*! cableLock- photo-');
+    expect(summary(flow)).toBe('location✓ ringLock*+! cableLock- photo-');
     expect(flow.failure).toEqual({ stepId: 'ringLock', kind: 'info' });
 
     const again = stepFlowReducer(flow, { type: 'retry', stepId: 'ringLock' });
-    expect(summary(again)).toBe('location✓ ringLock* cableLock- photo-');
+    expect(summary(again)).toBe('location✓ ringLock*+ cableLock- photo-');
     expect(again.failure).toBeUndefined();
     expect(stateOf(again, 'ringLock').attempt).toBe(stateOf(flow, 'ringLock').attempt + 1);
     expect(stateOf(again, 'location').attempt).toBe(stateOf(flow, 'location').attempt);

@@ -14,6 +14,10 @@ export type EndRentalStepState = {
   disabled: boolean;
   error: boolean;
   errorMessage: string;
+  /** How often the step has failed since the list began. */
+  failures: number;
+  /** The lock was reached: the rider may close it now. */
+  awaitsRider: boolean;
   /** Grows whenever the step's own work, such as a lock command, is to start afresh. */
   attempt: number;
 };
@@ -43,6 +47,7 @@ export type StepFlowAction =
   | { type: 'expand'; stepId: StepId; expanded: boolean }
   | { type: 'fail'; stepId: StepId; message: string; kind: StepErrorKind }
   | { type: 'clear error'; stepId: StepId }
+  | { type: 'await rider'; stepId: StepId }
   | { type: 'retry'; stepId: StepId }
   | { type: 'continue despite location' }
   | { type: 'tick'; change: (items: Ticks) => Ticks };
@@ -53,6 +58,8 @@ export const untouched: EndRentalStepState = {
   disabled: true,
   error: false,
   errorMessage: '',
+  failures: 0,
+  awaitsRider: false,
   attempt: 0,
 };
 
@@ -84,6 +91,8 @@ function change(flow: StepFlowState, action: StepFlowAction): StepFlowState {
       return fail(flow, action);
     case 'clear error':
       return clearError(flow, action.stepId);
+    case 'await rider':
+      return edit(clearError(flow, action.stepId), action.stepId, { awaitsRider: true });
     case 'retry':
       return retry(flow, action.stepId);
     case 'continue despite location':
@@ -131,9 +140,15 @@ function undo(flow: StepFlowState, stepId: StepId) {
   let next = edit({ ...flow, items: { ...flow.items, ...Object.fromEntries(unticked) } }, stepId, {
     completed: false,
     expanded: true,
+    awaitsRider: false,
   });
   for (const dependent of findAllDependentSteps(steps, stepId)) {
-    next = edit(next, dependent, { completed: false, expanded: false, disabled: true });
+    next = edit(next, dependent, {
+      completed: false,
+      expanded: false,
+      disabled: true,
+      awaitsRider: false,
+    });
   }
   return next;
 }
@@ -143,9 +158,10 @@ function fail(
   flow: StepFlowState,
   { stepId, message, kind }: Extract<StepFlowAction, { type: 'fail' }>,
 ): StepFlowState {
-  if (stateOf(flow, stepId).completed) return flow;
+  const { completed, failures } = stateOf(flow, stepId);
+  if (completed) return flow;
   return {
-    ...edit(flow, stepId, { expanded: false, error: true, errorMessage: message }),
+    ...edit(flow, stepId, { error: true, errorMessage: message, failures: failures + 1 }),
     failure: { stepId, kind },
   };
 }
@@ -160,7 +176,8 @@ function clearError(flow: StepFlowState, stepId: StepId): StepFlowState {
 function retry(flow: StepFlowState, stepId: StepId): StepFlowState {
   const { completed, attempt } = stateOf(flow, stepId);
   const next = clearError(completed ? undo(flow, stepId) : flow, stepId);
-  return { ...edit(next, stepId, { attempt: attempt + 1 }), locationContinued: false };
+  const afresh = { attempt: attempt + 1, awaitsRider: false };
+  return { ...edit(next, stepId, afresh), locationContinued: false };
 }
 
 /** Draws the consequences of a change: what is done by its ticks, and what can be done now. */

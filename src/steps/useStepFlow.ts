@@ -1,8 +1,11 @@
 import { useInsertionEffect, useReducer, useRef, useState } from 'react';
 
 import type { EndRentalConfig, EndRentalStepConfig, StepId } from '@/catalogue/endRental.types';
+import { useAppTranslation } from '@/localisation';
+import { useAnnounced } from '@/shell/platform/useAnnounced';
 
 import type { StepBarContent } from './frame/StepBar';
+import { stepNews } from './stepCard';
 import {
   currentStepOf,
   progressOf,
@@ -38,6 +41,7 @@ export type StepFlowOptions = {
  * before, so it may be worked out anew on every drawing.
  */
 export function useStepFlow(config: EndRentalConfig | undefined, options: StepFlowOptions = {}) {
+  const { t } = useAppTranslation();
   const { withoutPhoto = false, onCameraClick } = options;
   const shown = config && withoutPhoto ? withoutPhotoStep(config) : config;
 
@@ -80,6 +84,10 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
     function handleStepRetry(stepId: StepId) {
       dispatch({ type: 'retry', stepId });
     }
+    /** The lock was reached: the card tells the rider how to close it. */
+    function handleLockReached(stepId: StepId) {
+      dispatch({ type: 'await rider', stepId });
+    }
     function setItems(change: (items: Ticks) => Ticks) {
       dispatch({ type: 'tick', change });
     }
@@ -96,6 +104,7 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       handleStepExpand,
       handleStepError,
       handleStepRetry,
+      handleLockReached,
       setItems,
       openCamera,
       onNextStep,
@@ -104,6 +113,13 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
 
   const { failure } = flow;
   const stepConfig = currentStepOf(flow);
+  const { locationContinued } = flow;
+  const news = flow.config?.steps.flatMap(step => {
+    const state = stateOf(flow, step.id);
+    return stepNews({ step, state, isCurrentStep: step === stepConfig, locationContinued }, t);
+  });
+  useAnnounced(news ?? []);
+
   function continueDespiteLocation() {
     dispatch({ type: 'continue despite location' });
     options.onContinue?.();
@@ -145,6 +161,7 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       onStepExpand: operations.handleStepExpand,
       onStepError: operations.handleStepError,
       onStepRetry: operations.handleStepRetry,
+      onLockReached: operations.handleLockReached,
       onCameraClick: onCameraClick && operations.openCamera,
     }),
     /** What the list's `StepBar` shows. */

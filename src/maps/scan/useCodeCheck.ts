@@ -9,6 +9,7 @@ import { useProcedures } from '@/services/procedures';
 import type { QrCodeResult } from '@/services/records';
 import { settings } from '@/services/settings';
 import { useTurn } from '@/shell/components/useTurn';
+import { hideToast } from '@/shell/toast';
 
 import { openHardware } from './openHardware';
 import { readReply } from './scanRules';
@@ -38,6 +39,8 @@ export function useCodeCheck() {
   const checkCode: CheckCode = async code => {
     const check = turn.take();
     if (!check) return 'ignored';
+    // Why the last unit was refused is no word about this one.
+    hideToast();
 
     let reply: QrCodeResult | null;
     try {

@@ -31,9 +31,12 @@ export function useReturnedRental(id: string) {
     ),
   );
 
+  // A rack in a room is returned by other steps than one outside, whose lock opens by itself.
+  const isPlaceUnknown = rack.isLoading;
+
   return {
-    rental,
-    isLoading: asked.isPending || (!rental && asked.isFetching),
+    rental: isPlaceUnknown ? undefined : rental,
+    isLoading: asked.isPending || (!rental && asked.isFetching) || isPlaceUnknown,
     tryAgain: () => void asked.refetch(),
     system: system.data,
     /** The system's settings are here, or will not come. */

@@ -55,6 +55,10 @@ export const storedKeys = {
   }),
   /** The push service's token for this phone. */
   deviceToken: storedText('deviceToken'),
+  /** The id of the push message whose tap started the app last. */
+  startingMessage: storedText('starting_message'),
+  /** The id of the rider whom support's chat knows on this phone. */
+  supportChatRider: storedText('support_chat_rider'),
   /** The id sent with the last sign-in. */
   deviceId: storedText('deviceId'),
 
