@@ -44,8 +44,8 @@ function Step(props: EndRentalStepFactoryProps) {
 
   const revealed = useRevealed(isCurrentStep && !completed);
 
-  const coupon = rental.billing?.coupon;
-  const appliedVoucher = coupon?.code || voucher?.voucherCodeApplied || '';
+  const coupon = voucher?.voucher ?? rental.billing?.coupon;
+  const appliedVoucher = coupon?.code || '';
   const view = { ...props, appliedVoucher };
 
   const press = useSingleTap(() => {

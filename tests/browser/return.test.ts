@@ -82,6 +82,7 @@ test('a receipt shows the final price, or none', async ({ page, sandbox }) => {
   const scooter = runningRentalId('okai-scooter');
   await sandbox.delay('endRental', 1_000);
   await openReturn(page, 'okai-scooter');
+  // Not a place that is still being looked for.
   await expect(page.getByText('Location confirmed')).toBeVisible();
   await sandbox.refuse('rental', { times: 4 });
   await expect(total).toContainText('–', { timeout: 20_000 });

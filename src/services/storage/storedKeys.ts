@@ -1,4 +1,5 @@
 import type { SessionUser } from '@/services/auth/SessionUser';
+import type { KeptReport } from '@/services/rental-reports/rentalReport.types';
 
 import {
   parseRecord,
@@ -23,8 +24,6 @@ export type PendingDamageReport = {
   userId: string;
   systemId: string;
   hardwareNumber: string;
-  /** The rider has found it unsafe: what the report of that hands on, as an address holds it. */
-  earlyEnd?: Record<string, string | undefined>;
 };
 
 /**
@@ -46,7 +45,7 @@ export type LatestRental = {
   isNew: true;
 };
 
-/** Everything the app keeps on the phone. Only `user` changes when the rider signs out. */
+/** Everything the app keeps on the phone. `user` and `rentalReports` go when the rider signs out. */
 export const storedKeys = {
   /** The empty text once the rider has signed out. */
   user: stored<SessionUser | ''>('user', {
@@ -73,6 +72,8 @@ export const storedKeys = {
     parse: JSON.parse,
     format: JSON.stringify,
   }),
+  /** By the rental's gid. */
+  rentalReports: storedRecord<Record<string, KeptReport>>('rental_reports'),
   latestRental: storedRecord<LatestRental>('latest_rental'),
 
   /** Gids of the systems whose tutorial or terms this phone's riders have been through. */
