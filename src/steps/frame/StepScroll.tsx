@@ -17,10 +17,13 @@ import {
 } from 'react-native';
 
 import { backButtonEnd } from '@/shell/back-button';
+import { useFade } from '@/shell/components/useFade';
 import { Text } from '@/theme';
 
 import { scrollToShow } from './scrollToShow';
 
+/** So far down the list the banner's words come under the buttons. */
+const BANNER_LEAVES = 16;
 const SOFTNESS = 12;
 
 const Reveal = createContext((_card: View) => {});
@@ -38,10 +41,9 @@ export function StepScroll({ banner, title, children }: StepScrollProps) {
   const scroller = useRef<ScrollView>(null);
   const list = useRef<View>(null);
   const shown = useRef({ top: 0, height: 0 });
-  const [scrolled] = useState(() => new Animated.Value(0));
+  const [isBannerShown, setBannerShown] = useState(true);
+  const bannerOpacity = useFade(isBannerShown ? 1 : 0);
   const { height } = useWindowDimensions();
-  const fade = (from: number, to: number) =>
-    scrolled.interpolate({ inputRange: [0, 60], outputRange: [from, to], extrapolate: 'clamp' });
 
   const [reveal] = useState(() => (card: View) => {
     if (!list.current) return;
@@ -63,14 +65,14 @@ export function StepScroll({ banner, title, children }: StepScrollProps) {
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => {
           shown.current.top = nativeEvent.contentOffset.y;
-          scrolled.setValue(nativeEvent.contentOffset.y);
+          setBannerShown(nativeEvent.contentOffset.y < BANNER_LEAVES);
         }}
         onLayout={({ nativeEvent }) => {
           shown.current.height = nativeEvent.layout.height;
         }}
       >
         <View ref={list} style={styles.list}>
-          <Animated.View style={{ opacity: fade(1, 0) }}>{banner}</Animated.View>
+          <Animated.View style={{ opacity: bannerOpacity }}>{banner}</Animated.View>
           <Reveal value={reveal}>{children}</Reveal>
         </View>
       </ScrollView>
@@ -78,7 +80,13 @@ export function StepScroll({ banner, title, children }: StepScrollProps) {
       <Animated.View
         aria-hidden
         pointerEvents="none"
-        style={[styles.edge, { height: backButtonEnd(height) - SOFTNESS, opacity: fade(0, 1) }]}
+        style={[
+          styles.edge,
+          {
+            height: backButtonEnd(height) - SOFTNESS,
+            opacity: Animated.subtract(1, bannerOpacity),
+          },
+        ]}
       >
         <Text look="cardHeading" numberOfLines={1}>
           {title}
