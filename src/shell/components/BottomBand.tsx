@@ -87,7 +87,12 @@ const titles = {
 
 const styles = StyleSheet.create({
   band: { width: '100%', minHeight: 120 },
-  strip: { paddingHorizontal: '5%', alignItems: 'center', justifyContent: 'center' },
+  strip: {
+    paddingVertical: 4,
+    paddingHorizontal: '5%',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   line: { position: 'absolute', height: 2, borderRadius: 1 },
   card: {
     alignItems: 'center',

@@ -41,11 +41,13 @@ export function StepScroll({ banner, title, children }: StepScrollProps) {
   const scroller = useRef<ScrollView>(null);
   const list = useRef<View>(null);
   const shown = useRef({ top: 0, height: 0 });
+  const revealed = useRef<View>(null);
   const [isBannerShown, setBannerShown] = useState(true);
   const bannerOpacity = useFade(isBannerShown ? 1 : 0);
   const { height } = useWindowDimensions();
 
   const [reveal] = useState(() => (card: View) => {
+    revealed.current = card;
     if (!list.current) return;
     card.measureLayout(list.current, (_left, top, _width, height) => {
       const covered = backButtonEnd(Dimensions.get('window').height);
@@ -69,6 +71,8 @@ export function StepScroll({ banner, title, children }: StepScrollProps) {
         }}
         onLayout={({ nativeEvent }) => {
           shown.current.height = nativeEvent.layout.height;
+          // The offer of help, or the keyboard, has taken room from it.
+          if (revealed.current) reveal(revealed.current);
         }}
       >
         <View ref={list} style={styles.list}>
