@@ -7,7 +7,7 @@ import { nokePadLockStart, tHandleStart } from '@/catalogue/unlocking';
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 
 import { EndRentalStepFactory } from './EndRentalStepFactory';
-import { RentalDetailsLayout } from './RentalDetailsLayout';
+import { StepBar } from './frame/StepBar';
 import { useStepFlow } from './useStepFlow';
 
 jest.mock('@/services/analytics/Analytics');
@@ -46,9 +46,9 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 function List({ config, mac = 'MAC' }: { config: EndRentalConfig; mac?: string }) {
-  const { stepProps, layoutProps } = useStepFlow(config);
+  const { stepProps, barContent } = useStepFlow(config);
   return (
-    <RentalDetailsLayout {...layoutProps} endingRental showTopHeader={false} hardware={{}}>
+    <>
       {config.steps.map(step => (
         <EndRentalStepFactory
           key={step.id}
@@ -57,7 +57,8 @@ function List({ config, mac = 'MAC' }: { config: EndRentalConfig; mac?: string }
           hardwareProduct="Bike 7"
         />
       ))}
-    </RentalDetailsLayout>
+      <StepBar content={barContent} />
+    </>
   );
 }
 

@@ -4,6 +4,7 @@ import type { EndRentalConfig, EndRentalStepConfig, StepId } from '@/catalogue/e
 import { useAppTranslation } from '@/localisation';
 import { useAnnounced } from '@/shell/platform/useAnnounced';
 
+import type { StepBarContent } from './frame/StepBar';
 import { stepNews } from './stepCard';
 import {
   currentStepOf,
@@ -40,7 +41,7 @@ export type StepFlowOptions = {
  * before, so it may be worked out anew on every drawing.
  */
 export function useStepFlow(config: EndRentalConfig | undefined, options: StepFlowOptions = {}) {
-  const { t, tc } = useAppTranslation();
+  const { t } = useAppTranslation();
   const { withoutPhoto = false, onCameraClick } = options;
   const shown = config && withoutPhoto ? withoutPhotoStep(config) : config;
 
@@ -94,9 +95,9 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       latest.current.options.onCameraClick?.();
     }
     /** The wide button under the list confirms the current step. */
-    function onNextStep(stepId: StepId, opensCamera: boolean) {
+    function onNextStep(stepId: StepId) {
       handleStepComplete(stepId, stepId !== 'photo');
-      if (opensCamera && (stepId === 'doorIsLock' || stepId === 'photo')) openCamera();
+      if (stepId === 'doorIsLock' || stepId === 'photo') openCamera();
     }
     return {
       handleStepComplete,
@@ -110,26 +111,37 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
     };
   });
 
-  const { failure } = flow;
+  const { failure, locationContinued } = flow;
   const stepConfig = currentStepOf(flow);
-  const { locationContinued } = flow;
+
   const news = flow.config?.steps.flatMap(step => {
     const state = stateOf(flow, step.id);
     return stepNews({ step, state, isCurrentStep: step === stepConfig, locationContinued }, t);
   });
   useAnnounced(news ?? []);
 
-  const mayContinue = failure?.kind === 'location' && !stepConfig?.locationRequired;
-
-  function retry() {
-    if (!failure) return;
-    options.onRetry?.(failure.stepId);
-    operations.handleStepRetry(failure.stepId);
-  }
-
   function continueDespiteLocation() {
     dispatch({ type: 'continue despite location' });
     options.onContinue?.();
+  }
+
+  function barContent(): StepBarContent {
+    if (failure) {
+      const onRetry = () => {
+        options.onRetry?.(failure.stepId);
+        operations.handleStepRetry(failure.stepId);
+      };
+      if (failure.kind !== 'location') {
+        return { shows: 'failure', waysOn: { onRetry, onCancel: options.onCancel } };
+      }
+      const onContinue = stepConfig?.locationRequired ? undefined : continueDespiteLocation;
+      return { shows: 'failure', waysOn: { onRetry, onContinue } };
+    }
+    if (flow.config?.newConfigKayak && stepConfig) {
+      const onDone = () => operations.onNextStep(stepConfig.id);
+      return { shows: 'step', step: stepConfig, onDone };
+    }
+    return { shows: 'progress', config: flow.config, state: progressOf(flow) };
   }
 
   return {
@@ -141,7 +153,7 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       step,
       state: stateOf(flow, step.id),
       isCurrentStep: step.id === stepConfig?.id,
-      locationContinued: flow.locationContinued,
+      locationContinued,
       newCheckListConfig: flow.config?.newConfigKayak,
       items: flow.items,
       setItems: operations.setItems,
@@ -152,26 +164,7 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       onLockReached: operations.handleLockReached,
       onCameraClick: onCameraClick && operations.openCamera,
     }),
-    /** What `RentalDetailsLayout` needs to know from here. */
-    layoutProps: {
-      config: flow.config,
-      currentStep: progressOf(flow),
-      stepConfig,
-      showConfirmEndRental: flow.config?.newConfigKayak,
-      onNextStep: operations.onNextStep,
-      showDualButton: failure !== undefined,
-      ...(mayContinue
-        ? {
-            dualPrimaryButtonText: tc('rentalDetailsLayout.continue'),
-            onDualPrimaryButtonPress: continueDespiteLocation,
-            dualSecondaryButtonText: tc('rentalDetailsLayout.retry'),
-            onDualSecondaryButtonPress: retry,
-          }
-        : {
-            onDualPrimaryButtonPress: retry,
-            onDualSecondaryButtonPress: options.onCancel,
-            showOnlyPrimaryButton: failure?.kind === 'location' || !options.onCancel,
-          }),
-    },
+    /** What the list's `StepBar` shows. */
+    barContent: barContent(),
   };
 }

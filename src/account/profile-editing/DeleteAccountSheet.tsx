@@ -5,7 +5,6 @@ import { useAppTranslation } from '@/localisation';
 import { useAuth } from '@/services/auth';
 import { pause } from '@/services/pause';
 import { useProcedures } from '@/services/procedures';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 import { CloseButton } from '@/shell/components/CloseButton';
 import { SlidingSheet } from '@/shell/components/SlidingSheet';
 import { Row, Text } from '@/theme';
@@ -45,12 +44,14 @@ export function DeleteAccountSheet({ isOpen, onClose }: { isOpen: boolean; onClo
       style={styles.sheet}
     >
       <Row alignItems="center" justifyContent="space-between" minHeight={44}>
-        <Text flexShrink={1} fontWeight={700} fontSize={getResponsiveFontSize('h5')}>
+        <Text look="heading" color="$color" flexShrink={1}>
           {t('user.deleteMyAccount')}
         </Text>
         {!isDeleting && <CloseButton onPress={hideDeleteSheet} style={styles.close} />}
       </Row>
-      <Text fontSize={getResponsiveFontSize('regular')}>{t('deleteaccountmodaldescription')}</Text>
+      <Text look="body" color="$color">
+        {t('deleteaccountmodaldescription')}
+      </Text>
       <SubmitButton
         backgroundColor={brand.darkRed}
         isBusy={isDeleting}

@@ -3,7 +3,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppTranslation } from '@/localisation';
 import { liveRegion } from '@/shell/platform/announce';
 import { useAnnounced } from '@/shell/platform/useAnnounced';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Text } from '@/theme';
 
 /** Shows where to hold the code. On a short phone it is as large as there is room for. */
@@ -18,9 +17,8 @@ export function ScanFrame({ isChecking }: { isChecking: boolean }) {
       <View style={[styles.frame, { height: width * 0.7 }]} />
       <Text
         {...liveRegion}
+        look="name"
         color="white"
-        fontFamily="MontserratSemiBold"
-        fontSize={getResponsiveFontSize('medium')}
         textAlign="center"
         numberOfLines={2}
         adjustsFontSizeToFit

@@ -122,18 +122,11 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
       <PageContainer>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <Column gap={12}>
-            <Text
-              accessibilityRole="header"
-              color={brand.ink}
-              fontFamily="MontserratBold"
-              fontSize={getResponsiveFontSize('h4')}
-              textAlign="center"
-            >
+            <Text look="title" accessibilityRole="header" textAlign="center">
               {t('enteremailcode')}
             </Text>
             <Text
-              color="#666666"
-              fontSize={getResponsiveFontSize('regular')}
+              look="body"
               lineHeight={getResponsiveFontSize('regular') * 1.5}
               textAlign="center"
             >

@@ -2,7 +2,7 @@ import { useAppTranslation } from '@/localisation';
 import { endRentalRoute } from '@/rental/routes';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
 import { Notice } from '@/shell/components/Notice';
-import { RentalDetailsLayout } from '@/steps';
+import { RentalDetailsLayout, RetryBar } from '@/steps';
 import { EndRentalFlowSkeleton } from '@/steps/kit';
 
 import { openRide } from './openRide';
@@ -25,12 +25,7 @@ export function EndRental() {
         <EndRentalFlowSkeleton />
       ) : (
         <RentalDetailsLayout
-          endingRental
-          showTopHeader={false}
-          hardware={{}}
-          showDualButton
-          onDualPrimaryButtonPress={tryAgain}
-          onDualSecondaryButtonPress={() => openRide(params.id)}
+          bar={<RetryBar onRetry={tryAgain} onCancel={() => openRide(params.id)} />}
         >
           <Notice
             text={t(

@@ -6,6 +6,7 @@ import Carousel, { type ICarouselInstance } from 'react-native-reanimated-carous
 import { useAppTranslation } from '@/localisation';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Column, nativeDriver, Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { CategoryIcon } from './CategoryIcon';
 
@@ -40,7 +41,7 @@ export default function WelcomeScreen() {
         accessibilityRole="header"
         fontWeight={700}
         fontSize={getResponsiveFontSize('h2')}
-        color="#16233E"
+        color={brand.ink}
         textAlign="center"
         numberOfLines={1}
         adjustsFontSizeToFit
@@ -48,7 +49,7 @@ export default function WelcomeScreen() {
       >
         {ts('dashboard.welcome')}
       </Text>
-      <Text fontSize={getResponsiveFontSize('small')} color="#16233E" textAlign="center">
+      <Text look="note" color={brand.ink} textAlign="center">
         {ts('welcome.subtitle')}
       </Text>
 
@@ -99,12 +100,12 @@ export default function WelcomeScreen() {
         <Text
           fontWeight={700}
           fontSize={getResponsiveFontSize('medium')}
-          color="#4587C7"
+          color={brand.blue}
           textAlign="center"
         >
           {ts(`welcome.${category}.step${number}Title`)}
         </Text>
-        <Text fontSize={getResponsiveFontSize('small')} color="#16233E" textAlign="center">
+        <Text look="note" color={brand.ink} textAlign="center">
           {ts(`welcome.${category}.step${number}Description`)}
         </Text>
       </Animated.View>
@@ -159,5 +160,5 @@ const styles = StyleSheet.create({
   page: { height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
   picture: { aspectRatio: 720 / 611, maxHeight: 280, borderRadius: 12 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#D5D9E0' },
-  currentDot: { width: 24, backgroundColor: '#4587C7' },
+  currentDot: { width: 24, backgroundColor: brand.blue },
 });
