@@ -83,9 +83,11 @@ function RentalsOfRider() {
           <RideServices rentals={running} />
         </OnceDrawn>
       )}
-      {history.state !== 'loading' && (
+      {hasSettled && (
         <OnceDrawn>
           <AppReview
+            // Riders have other things to do then, and the phone may ask for the location.
+            mayAsk={running?.length === 0}
             minAppOpens={5}
             minRentals={5}
             minDaysSinceLastRequest={90}

@@ -15,6 +15,8 @@ import { isTimeToAsk, type Least } from './isTimeToAsk';
 type AppReviewProps = Partial<Least> & {
   /** How many rentals the rider has ended. */
   rentalCount?: number;
+  /** No: another time. */
+  mayAsk?: boolean;
   onReviewCompleted?: () => void;
 };
 
@@ -26,6 +28,7 @@ export default function AppReview({
   minRentals = 3,
   minDaysSinceLastRequest = 30,
   rentalCount = 0,
+  mayAsk = true,
   onReviewCompleted,
 }: AppReviewProps) {
   const [isShown, setShown] = useState(false);
@@ -33,7 +36,7 @@ export default function AppReview({
 
   const least = { minAppOpens, minRentals, minDaysSinceLastRequest };
   const check = useEffectEvent(() =>
-    checkAndShowReviewPrompt(rentalCount, least, () => setShown(true)),
+    checkAndShowReviewPrompt({ rentalCount, mayAsk }, least, () => setShown(true)),
   );
 
   useEffect(() => {
@@ -83,9 +86,16 @@ export default function AppReview({
   );
 }
 
-async function checkAndShowReviewPrompt(rentalCount: number, least: Least, show: () => void) {
+type Rider = { rentalCount: number; mayAsk: boolean };
+
+async function checkAndShowReviewPrompt(
+  { rentalCount, mayAsk }: Rider,
+  least: Least,
+  show: () => void,
+) {
   if (await storedKeys.reviewCompleted.read()) return;
   const appOpens = await countOpening();
+  if (!mayAsk) return;
   const lastRequest = await storedKeys.lastReviewRequest.read();
   const now = Date.now();
   if (!isTimeToAsk({ appOpens, rentalCount, lastRequest, now }, least)) return;
