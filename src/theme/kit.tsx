@@ -115,6 +115,8 @@ export function Input(props: InputProps) {
 }
 
 const inputLook: BoxProps & LetterProps = {
+  // Browsers would keep twenty letters free, and push what stands beside the field out of its row.
+  minWidth: 0,
   minHeight: '$true',
   paddingHorizontal: '$3',
   paddingVertical: '$2',
