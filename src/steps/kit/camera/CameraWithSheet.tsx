@@ -150,10 +150,9 @@ export function CameraWithSheet({
         onlyShowText
         headerText={previewHeaderText}
         secondaryButtonText={secondaryButtonText}
-        onSecondaryButtonPress={retake}
+        onSecondaryButtonPress={showOnlyPrimaryButton ? undefined : retake}
         primaryButtonText={primaryButtonText}
         onPrimaryButtonPress={confirm}
-        showOnlyPrimaryButton={showOnlyPrimaryButton}
         isLoadingPrimary={isLoadingPrimary}
       />
     </KeyboardAvoidingView>
