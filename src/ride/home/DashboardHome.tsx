@@ -86,12 +86,12 @@ function RentalsOfRider() {
       {hasSettled && (
         <OnceDrawn>
           <AppReview
-            // Riders have other things to do then, and the phone may ask for the location.
-            mayAsk={running?.length === 0}
             minAppOpens={5}
             minRentals={5}
             minDaysSinceLastRequest={90}
             rentalCount={ended?.length}
+            // Rentals that could not be loaded may run.
+            isRiding={running?.length !== 0}
           />
         </OnceDrawn>
       )}

@@ -15,8 +15,8 @@ import { isTimeToAsk, type Least } from './isTimeToAsk';
 type AppReviewProps = Partial<Least> & {
   /** How many rentals the rider has ended. */
   rentalCount?: number;
-  /** No: another time. */
-  mayAsk?: boolean;
+  /** A rental runs. */
+  isRiding?: boolean;
   onReviewCompleted?: () => void;
 };
 
@@ -28,7 +28,7 @@ export default function AppReview({
   minRentals = 3,
   minDaysSinceLastRequest = 30,
   rentalCount = 0,
-  mayAsk = true,
+  isRiding = false,
   onReviewCompleted,
 }: AppReviewProps) {
   const [isShown, setShown] = useState(false);
@@ -36,7 +36,7 @@ export default function AppReview({
 
   const least = { minAppOpens, minRentals, minDaysSinceLastRequest };
   const check = useEffectEvent(() =>
-    checkAndShowReviewPrompt({ rentalCount, mayAsk }, least, () => setShown(true)),
+    checkAndShowReviewPrompt({ rentalCount, isRiding }, least, () => setShown(true)),
   );
 
   useEffect(() => {
@@ -86,19 +86,14 @@ export default function AppReview({
   );
 }
 
-type Rider = { rentalCount: number; mayAsk: boolean };
+type Rides = { rentalCount: number; isRiding: boolean };
 
-async function checkAndShowReviewPrompt(
-  { rentalCount, mayAsk }: Rider,
-  least: Least,
-  show: () => void,
-) {
+async function checkAndShowReviewPrompt(rides: Rides, least: Least, show: () => void) {
   if (await storedKeys.reviewCompleted.read()) return;
   const appOpens = await countOpening();
-  if (!mayAsk) return;
   const lastRequest = await storedKeys.lastReviewRequest.read();
   const now = Date.now();
-  if (!isTimeToAsk({ appOpens, rentalCount, lastRequest, now }, least)) return;
+  if (!isTimeToAsk({ ...rides, appOpens, lastRequest, now }, least)) return;
   show();
   await storedKeys.lastReviewRequest.write(now);
 }
