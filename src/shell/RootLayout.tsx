@@ -48,7 +48,7 @@ export function RootLayout() {
           <ForceUpdateBlocker />
         </OnceDrawn>
         <OnceDrawn>
-          <ToastHost />
+          <ToastHost isBehindAll />
         </OnceDrawn>
       </Provider>
     </CrashBoundary>
