@@ -5,6 +5,9 @@ import Toast from 'react-native-toast-message';
 import { toastConfig } from './components/toastConfig';
 import { showToastAgain } from './toast';
 
+/** The tallest band that screens have at their bottom, in large text, and a little air. */
+const ABOVE_BAND = 188;
+
 type ToastHostProps = {
   /** The host of the whole app, which is loaded late and lies behind all others nevertheless. */
   isBehindAll?: boolean;
@@ -15,7 +18,7 @@ type ToastHostProps = {
  * a host of its own.
  */
 export default function ToastHost({ isBehindAll = false }: ToastHostProps) {
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const id = useId();
   const isInFront = useSyncExternalStore(listen, () => hosts.at(-1) === id);
 
@@ -29,7 +32,15 @@ export default function ToastHost({ isBehindAll = false }: ToastHostProps) {
   }, [isInFront]);
 
   // The library shows a toast at the place that was drawn last, which may be one behind a modal.
-  return isInFront && <Toast config={toastConfig} topOffset={Math.max(40, top)} />;
+  return (
+    isInFront && (
+      <Toast
+        config={toastConfig}
+        topOffset={Math.max(40, top)}
+        bottomOffset={bottom + ABOVE_BAND}
+      />
+    )
+  );
 }
 
 /** From the back to the front. */

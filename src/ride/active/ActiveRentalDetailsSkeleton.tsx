@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { PricingComponentSkeleton } from '@/offer';
 import { Shimmer } from '@/shell/components/Shimmer';
+import { ContentToCome } from '@/shell/NewScreen';
 import { brand } from '@/theme/brand';
 
 import { SIDES } from './Agreements';
@@ -10,6 +11,7 @@ import { SIDES } from './Agreements';
 export function ActiveRentalDetailsSkeleton() {
   return (
     <View aria-hidden style={styles.screen}>
+      <ContentToCome />
       <ScrollView showsVerticalScrollIndicator={false}>
         <Shimmer width="100%" height={200} borderRadius={0} />
         <View style={styles.badge}>

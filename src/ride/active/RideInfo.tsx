@@ -65,6 +65,7 @@ export function RideInfo({ rental, lock }: RideInfoProps) {
       <BottomHeader
         headerText={t('rental.rentalDetails')}
         buttonText={t('rental.endRental')}
+        buttonBackgroundColor="#F57E75"
         onButtonPress={end}
       />
       {isVideoShown && (
