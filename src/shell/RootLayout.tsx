@@ -50,7 +50,7 @@ export function RootLayout() {
           <ForceUpdateBlocker />
         </OnceDrawn>
         <OnceDrawn>
-          <ToastHost />
+          <ToastHost isBehindAll />
         </OnceDrawn>
       </Provider>
     </CrashBoundary>

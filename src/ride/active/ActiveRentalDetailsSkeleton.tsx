@@ -5,6 +5,8 @@ import { Shimmer } from '@/shell/components/Shimmer';
 import { ContentToCome } from '@/shell/NewScreen';
 import { brand } from '@/theme/brand';
 
+import { SIDES } from './Agreements';
+
 /** Stands where a ride's details will be. */
 export function ActiveRentalDetailsSkeleton() {
   return (
@@ -23,7 +25,9 @@ export function ActiveRentalDetailsSkeleton() {
           <Shimmer width={130} height={24} />
           <Card />
           <Shimmer width={170} height={18} />
-          <PricingComponentSkeleton numRates={4} />
+          <View style={styles.prices}>
+            <PricingComponentSkeleton numRates={4} />
+          </View>
           <Card />
           <Card />
           <Card />
@@ -68,7 +72,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   lines: { flex: 1, gap: 6 },
-  content: { gap: 16, padding: 20 },
+  content: { gap: 16, paddingVertical: 20, paddingHorizontal: SIDES },
+  prices: { marginHorizontal: -SIDES },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
