@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { NewScreen } from '@/shell/NewScreen';
 import { Input, Text } from '@/theme';
 
 import { TagGroup, type TagGroupProps } from './tags';
@@ -48,59 +49,62 @@ export function PhotoQuestions<LabelKey extends string>({
 }: PhotoQuestionsProps<LabelKey>) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.screen, { backgroundColor: 'black' }]}>
-      <StatusBar style="light" />
-      <Image source={photoUri || null} contentFit="cover" style={StyleSheet.absoluteFill} />
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={20} style={styles.screen}>
-        <ScrollView
-          bounces={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.scrolled}
-        >
-          <Pressable aria-hidden tabIndex={-1} onPress={Keyboard.dismiss} style={styles.free} />
-          <View style={styles.card}>
-            <BlurView intensity={40} tint="dark" style={StyleSheet.absoluteFill} />
-            <View style={[StyleSheet.absoluteFill, styles.shade]} />
-            <View style={styles.questions}>
-              {question && (
-                <Text
-                  accessibilityRole="header"
-                  color="white"
-                  fontFamily="MontserratSemiBold"
-                  fontSize={15}
-                  textAlign="center"
-                >
-                  {question}
-                </Text>
-              )}
-              <TagGroup {...tagGroup} />
-              {note && (
-                <Input
-                  ref={note.ref}
-                  multiline
-                  maxLength={note.maxLength}
-                  editable={!tagGroup.disabled}
-                  returnKeyType="done"
-                  submitBehavior="blurAndSubmit"
-                  accessibilityLabel={note.placeholder}
-                  placeholder={note.placeholder}
-                  placeholderTextColor="rgba(255, 255, 255, 0.6)"
-                  color="white"
-                  fontSize={15}
-                  value={note.value}
-                  onChangeText={note.onChange}
-                  style={styles.note}
-                />
-              )}
+    // The shutter was where the first answers are.
+    <NewScreen>
+      <View style={[styles.screen, { backgroundColor: 'black' }]}>
+        <StatusBar style="light" />
+        <Image source={photoUri || null} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={20} style={styles.screen}>
+          <ScrollView
+            bounces={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.scrolled}
+          >
+            <Pressable aria-hidden tabIndex={-1} onPress={Keyboard.dismiss} style={styles.free} />
+            <View style={styles.card}>
+              <BlurView intensity={40} tint="dark" style={StyleSheet.absoluteFill} />
+              <View style={[StyleSheet.absoluteFill, styles.shade]} />
+              <View style={styles.questions}>
+                {question && (
+                  <Text
+                    accessibilityRole="header"
+                    color="white"
+                    fontFamily="MontserratSemiBold"
+                    fontSize={15}
+                    textAlign="center"
+                  >
+                    {question}
+                  </Text>
+                )}
+                <TagGroup {...tagGroup} />
+                {note && (
+                  <Input
+                    ref={note.ref}
+                    multiline
+                    maxLength={note.maxLength}
+                    editable={!tagGroup.disabled}
+                    returnKeyType="done"
+                    submitBehavior="blurAndSubmit"
+                    accessibilityLabel={note.placeholder}
+                    placeholder={note.placeholder}
+                    placeholderTextColor="rgba(255, 255, 255, 0.6)"
+                    color="white"
+                    fontSize={15}
+                    value={note.value}
+                    onChangeText={note.onChange}
+                    style={styles.note}
+                  />
+                )}
+              </View>
             </View>
-          </View>
-        </ScrollView>
-      </KeyboardAvoidingView>
-      <View style={{ paddingBottom: Math.max(0, bottom - 18), backgroundColor: 'white' }}>
-        {band}
+          </ScrollView>
+        </KeyboardAvoidingView>
+        <View style={{ paddingBottom: Math.max(0, bottom - 18), backgroundColor: 'white' }}>
+          {band}
+        </View>
+        {children}
       </View>
-      {children}
-    </View>
+    </NewScreen>
   );
 }
 
