@@ -7,6 +7,7 @@ import { nokePadLockStart, tHandleStart } from '@/catalogue/unlocking';
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 
 import { EndRentalStepFactory } from './EndRentalStepFactory';
+import { RentalDetailsLayout } from './RentalDetailsLayout';
 import { StepBar } from './frame/StepBar';
 import { useStepFlow } from './useStepFlow';
 
@@ -27,7 +28,7 @@ jest.mock('@/services/auth', () => ({
 jest.mock('@/services/procedures', () => ({
   useProcedureClient: () => ({ unlockBluetooth: { mutate: async () => ({ eKey: 'e' }) } }),
 }));
-jest.mock('@/services/position', () => ({ position: { isAllowed: async () => true } }));
+jest.mock('@/services/position', () => ({ position: { isExact: async () => true } }));
 jest.mock('./location/endRentalLocationCheck', () => ({
   endRentalLocationCheck: async () => ({}),
 }));
@@ -48,7 +49,7 @@ afterEach(() => jest.useRealTimers());
 function List({ config, mac = 'MAC' }: { config: EndRentalConfig; mac?: string }) {
   const { stepProps, barContent } = useStepFlow(config);
   return (
-    <>
+    <RentalDetailsLayout bar={<StepBar content={barContent} />}>
       {config.steps.map(step => (
         <EndRentalStepFactory
           key={step.id}
@@ -57,8 +58,7 @@ function List({ config, mac = 'MAC' }: { config: EndRentalConfig; mac?: string }
           hardwareProduct="Bike 7"
         />
       ))}
-      <StepBar content={barContent} />
-    </>
+    </RentalDetailsLayout>
   );
 }
 

@@ -36,14 +36,16 @@ function Step(props: EndRentalStepFactoryProps) {
   const { canNotRepeat, canRepeat, accessibilityButton } = step.props ?? {};
 
   const { t } = useAppTranslation();
-  const { ensurePermission, permissionModal } = useRentalPermission(rental.id ?? '');
-  useLocationCheck({ ...props, ensurePermission });
+  const { ensurePermission, askForExactPosition, permissionModal } = useRentalPermission(
+    rental.id ?? '',
+  );
+  useLocationCheck({ ...props, askForExactPosition });
   const lock = useLockStep(props);
 
   const revealed = useRevealed(isCurrentStep && !completed);
 
-  const coupon = rental.billing?.coupon;
-  const appliedVoucher = coupon?.code || voucher?.voucherCodeApplied || '';
+  const coupon = voucher?.voucher ?? rental.billing?.coupon;
+  const appliedVoucher = coupon?.code || '';
   const view = { ...props, appliedVoucher };
 
   const press = useSingleTap(() => {

@@ -8,7 +8,6 @@ import {
   startStepFlow,
   stateOf,
   stepFlowReducer,
-  withoutPhotoStep,
   type StepFlowAction,
 } from './stepFlow';
 
@@ -110,15 +109,6 @@ describe('errors', () => {
     expect(summary(flow)).toBe('location✓! ringLock*+ cableLock- photo-');
     expect(flow).toMatchObject({ locationContinued: true, failure: undefined });
   });
-});
-
-test('a system without photos loses nothing that was done', () => {
-  const flow = stepFlowReducer(walk(axa, done('location'), done('ringLock')), {
-    type: 'change list',
-    config: withoutPhotoStep(axa),
-  });
-  expect(summary(flow)).toBe('location✓ ringLock✓ cableLock*+');
-  expect(progressOf(stepFlowReducer(flow, done('cableLock')))).toBe('completed');
 });
 
 describe('lists that are not simply one after another', () => {

@@ -28,7 +28,7 @@ export type Ticks = Partial<Record<StepIcon, boolean>>;
 
 /** How far a rider is in a list of steps. */
 export type StepFlowState = {
-  /** The list as the rider sees it; missing until the hardware is known. */
+  /** Missing until the hardware is known. */
   config?: EndRentalConfig;
   steps: Partial<Record<StepId, EndRentalStepState>>;
   /** The ticked things of checklists. */
@@ -41,8 +41,6 @@ export type StepFlowState = {
 
 export type StepFlowAction =
   | { type: 'start'; config?: EndRentalConfig }
-  /** The same list with or without its photo. Nothing that was done is lost. */
-  | { type: 'change list'; config: EndRentalConfig }
   | { type: 'complete'; stepId: StepId; completed: boolean }
   | { type: 'expand'; stepId: StepId; expanded: boolean }
   | { type: 'fail'; stepId: StepId; message: string; kind: StepErrorKind }
@@ -81,8 +79,6 @@ function change(flow: StepFlowState, action: StepFlowAction): StepFlowState {
   switch (action.type) {
     case 'start':
       return start(flow, action.config);
-    case 'change list':
-      return { ...flow, config: action.config };
     case 'complete':
       return action.completed ? complete(flow, action.stepId) : undo(flow, action.stepId);
     case 'expand':
@@ -109,12 +105,13 @@ function change(flow: StepFlowState, action: StepFlowAction): StepFlowState {
 
 function start(flow: StepFlowState, config?: EndRentalConfig): StepFlowState {
   const steps: StepFlowState['steps'] = {};
-  config?.steps.forEach(({ id, preCompleted = false, notExpanded, dependsOn }, index) => {
+  config?.steps.forEach(({ id, preCompleted, alreadyDone, notExpanded, dependsOn }, index) => {
+    const completed = Boolean(preCompleted || alreadyDone);
     steps[id] = {
       ...untouched,
-      completed: preCompleted,
-      expanded: index === 0 && !preCompleted && !notExpanded,
-      disabled: !preCompleted && (index > 0 || Boolean(dependsOn?.length)),
+      completed,
+      expanded: index === 0 && !completed && !notExpanded,
+      disabled: !completed && (index > 0 || Boolean(dependsOn?.length)),
       attempt: stateOf(flow, id).attempt + 1,
     };
   });
@@ -238,6 +235,9 @@ export function currentStepOf(flow: StepFlowState) {
   return steps?.find(({ id }) => id === progress) ?? steps?.at(-1);
 }
 
+export const isAllDone = (flow: StepFlowState) =>
+  flow.config?.steps.every(({ id }) => stateOf(flow, id).completed) ?? false;
+
 /** The steps that need the given one, directly or through others. */
 export function findAllDependentSteps(steps: readonly EndRentalStepConfig[], stepId: StepId) {
   const found = new Set<StepId>([stepId]);
@@ -246,14 +246,6 @@ export function findAllDependentSteps(steps: readonly EndRentalStepConfig[], ste
   }
   found.delete(stepId);
   return [...found];
-}
-
-/** The list of a system that wants no photo of the returned hardware. */
-export function withoutPhotoStep(config: EndRentalConfig): EndRentalConfig {
-  return {
-    ...config,
-    steps: config.steps.filter(({ id }) => id !== 'photo'),
-  };
 }
 
 export function stateOf(flow: StepFlowState, stepId: StepId) {

@@ -16,8 +16,8 @@ export function ScanFrame({ isChecking }: { isChecking: boolean }) {
     <View style={styles.area}>
       <View style={[styles.frame, { height: width * 0.7 }]} />
       <Text
-        {...liveRegion}
         look="name"
+        {...liveRegion}
         color="white"
         textAlign="center"
         numberOfLines={2}
