@@ -124,7 +124,6 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
 
   const { failure, locationContinued } = flow;
   const stepConfig = currentStepOf(flow);
-
   const news = flow.config?.steps.flatMap(step => {
     const state = stateOf(flow, step.id);
     return stepNews({ step, state, isCurrentStep: step === stepConfig, locationContinued }, t);
