@@ -80,6 +80,17 @@ test('a lock whose address comes later is opened by it', async () => {
   expect(screen.queryByText('Retry')).toBeNull();
 });
 
+test('a lock that keeps failing can be ticked off', async () => {
+  simulatedPhone.planLock('unlockVelkaro', 'refused');
+  render(<List config={tHandleStart} />);
+  await pass(1);
+  expect(screen.queryByLabelText('Lock confirmed.')).toBeNull();
+  fireEvent.press(screen.getByText('Retry'));
+  await pass(1);
+  fireEvent.press(screen.getByLabelText('Lock confirmed.'));
+  expect(screen.queryByText('Retry')).toBeNull();
+});
+
 test('a ring lock says what it waits for, and how it went', async () => {
   simulatedPhone.planLock('lock', [{ afterMs: 500, value: 'locking' }], 'good');
   render(<List config={endRentalConfigs['axa lock v2']} />);

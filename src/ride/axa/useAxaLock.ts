@@ -63,7 +63,7 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
   const client = useProcedureClient();
   const lock = useLock<LockWork>();
   const [state, setState] = useState<LockState>('unknown');
-  const [needsBluetooth, setNeedsBluetooth] = useState(false);
+  const [withoutBluetooth, setWithoutBluetooth] = useState<Work>();
   const vendorId = getHardwareVendorIdToEndRentalConfig(hardware ?? {}) ?? '';
   const context = { hardware_id: hardware?.id, rental_id, user_id: user.metadata.id };
 
@@ -110,7 +110,7 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
     const event = names[work];
     if (why === 'noBluetooth') {
       void Analytics.track(event.noBluetooth, context);
-      setNeedsBluetooth(true);
+      setWithoutBluetooth(work);
       return;
     }
     if (why === 'noKeys' || why === 'refused') {
@@ -147,8 +147,9 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
     unlock,
     /** For `BluetoothPermissionModal`. */
     bluetooth: {
-      visible: needsBluetooth,
-      onDismiss: () => setNeedsBluetooth(false),
+      visible: withoutBluetooth !== undefined,
+      onDismiss: () => setWithoutBluetooth(undefined),
+      onAllowed: withoutBluetooth === 'unlock' ? unlock : check,
       context,
     },
   };

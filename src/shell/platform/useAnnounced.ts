@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { announce } from './announce';
 
-/** Lets a screen reader say these texts: all at first, then whichever has changed. Empty ones are silent. */
+/** Lets a screen reader say these texts: all at first, then whichever has changed. */
 export function useAnnounced(texts: string[]) {
   const said = useRef<string[]>([]);
 
@@ -14,4 +14,4 @@ export function useAnnounced(texts: string[]) {
 }
 
 /** Otherwise two texts are read as one. */
-const asSentence = (text: string) => (/\p{P}$/u.test(text) ? text : `${text}.`);
+const asSentence = (text: string) => (/[.!?…。！？]$/.test(text) ? text : `${text}.`);

@@ -37,7 +37,7 @@ type EndRentalStepProps = StepLook & {
   newCheckListConfig?: boolean;
   /** Keeps the checkbox while the card is open. */
   mustShowIcon?: boolean;
-  /** With it, a step that has failed can be ticked off all the same. */
+  /** With it, a step that keeps failing can be ticked off all the same. */
   tickOffLabel?: string;
   onPress?: () => void;
   notchPosition?: NotchPosition;
@@ -130,12 +130,12 @@ function StateIcon({
   if (type === 'photo' && !isOpen) {
     return <SmallImageContainer source={photo ?? ''} onPress={onPress} />;
   }
-  if (type !== 'voucher' && expanded && !mustShowIcon && isOpen) return null;
+  if (type !== 'voucher' && expanded && !mustShowIcon && !tickOffLabel && isOpen) return null;
   return (
     <EmptyToggleIcon
       selected={isSelected}
       disabled={type !== 'voucher' && (disabled || (preCompleted && !isCurrentStep))}
-      accessibilityLabel={title}
+      accessibilityLabel={tickOffLabel ?? title}
       onPress={onPress}
     />
   );

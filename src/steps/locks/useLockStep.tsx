@@ -121,7 +121,9 @@ export function useLockStep({
       <BluetoothPermissionModal
         visible
         onDismiss={() => setNeedsBluetooth(false)}
-        onAllowed={() => onStepRetry(id)}
+        onAllowed={() => {
+          if (isTurn) onStepRetry(id);
+        }}
         context={facts}
       />
     ),
