@@ -10,6 +10,7 @@ import {
 import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 
 import { backButtonEnd } from '@/shell/back-button';
+import { AboveKeyboard } from '@/shell/components/AboveKeyboard';
 
 import { scrollToShow } from './scrollToShow';
 
@@ -31,24 +32,27 @@ export function StepScroll({ children }: { children: ReactNode }) {
   });
 
   return (
-    <ScrollView
-      ref={scroller}
-      bounces={false}
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
-      scrollEventThrottle={100}
-      onScroll={({ nativeEvent }) => {
-        shown.current.top = nativeEvent.contentOffset.y;
-      }}
-      onLayout={({ nativeEvent }) => {
-        shown.current.height = nativeEvent.layout.height;
-      }}
-    >
-      <View ref={list} style={styles.list}>
-        <Reveal value={reveal}>{children}</Reveal>
-      </View>
-    </ScrollView>
+    <AboveKeyboard>
+      <ScrollView
+        ref={scroller}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.content}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => {
+          shown.current.top = nativeEvent.contentOffset.y;
+        }}
+        onLayout={({ nativeEvent }) => {
+          shown.current.height = nativeEvent.layout.height;
+        }}
+      >
+        <View ref={list} style={styles.list}>
+          <Reveal value={reveal}>{children}</Reveal>
+        </View>
+      </ScrollView>
+    </AboveKeyboard>
   );
 }
 
