@@ -11,3 +11,4 @@ export { RentalDetailsLayout } from './RentalDetailsLayout';
 export type { UnlockMutation } from './stepFactory.types';
 export { currentStepOf, stateOf, type EndRentalStepState, type StepFlowState } from './stepFlow';
 export { useStepFlow, type StepFlowOptions } from './useStepFlow';
+export { WithSupport } from './WithSupport';

@@ -18,6 +18,7 @@ export type StepFlowProps = {
   onStepExpand: (stepId: StepId, expanded: boolean) => void;
   onStepError: (stepId: StepId, isError: boolean, message: string, kind: StepErrorKind) => void;
   onStepRetry: (stepId: StepId) => void;
+  onLockReached: (stepId: StepId) => void;
   onCameraClick?: () => void;
 };
 

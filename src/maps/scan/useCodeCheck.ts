@@ -8,6 +8,7 @@ import { serverInTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 import type { QrCodeResult } from '@/services/records';
 import { settings } from '@/services/settings';
+import { hideToast } from '@/shell/toast';
 
 import { openHardware } from './openHardware';
 import { readReply } from './scanRules';
@@ -39,6 +40,8 @@ export function useCodeCheck() {
     if (running.current) return 'ignored';
     const check = Symbol();
     running.current = check;
+    // Why the last unit was refused is no word about this one.
+    hideToast();
 
     let reply: QrCodeResult | null;
     try {

@@ -35,7 +35,6 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
   const [phase, setPhase] = useState<Phase>({ is: 'not begun' });
   // A second press may come before the screen is drawn anew.
   const isTaken = useRef(false);
-  const earlyEndPhotoUrl = useRef<string>(undefined);
   const { phone } = useAuth().user;
 
   function trackEdit(process: 'optimistic_init' | 'optimistic_error', body: EndRentalBody) {
@@ -81,7 +80,6 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
       params,
       photo,
       photos,
-      earlyEndPhotoUrl,
       findPlace,
       request(input) {
         trackEdit('optimistic_init', input.body);
