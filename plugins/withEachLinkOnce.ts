@@ -2,8 +2,8 @@ import { type ConfigPlugin, withMainActivity } from 'expo/config-plugins';
 
 /**
  * When Android starts the app anew, after it has ended it or from the list of recent apps, it hands
- * over the link or message that once opened it. That has been followed, perhaps to a rental long over.
- * A link that is tapped while the app comes back takes its place.
+ * over the link that once opened it. That has been followed, perhaps to a rental long over. A link
+ * that is tapped while the app comes back takes its place.
  */
 const startsAfresh = `
     val isFromHistory = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0

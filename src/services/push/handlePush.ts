@@ -59,7 +59,7 @@ export function handlePush(rider: Rider, open: (target: Href) => void) {
   };
 }
 
-/** When Android starts the app anew, it hands over the server's message that once started it. */
+/** At a later start Android may hand over once more the server's message that started the app. */
 async function hasStartedBefore({ id, isFromServer }: PushMessage & { isFromServer: boolean }) {
   if (!id || !isFromServer) return false;
   const last = await storedKeys.startingMessage.read().catch(() => undefined);

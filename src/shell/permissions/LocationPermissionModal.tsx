@@ -15,16 +15,16 @@ type Props = {
   isLoading?: boolean;
 };
 
-/** The way through the system's settings, and its last step where only the exact position is missing. */
-const { way, toExact } =
+/** The way through the system's settings, to the location and to the switch for the exact one. */
+const ways =
   Platform.OS === 'ios'
     ? ({
-        way: ['iosStep1', 'iosStep2', 'iosStep3'],
-        toExact: ['iosStep1', 'iosStep2', 'androidStep2'],
+        location: ['iosStep1', 'iosStep2', 'iosStep3'],
+        exactLocation: ['iosStep1', 'iosStep2', 'androidStep2'],
       } as const)
     : ({
-        way: ['androidStep1', 'androidStep2', 'androidStep3'],
-        toExact: ['androidStep1', 'androidStep2'],
+        location: ['androidStep1', 'androidStep2', 'androidStep3'],
+        exactLocation: ['androidStep1', 'androidStep2'],
       } as const);
 
 /** Tells the rider how to allow what `ensureRentalPermissions` found missing. */
@@ -39,7 +39,8 @@ export function LocationPermissionModal({
   const { width, height } = useWindowDimensions();
   const regular = getResponsiveFontSize('regular');
   const { message, isApproximate } = permissionStatus ?? {};
-  const steps = (isApproximate ? toExact : way).map(step => tc(`permissions.location.${step}`));
+  const way = isApproximate ? ways.exactLocation : ways.location;
+  const steps = way.map(step => tc(`permissions.location.${step}`));
   if (isApproximate) steps.push(t('turnOnPreciseLocation'));
 
   return (
