@@ -6,6 +6,7 @@ import { useAppTranslation } from '@/localisation';
 import { Analytics } from '@/services/analytics';
 import type { Rental } from '@/services/records';
 import { settings } from '@/services/settings';
+import { AboveKeyboard } from '@/shell/components/AboveKeyboard';
 import { LinkText } from '@/shell/components/LinkText';
 import { lazyPart } from '@/shell/lazyPart';
 import { BottomHeader } from '@/steps';
@@ -43,23 +44,30 @@ export function RideInfo({ rental, lock }: RideInfoProps) {
       ) : (
         <>
           <RideMap rental={rental} />
-          <ScrollView
-            bounces={false}
-            showsVerticalScrollIndicator={false}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.content}
-          >
-            <RentalTimer startTime={start?.time || startTime || openedAt} style={styles.timer} />
-            <UnlockCards rental={rental} lock={lock} onWatchTutorial={() => setVideoShown(true)} />
-            <Agreements
-              rental={rental}
-              onLearnMore={() => setPromotionShown(true)}
-              onVoucherExpand={() => {
-                void Analytics.track('Voucher Section Expanded', { rental_id });
-              }}
-            />
-            <LegalTutorialFooter rental={rental} />
-          </ScrollView>
+          <AboveKeyboard>
+            <ScrollView
+              bounces={false}
+              showsVerticalScrollIndicator={false}
+              keyboardShouldPersistTaps="handled"
+              automaticallyAdjustKeyboardInsets
+              contentContainerStyle={styles.content}
+            >
+              <RentalTimer startTime={start?.time || startTime || openedAt} style={styles.timer} />
+              <UnlockCards
+                rental={rental}
+                lock={lock}
+                onWatchTutorial={() => setVideoShown(true)}
+              />
+              <Agreements
+                rental={rental}
+                onLearnMore={() => setPromotionShown(true)}
+                onVoucherExpand={() => {
+                  void Analytics.track('Voucher Section Expanded', { rental_id });
+                }}
+              />
+              <LegalTutorialFooter rental={rental} />
+            </ScrollView>
+          </AboveKeyboard>
         </>
       )}
       <BottomHeader

@@ -7,6 +7,7 @@ import { ServiceArea } from '@/maps/service-area';
 import { RentalDetailsGrid } from '@/offer';
 import type { Rental } from '@/services/records';
 import { UniversalBackButton } from '@/shell/back-button';
+import { AboveKeyboard } from '@/shell/components/AboveKeyboard';
 import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
 import { BluetoothPermissionModal } from '@/shell/permissions';
 
@@ -50,25 +51,32 @@ function AxaRide({ rental }: { rental: Rental }) {
       ) : (
         <>
           <RideMap rental={rental} />
-          <ScrollView
-            showsVerticalScrollIndicator={false}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.content}
-          >
-            <RentalTimer startTime={start?.time || startTime || openedAt} style={styles.timer} />
-            <Agreements rental={rental} alwaysShowsCard onLearnMore={() => setPage('promotion')} />
-            <RentalDetailsGrid
-              visibleItems={details}
-              onTutorialPress={() => router.push({ pathname: '/tutorial/[id]', params: unit })}
-              onServiceAreaPress={() => setPage('service area')}
-              onTosPress={() =>
-                router.push({
-                  pathname: '/tos/[id]',
-                  params: { ...unit, systemOldId: String(system?.old_id ?? '') },
-                })
-              }
-            />
-          </ScrollView>
+          <AboveKeyboard>
+            <ScrollView
+              showsVerticalScrollIndicator={false}
+              keyboardShouldPersistTaps="handled"
+              automaticallyAdjustKeyboardInsets
+              contentContainerStyle={styles.content}
+            >
+              <RentalTimer startTime={start?.time || startTime || openedAt} style={styles.timer} />
+              <Agreements
+                rental={rental}
+                alwaysShowsCard
+                onLearnMore={() => setPage('promotion')}
+              />
+              <RentalDetailsGrid
+                visibleItems={details}
+                onTutorialPress={() => router.push({ pathname: '/tutorial/[id]', params: unit })}
+                onServiceAreaPress={() => setPage('service area')}
+                onTosPress={() =>
+                  router.push({
+                    pathname: '/tos/[id]',
+                    params: { ...unit, systemOldId: String(system?.old_id ?? '') },
+                  })
+                }
+              />
+            </ScrollView>
+          </AboveKeyboard>
         </>
       )}
       <BottomHeaderDual

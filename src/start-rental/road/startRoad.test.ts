@@ -54,6 +54,7 @@ function around(changes: Partial<Surroundings> = {}) {
     startTracking: jest.fn(async () => {}),
     findPosition: jest.fn(async () => ({ latitude: 44.5, longitude: -73.2 })),
     allowBluetooth: async () => true,
+    loadChoices: async () => ({}),
     fetchCards: async () => [visa],
     fetchTerms: async () => '<p>Ride with care</p>',
     buyMembership: jest.fn(async () => ({ id: 'UM1' })),

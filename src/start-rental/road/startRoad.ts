@@ -10,7 +10,7 @@ import { validatePayment } from './validatePayment';
 
 /** Where the road ends before the rental starts, and what the rider is shown there. */
 export type Stop =
-  | { show: 'error'; title?: string; message: string; position?: 'top' | 'bottom' }
+  | { show: 'error'; title?: string; message: string }
   | { show: 'rates' }
   | { show: 'location help'; permission: PermissionResult }
   | { show: 'bluetooth help' }
@@ -32,6 +32,7 @@ export const startRoad: readonly Check[] = [
   rateIsChosen,
   locationIsAllowed,
   lockCanBeReached,
+  choicesAreLoaded,
   cardCanPay,
   tutorialIsSeen,
   termsAreAgreed,
@@ -79,6 +80,10 @@ async function lockCanBeReached({ unit, rider }: Trip, { allowBluetooth }: Surro
     hardware_type: unit.hardware_product?.name,
   });
   return { show: 'bluetooth help' } as const;
+}
+
+function choicesAreLoaded(_trip: Trip, { loadChoices }: Surroundings) {
+  return loadChoices();
 }
 
 async function cardCanPay(trip: Trip, { fetchCards }: Surroundings) {

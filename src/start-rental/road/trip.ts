@@ -40,6 +40,8 @@ export type Surroundings = {
   startTracking: () => Promise<unknown>;
   findPosition: () => Promise<Place>;
   allowBluetooth: () => Promise<boolean>;
+  /** What the rider has chosen, with the card and the voucher that were still on their way. */
+  loadChoices: () => Promise<Partial<Trip>>;
   /** The rider's cards as they are now. */
   fetchCards: () => Promise<readonly PaymentCard[]>;
   /** HTML; empty where a system has none. */

@@ -55,7 +55,7 @@ export function useStartRoad(
   const navigation = useNavigation();
   const surroundings = useSurroundings(chosen);
   const acceptTerms = useMutation(useProcedures().acceptTerms.mutationOptions());
-  const findTrip = useOnceReady(chosen, isReady, LONGEST_LOADING_MS);
+  const loadChoices = useOnceReady(chosen, isReady, LONGEST_LOADING_MS);
   const [gate, setGate] = useState<Gate>();
   const [help, setHelp] = useState<Help>();
   const systemGid = chosen.unit.system_gid ?? '';
@@ -88,19 +88,18 @@ export function useStartRoad(
       setPassed({ ...passed, terms: true });
     }
 
-    const trip = await findTrip();
     const { trip: found, stop } = await walk(
-      { ...trip, hasSeenTutorial: passed.tutorial, hasAgreedToTerms: passed.terms },
-      { ...surroundings, isWanted },
+      { ...chosen, hasSeenTutorial: passed.tutorial, hasAgreedToTerms: passed.terms },
+      { ...surroundings, isWanted, loadChoices },
       agreedTo && gates[agreedTo],
     ).catch((error: unknown) => {
       void Analytics.track('Rental Completion Error', {
-        hardware_id: trip.unit.id,
+        hardware_id: chosen.unit.id,
         ...failureDetails(error),
       });
       throw error;
     });
-    if (found.holdsNetwork && !trip.holdsNetwork) {
+    if (found.holdsNetwork && !chosen.holdsNetwork) {
       onNetworkBought();
       // Nothing else will tell who has left while it was being paid.
       if (stop) showToast({ type: 'success', title: t('themembershiphasbeenpurchased') });
@@ -223,7 +222,7 @@ async function readPassedGates(systemGid: string): Promise<PassedGates> {
 function useSurroundings({
   rider,
   system,
-}: Pick<Trip, 'rider' | 'system'>): Omit<Surroundings, 'isWanted'> {
+}: Pick<Trip, 'rider' | 'system'>): Omit<Surroundings, 'isWanted' | 'loadChoices'> {
   const procedures = useProcedures();
   const cache = useQueryClient();
   const { startTracking } = useBackgroundGeolocation();

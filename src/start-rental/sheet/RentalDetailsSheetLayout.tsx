@@ -8,6 +8,7 @@ import { useAuth } from '@/services/auth';
 import { getGalleryUrls, useStationGallery } from '@/services/procedures';
 import type { Hardware } from '@/services/records';
 import { useShownBackButton } from '@/shell/back-button';
+import { AboveKeyboard } from '@/shell/components/AboveKeyboard';
 import { SheetHandle } from '@/shell/components/SheetHandle';
 import { BottomHeader } from '@/steps';
 import { nativeDriver } from '@/theme';
@@ -65,65 +66,67 @@ export function RentalDetailsSheetLayout({
 
   return (
     <View style={styles.screen}>
-      <Animated.ScrollView
-        stickyHeaderIndices={[1]}
-        showsVerticalScrollIndicator={false}
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        scrollEventThrottle={16}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
-          ...nativeDriver,
-        })}
-        contentContainerStyle={{ minHeight: height + TO_THE_TOP }}
-      >
-        <View style={{ height: TO_THE_TOP }}>
-          <Animated.View
-            style={{ opacity: follow(1, 0), transform: [{ translateY: follow(0, TO_THE_TOP) }] }}
-          >
-            <ImageCarousel
-              images={getGalleryUrls(gallery.data)}
-              systemGid={hardware.system_gid ?? ''}
-              height={PICTURES + top}
-            />
-          </Animated.View>
-        </View>
-
-        <View pointerEvents="box-none" style={{ paddingTop: top }}>
-          {/* Hides what scrolls on behind the status bar and the round corners. */}
-          <Animated.View
-            pointerEvents="none"
-            style={[
-              styles.backing,
-              { height: top + CORNER, opacity: follow(0, 1, TO_THE_TOP - 10) },
-            ]}
-          />
-          <View style={styles.top}>
-            <Animated.View style={{ opacity: follow(1, 0) }}>
-              <SheetHandle />
-            </Animated.View>
-            {/* At the top the back button stands beside it. */}
+      <AboveKeyboard>
+        <Animated.ScrollView
+          stickyHeaderIndices={[1]}
+          showsVerticalScrollIndicator={false}
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          scrollEventThrottle={16}
+          onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
+            ...nativeDriver,
+          })}
+          contentContainerStyle={{ minHeight: height + TO_THE_TOP }}
+        >
+          <View style={{ height: TO_THE_TOP }}>
             <Animated.View
-              style={{
-                transform: [{ translateX: follow(0, BESIDE_BACK_BUTTON, TO_THE_TOP - 60) }],
-              }}
+              style={{ opacity: follow(1, 0), transform: [{ translateY: follow(0, TO_THE_TOP) }] }}
             >
-              <HardwareHeader
-                number={hardware.number ?? 0}
-                type={hardware.hardware_product?.name ?? ''}
-                location={hardware.system?.name}
-                onLocationPress={() =>
-                  router.navigate({ pathname: '/map', params: { showBack: 'true' } })
-                }
+              <ImageCarousel
+                images={getGalleryUrls(gallery.data)}
+                systemGid={hardware.system_gid ?? ''}
+                height={PICTURES + top}
               />
             </Animated.View>
           </View>
-        </View>
 
-        <View style={styles.content} {...(isLoading && untouchable)}>
-          {children}
-        </View>
-      </Animated.ScrollView>
+          <View pointerEvents="box-none" style={{ paddingTop: top }}>
+            {/* Hides what scrolls on behind the status bar and the round corners. */}
+            <Animated.View
+              pointerEvents="none"
+              style={[
+                styles.backing,
+                { height: top + CORNER, opacity: follow(0, 1, TO_THE_TOP - 10) },
+              ]}
+            />
+            <View style={styles.top}>
+              <Animated.View style={{ opacity: follow(1, 0) }}>
+                <SheetHandle />
+              </Animated.View>
+              {/* At the top the back button stands beside it. */}
+              <Animated.View
+                style={{
+                  transform: [{ translateX: follow(0, BESIDE_BACK_BUTTON, TO_THE_TOP - 60) }],
+                }}
+              >
+                <HardwareHeader
+                  number={hardware.number ?? 0}
+                  type={hardware.hardware_product?.name ?? ''}
+                  location={hardware.system?.name}
+                  onLocationPress={() =>
+                    router.navigate({ pathname: '/map', params: { showBack: 'true' } })
+                  }
+                />
+              </Animated.View>
+            </View>
+          </View>
+
+          <View style={styles.content} {...(isLoading && untouchable)}>
+            {children}
+          </View>
+        </Animated.ScrollView>
+      </AboveKeyboard>
 
       <View style={styles.band}>
         <BottomHeader

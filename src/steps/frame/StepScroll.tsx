@@ -17,6 +17,7 @@ import {
 } from 'react-native';
 
 import { backButtonEnd } from '@/shell/back-button';
+import { AboveKeyboard } from '@/shell/components/AboveKeyboard';
 import { useFade } from '@/shell/components/useFade';
 import { Text } from '@/theme';
 
@@ -57,12 +58,13 @@ export function StepScroll({ banner, title, children }: StepScrollProps) {
   });
 
   return (
-    <View style={styles.frame}>
+    <AboveKeyboard>
       <ScrollView
         ref={scroller}
         bounces={false}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.content}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => {
@@ -96,7 +98,7 @@ export function StepScroll({ banner, title, children }: StepScrollProps) {
           {title}
         </Text>
       </Animated.View>
-    </View>
+    </AboveKeyboard>
   );
 }
 
@@ -121,7 +123,6 @@ export function useRevealed(isNow: boolean) {
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1 },
   content: { flexGrow: 1, paddingBottom: 20 },
   list: { flexGrow: 1 },
   edge: {

@@ -48,6 +48,7 @@ export function VoucherInputComponent({
       <Row gap={8} alignItems="center">
         <Input
           flex={1}
+          minWidth={0}
           height={44}
           paddingHorizontal={12}
           borderRadius={8}
@@ -67,6 +68,7 @@ export function VoucherInputComponent({
           backgroundColor="#4A7DCB"
           borderWidth={0}
           borderRadius={8}
+          minWidth={76}
           paddingHorizontal={16}
           paddingVertical={12}
           color="white"
