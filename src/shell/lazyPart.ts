@@ -1,20 +1,10 @@
 import { lazy, type ComponentType } from 'react';
 
-const PAUSE_MS = 2_000;
+import { loadPart } from './loadPart';
 
 /**
- * React's `lazy`, for a part of the app that a browser downloads. With a weak network it comes
- * later; React alone would put an error in place of the whole app.
+ * React's `lazy`, for a part of the app that a browser downloads. React alone would put an error in
+ * place of the whole app when the network is weak.
  */
 export const lazyPart = <Props>(load: () => Promise<{ default: ComponentType<Props> }>) =>
-  lazy(() => persist(load));
-
-async function persist<Part>(load: () => Promise<Part>): Promise<Part> {
-  try {
-    return await load();
-  } catch (error) {
-    if (!(error instanceof Error) || error.name !== 'AsyncRequireError') throw error;
-  }
-  await new Promise(resolve => setTimeout(resolve, PAUSE_MS));
-  return persist(load);
-}
+  lazy(() => loadPart(load));
