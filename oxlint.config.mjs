@@ -13,7 +13,7 @@ const order = [
   ['steps'],
   ['offer'],
   ['start-rental', 'ride', 'return', 'reports', 'memberships'],
-  ['package'],
+  ['gallery'],
   ['routes'],
 ];
 /** Flows do not use one another either: they meet at the doors in `src/rental/routes/`. */
@@ -23,16 +23,17 @@ const borders = order.flat().map(folder => {
   const row = order.find(folders => folders.includes(folder));
   const below = order.slice(order.indexOf(row) + 1).flat();
   const closed = row === flows ? [...flows.filter(other => other !== folder), ...below] : below;
-  const regex = `^@/(${closed.join('|')})(/|$)`;
+  const pattern = `^@/(${closed.join('|')})(/|$)`;
   const message = 'Imports run one way: the order stands in oxlint.config.mjs.';
   return {
     files: [`src/${folder}/**`],
-    rules: { 'no-restricted-imports': ['error', { patterns: [{ regex, message }] }] },
+    rules: { 'borders/closed': ['error', { pattern, message }] },
   };
 });
 
 export default defineConfig({
   plugins: ['typescript', 'react', 'import', 'unicorn', 'jsx-a11y'],
+  jsPlugins: ['./scripts/lint/borders.mjs'],
   categories: { correctness: 'error' },
   rules: {
     'react/rules-of-hooks': 'error',
@@ -41,7 +42,7 @@ export default defineConfig({
     'typescript/no-non-null-assertion': 'error',
     'typescript/switch-exhaustiveness-check': 'error',
     'typescript/consistent-type-imports': 'error',
-    'import/no-cycle': ['error', { ignoreTypes: true }],
+    'import/no-cycle': 'error',
     eqeqeq: ['error', 'smart'],
     'no-console': 'error',
   },

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 
 import { giveCaptchaToken } from './captcha';
 import { FileAnswer, SandboxError } from './context';
-import type { FrameAnswers } from './endpoints';
+import type { FrameAnswers } from './frame.types';
 import { riderOf } from './riderOf';
 import { signedInRider } from './world';
 

@@ -1,6 +1,6 @@
 import { cardRecord } from './answers/records';
 import { SandboxError } from './context';
-import type { FrameAnswers } from './endpoints';
+import type { FrameAnswers } from './frame.types';
 import { type Card, signedInRider, type World } from './world';
 
 /**

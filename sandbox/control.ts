@@ -8,6 +8,7 @@ export type ProcedureName = keyof Procedures;
 
 /** The platform's three hosts: the app backend and the two REST sets. */
 export type HostName = 'API' | 'A' | 'B';
+export type Origins = Record<HostName, string>;
 
 /** Anything but a procedure, by method, host and path: `GET A /user/v5/user/`. */
 export type RestName = `${'GET' | 'POST' | 'PUT' | 'DELETE'} ${HostName} /${string}`;

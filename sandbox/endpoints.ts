@@ -1,18 +1,11 @@
 import { images, rest } from './answers/rest';
 import { appBackend } from './appBackend';
 import { cards } from './cards';
-import type { Context, RestRequest } from './context';
-import type { HostName, RestName } from './control';
+import type { Context } from './context';
+import type { HostName } from './control';
+import type { FrameRequest } from './frame.types';
 import { riderOf } from './riderOf';
 import { storage } from './storage';
-import type { RunningWorld } from './worlds';
-
-/** What an endpoint of the sandbox's own frame gets besides the usual. */
-export type FrameRequest = RestRequest & {
-  content: Uint8Array<ArrayBuffer>;
-  running: RunningWorld;
-};
-export type FrameAnswers = Record<RestName, (request: FrameRequest, context: Context) => unknown>;
 
 type Endpoint = {
   name: string;

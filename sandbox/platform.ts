@@ -1,14 +1,12 @@
 import { takeCaptchaToken } from './captcha';
 import { type Context, FileAnswer, SandboxError } from './context';
-import type { HostName, ReceivedRequest } from './control';
+import type { HostName, Origins, ReceivedRequest } from './control';
 import { answerControl } from './controlDoor';
 import { findEndpoint } from './endpoints';
 import { findPage } from './pages';
 import { answerProcedures } from './procedures';
 import { fileUrl, uploadUrl } from './storage';
 import { type RunningWorld, Worlds } from './worlds';
-
-export type Origins = Record<HostName, string>;
 
 const hostTitles: Record<HostName, string> = {
   API: 'the app backend',

@@ -1,7 +1,7 @@
 import { createHmac, randomBytes } from 'node:crypto';
 
 import { FileAnswer, SandboxError } from './context';
-import type { FrameAnswers } from './endpoints';
+import type { FrameAnswers } from './frame.types';
 
 const key = randomBytes(32);
 

@@ -4,6 +4,7 @@ import { gid } from '../world/ids';
 import type { RentalPhoto } from '../world/rentals';
 import type { MutationsNamed } from './answers.types';
 import { find, findOwnRental } from './find';
+import { waive } from './rentals';
 
 /** A photo arrives in three calls: for its address, with its file, and to confirm it. */
 export const photoMutations: MutationsNamed<
@@ -30,14 +31,17 @@ export const photoMutations: MutationsNamed<
   },
 
   confirmDataImage({ body: { rental_id, category, image_id, note } }, context) {
-    const { photos } = findOwnRental(rental_id, context);
+    const rental = findOwnRental(rental_id, context);
     const photo = find(
-      photos.toReversed(),
+      rental.photos.toReversed(),
       'photo',
       each => each.category === category && (!image_id || each.id === image_id),
     );
     photo.note = note ?? photo.note;
-    return { data: [{ link: confirm(photo, context) }] };
+    const link = confirm(photo, context);
+    // Nobody pays for a unit that was broken before the ride.
+    if (category === 'damage_photo_start') waive(rental, context);
+    return { data: [{ link }] };
   },
 };
 

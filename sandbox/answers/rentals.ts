@@ -1,11 +1,12 @@
-import { SandboxError } from '../context';
+import { type RiderContext, SandboxError } from '../context';
+import type { RentalEntry } from '../world';
 import { bill, couponOfRental } from '../world/billing';
 import { fleetFor } from '../world/region';
 import type { MutationsNamed, QueriesNamed } from './answers.types';
 import { find, findOwnCoupon, findOwnRental } from './find';
 import { rentalRecord, secondsOf } from './records';
 
-/** A rental that ends this early with a report of what was wrong costs nothing. */
+/** A rental costs nothing when its rider has reported this early what was wrong. */
 const DEFAULT_GRACE_SECONDS = 300;
 
 export const rentalQueries: QueriesNamed<'rental' | 'getRentalStats' | 'rentalRoute'> = {
@@ -57,15 +58,16 @@ export const rentalMutations: MutationsNamed<
     const { units, systems } = fleetFor(user, world);
     const unit = find(units, 'hardware', ({ gid }) => gid === rental.unitGid);
     const system = find(systems, 'system', ({ gid }) => gid === unit.systemGid);
-    const seconds = secondsOf(rental, now);
-    const isEarly = seconds <= (system.gracePeriodSeconds ?? DEFAULT_GRACE_SECONDS);
-    const isFree = isEarly && Boolean(report?.tags.length);
+    // Reports of the start itself, such as that of a lock which never opened, name no time.
+    const { tags = [], duration_at_report: reportedAfter = 0 } = report ?? {};
+    const isEarly = reportedAfter <= (system.gracePeriodSeconds ?? DEFAULT_GRACE_SECONDS);
     const isDeclined = user.cards.some(
       ({ id, declineCode }) => id === rental.cardId && declineCode,
     );
 
     rental.endedAt = now.toISOString();
-    rental.receipt = bill(seconds, isFree ? { ...rental.terms, rate: undefined } : rental.terms);
+    rental.receipt = bill(secondsOf(rental, now), rental.terms);
+    if (tags.length > 0 && isEarly) waive(rental, context);
     if (isDeclined && rental.receipt.total) rental.receipt.pending_charge = { pending: true };
     // A unit that stands free on the map stays where its rider left it. The region's are not the
     // world's own, so they never move.
@@ -95,3 +97,9 @@ export const rentalMutations: MutationsNamed<
     return { message: 'Applied' };
   },
 };
+
+/** From now on the rental costs nothing, also when its receipt is written already. */
+export function waive(rental: RentalEntry, { now }: RiderContext) {
+  rental.terms = { ...rental.terms, rate: undefined };
+  if (rental.receipt) rental.receipt = bill(secondsOf(rental, now), rental.terms);
+}

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import type { StartRentalBody } from '@/services/procedures/contract';
+import type { EndRentalBody, StartRentalBody } from '@/services/procedures/contract';
 
 import type { RiderContext } from '../context';
 import { createWorld, sentCodes, signedInRider, type World } from '../world';
@@ -48,12 +48,13 @@ async function read(rentalId: string, context: RiderContext) {
   return data?.[0];
 }
 
-async function end(rentalId: string, context: RiderContext) {
+async function end(rentalId: string, context: RiderContext, early_end_report?: EarlyEndReport) {
   return mutations.endRental(
-    { ...credentials, rental_id: rentalId, body: { type: 'user' } },
+    { ...credentials, rental_id: rentalId, body: { type: 'user', early_end_report } },
     context,
   );
 }
+type EarlyEndReport = EndRentalBody['early_end_report'];
 
 test('a rental runs, costs money and ends once', async () => {
   const { id } = await start('kayak');
@@ -75,6 +76,30 @@ test('a rental runs, costs money and ends once', async () => {
   expect(await queries.getRentalStats(credentials, after(71))).toEqual({
     total_ended_rentals: (before.total_ended_rentals ?? 0) + 1,
   });
+});
+
+test.each([
+  { report: 'in time', duration_at_report: 200, total: 0 },
+  { report: 'too late', duration_at_report: 400, total: 1_391 },
+  { report: 'of the start itself', duration_at_report: undefined, total: 0 },
+])('a ride of 50 minutes with a report $report costs $total', async ({ total, ...report }) => {
+  const { id } = await start('kayak');
+  const { duration_at_report } = report;
+  await end(id, after(50), { tags: ['failed_to_unlock'], photo_urls: [], duration_at_report });
+  expect(await read(id, after(60))).toMatchObject({ billing: { total } });
+});
+
+test('a kayak that was broken before the ride costs nothing', async () => {
+  const { id } = await start('kayak');
+  await end(id, after(50));
+  const photo = { url: '/image/data/upload-url', category: 'damage_photo_start' } as const;
+  await mutations.getEndRentalImageUploadUrlV2(
+    { ...credentials, ...photo, rental_id: id },
+    after(50),
+  );
+  const body = { rental_id: id, category: photo.category, image_id: '' };
+  await mutations.confirmDataImage({ ...credentials, body }, after(50));
+  expect(await read(id, after(60))).toMatchObject({ billing: { total: 0 } });
 });
 
 test.each([

@@ -1,14 +1,11 @@
 import { FileAnswer } from '../context';
-import type { Origins } from '../platform';
-import type { RunningWorld } from '../worlds';
 import { captchaPage } from './captcha';
 import type { Html } from './html';
 import { drawMapTile } from './mapTile';
+import type { PageRequest } from './page.types';
 import { startPage } from './start';
 import { storePage } from './store';
 import { supportChatPage } from './supportChat';
-
-export type PageRequest = { url: URL; running: RunningWorld; origins: Origins };
 
 const pages: Record<string, (request: PageRequest) => Html> = {
   '/': startPage,

@@ -1,8 +1,8 @@
 import { findByPhone, type Rider, type Unit, type World } from '../world';
 import type { RunningWorld } from '../worlds';
 import { type Html, html } from './html';
-import type { PageRequest } from './index';
 import { layout } from './layout';
+import type { PageRequest } from './page.types';
 import { qrCode } from './qrCode';
 
 const SHOWN_REQUESTS = 30;

@@ -1,4 +1,3 @@
-import { getResponsiveFontSize } from '@/theme/textScaling';
 import { BelowBackButton, useShownBackButton } from '@/shell/back-button';
 import { Text } from '@/theme';
 
@@ -7,12 +6,7 @@ export function UserVouchers() {
 
   return (
     <BelowBackButton>
-      <Text
-        fontWeight={700}
-        fontSize={getResponsiveFontSize('large')}
-        numberOfLines={1}
-        paddingHorizontal={20}
-      >
+      <Text look="heading" color="$color" numberOfLines={1} paddingHorizontal={20}>
         Vouchers
       </Text>
     </BelowBackButton>

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/localisation';
 
+import type { AddressedLock } from './lock.types';
 import type { Picture } from './pictures';
-import type { AddressedLock } from './startRental.types';
 
 /** A list of steps that riders do one after another, such as a return. */
 export type EndRentalConfig = {

@@ -9,7 +9,7 @@ import {
 } from '@/services/locks';
 
 import type { ClosedLock, RideLock } from './endRental.types';
-import type { AddressedLock } from './startRental.types';
+import type { AddressedLock } from './lock.types';
 
 type Lock = {
   /** A rental ends at once when its lock did not open. With others the rider may try again. */

@@ -1,4 +1,5 @@
 import type { NotchPosition } from './endRental.types';
+import type { BleHandler } from './lock.types';
 import type { Picture } from './pictures';
 
 export type StartRentalConfig = {
@@ -20,12 +21,6 @@ export type StartRentalConfig = {
   /** When the rental must end, unless the rider chooses another time. */
   endBy?: EndByRule;
 };
-
-/** The kinds of lock that the phone opens. */
-export const bleHandlers = ['axa', 'velkaro', 'omni', 'noke'] as const;
-export type BleHandler = (typeof bleHandlers)[number];
-/** Ring locks move with keys that the server makes. All others are reached by their address. */
-export type AddressedLock = Exclude<BleHandler, 'axa'>;
 
 export type UnlockStep = {
   id: UnlockState;

@@ -43,7 +43,7 @@ export function CardBrand({ name }: { name: string | null | undefined }) {
   const { ground, sign } = known in signs ? signs[known as keyof typeof signs] : signs.visa;
   return (
     <Svg aria-hidden width={36} height={24} viewBox="0 0 36 24">
-      <Rect x={0.5} y={0.5} width={35} height={23} rx={3.5} fill={ground} stroke="#DDE3E8" />
+      <Rect x={0.5} y={0.5} width={35} height={23} rx={3.5} fill={ground} stroke={brand.line} />
       {sign}
     </Svg>
   );

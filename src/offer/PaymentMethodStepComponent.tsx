@@ -38,7 +38,7 @@ export function PaymentMethodStepComponent({ paymentOption, onPress }: PaymentMe
               ) : (
                 <Icon name="card-outline" color={brand.ink} size={32} />
               )}
-              <Text color={brand.ink} fontFamily="MontserratSemiBold" fontSize={13}>
+              <Text color={brand.ink} fontWeight={600} fontSize={13}>
                 {label}
               </Text>
             </Row>

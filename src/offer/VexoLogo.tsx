@@ -13,7 +13,7 @@ export function VexoLogo({ width = WIDTH, height = HEIGHT }: { width?: number; h
     <Svg width={width} height={height} viewBox={`0 0 ${WIDTH} ${HEIGHT}`}>
       <G transform={`translate(${(WIDTH - brandMark.width * scale) / 2} 0) scale(${scale})`}>
         {brandMark.stripes.map(stripe => (
-          <Path key={stripe} d={stripe} fill="#F57E75" />
+          <Path key={stripe} d={stripe} fill={brand.coral} />
         ))}
         <Path d={brandMark.letter} fill={brand.teal} />
       </G>

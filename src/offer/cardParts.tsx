@@ -33,7 +33,7 @@ export function StepButton({ onPress, accessible = true, children, ...props }: S
 export const MembershipText = (props: TextProps) => (
   <Text
     color={brand.ink}
-    fontFamily="MontserratSemiBold"
+    fontWeight={600}
     fontSize={getResponsiveFontSize('micro')}
     marginRight={8}
     {...props}
@@ -44,7 +44,7 @@ export const MembershipText = (props: TextProps) => (
 export const BenefitsText = (props: TextProps) => (
   <Text
     color="#333"
-    fontFamily="MontserratBold"
+    fontWeight={700}
     fontSize={13}
     marginVertical={4}
     maxFontSizeMultiplier={1.3}

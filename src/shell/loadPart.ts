@@ -1,3 +1,5 @@
+import { pause } from '@/services/pause';
+
 const PAUSE_MS = 2_000;
 
 /** Loads a part of the app that a browser downloads. With a weak network it comes later. */
@@ -7,7 +9,7 @@ export async function loadPart<Part>(load: () => Promise<Part>, lastError?: unkn
   } catch (error) {
     // Each download that is lost has an error of its own; a part that arrived keeps the one it has.
     if (error === lastError) throw error;
-    await new Promise(resolve => setTimeout(resolve, PAUSE_MS));
+    await pause(PAUSE_MS);
     return loadPart(load, error);
   }
 }

@@ -1,8 +1,8 @@
 import { useInsertionEffect, useReducer, useRef, useState } from 'react';
 
 import type { EndRentalConfig, EndRentalStepConfig, StepId } from '@/catalogue/endRental.types';
-import { useAppTranslation } from '@/localisation';
 
+import type { StepBarContent } from './frame/StepBar';
 import {
   currentStepOf,
   progressOf,
@@ -38,7 +38,6 @@ export type StepFlowOptions = {
  * before, so it may be worked out anew on every drawing.
  */
 export function useStepFlow(config: EndRentalConfig | undefined, options: StepFlowOptions = {}) {
-  const { tc } = useAppTranslation();
   const { withoutPhoto = false, onCameraClick } = options;
   const shown = config && withoutPhoto ? withoutPhotoStep(config) : config;
 
@@ -88,9 +87,9 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       latest.current.options.onCameraClick?.();
     }
     /** The wide button under the list confirms the current step. */
-    function onNextStep(stepId: StepId, opensCamera: boolean) {
+    function onNextStep(stepId: StepId) {
       handleStepComplete(stepId, stepId !== 'photo');
-      if (opensCamera && (stepId === 'doorIsLock' || stepId === 'photo')) openCamera();
+      if (stepId === 'doorIsLock' || stepId === 'photo') openCamera();
     }
     return {
       handleStepComplete,
@@ -105,17 +104,28 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
 
   const { failure } = flow;
   const stepConfig = currentStepOf(flow);
-  const mayContinue = failure?.kind === 'location' && !stepConfig?.locationRequired;
-
-  function retry() {
-    if (!failure) return;
-    options.onRetry?.(failure.stepId);
-    operations.handleStepRetry(failure.stepId);
-  }
-
   function continueDespiteLocation() {
     dispatch({ type: 'continue despite location' });
     options.onContinue?.();
+  }
+
+  function barContent(): StepBarContent {
+    if (failure) {
+      const onRetry = () => {
+        options.onRetry?.(failure.stepId);
+        operations.handleStepRetry(failure.stepId);
+      };
+      if (failure.kind !== 'location') {
+        return { shows: 'failure', waysOn: { onRetry, onCancel: options.onCancel } };
+      }
+      const onContinue = stepConfig?.locationRequired ? undefined : continueDespiteLocation;
+      return { shows: 'failure', waysOn: { onRetry, onContinue } };
+    }
+    if (flow.config?.newConfigKayak && stepConfig) {
+      const onDone = () => operations.onNextStep(stepConfig.id);
+      return { shows: 'step', step: stepConfig, onDone };
+    }
+    return { shows: 'progress', config: flow.config, state: progressOf(flow) };
   }
 
   return {
@@ -137,26 +147,7 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       onStepRetry: operations.handleStepRetry,
       onCameraClick: onCameraClick && operations.openCamera,
     }),
-    /** What `RentalDetailsLayout` needs to know from here. */
-    layoutProps: {
-      config: flow.config,
-      currentStep: progressOf(flow),
-      stepConfig,
-      showConfirmEndRental: flow.config?.newConfigKayak,
-      onNextStep: operations.onNextStep,
-      showDualButton: failure !== undefined,
-      ...(mayContinue
-        ? {
-            dualPrimaryButtonText: tc('rentalDetailsLayout.continue'),
-            onDualPrimaryButtonPress: continueDespiteLocation,
-            dualSecondaryButtonText: tc('rentalDetailsLayout.retry'),
-            onDualSecondaryButtonPress: retry,
-          }
-        : {
-            onDualPrimaryButtonPress: retry,
-            onDualSecondaryButtonPress: options.onCancel,
-            showOnlyPrimaryButton: failure?.kind === 'location' || !options.onCancel,
-          }),
-    },
+    /** What the list's `StepBar` shows. */
+    barContent: barContent(),
   };
 }

@@ -3,6 +3,7 @@ import type { TextStyle, ViewStyle } from 'react-native';
 import { lightColors } from './colors';
 import type { config } from './config';
 import { montserrat, type FontFace } from './fonts';
+import { textLooks } from './textLooks';
 import { tokens } from './tokens';
 
 export type ThemeName = 'light' | 'dark';
@@ -106,6 +107,8 @@ export type BoxProps = ValuesOf<(typeof spaceProps)[number], Space> &
   Pick<ViewStyle, (typeof plainProps)[number]>;
 
 export type LetterProps = {
+  /** A text that has a name in the theme. */
+  look?: keyof typeof textLooks;
   color?: Color;
   /** A step of the type scale, which brings its line height and letter spacing, or points. */
   fontSize?: Reference<typeof montserrat.size> | number;
@@ -129,7 +132,7 @@ const scales = new Map<string, Values>([
   ...tableFor(colorProps, colors),
   ...tableFor(['zIndex'], tokens.zIndex),
   ...tableFor([...plainProps, ...textProps], none),
-  ...tableFor(['fontSize', 'fontFamily', 'fontWeight', 'fontStyle'], none),
+  ...tableFor(['look', 'fontSize', 'fontFamily', 'fontWeight', 'fontStyle'], none),
 ]);
 
 function tableFor(names: readonly string[], table: Values) {
@@ -164,8 +167,15 @@ export function resolveBox(props: BoxProps & LetterProps, theme: Theme): ViewSty
 
 type Step = keyof typeof montserrat.size;
 
-export function resolveText(props: BoxProps & LetterProps, theme: Theme): TextStyle {
-  const { fontSize = '$3', fontFamily, fontWeight = 400, fontStyle = 'normal', ...others } = props;
+export function resolveText({ look, ...props }: BoxProps & LetterProps, theme: Theme): TextStyle {
+  const letters: BoxProps & LetterProps = look ? { ...textLooks[look], ...props } : props;
+  const {
+    fontSize = '$3',
+    fontFamily,
+    fontWeight = 400,
+    fontStyle = 'normal',
+    ...others
+  } = letters;
   const faces: { normal: FontFace; italic?: FontFace } = montserrat.face[fontWeight];
   // A face has its weight and slant drawn in. Asked for them again, phones fake them on top.
   const drawnItalic = fontStyle === 'italic' && !fontFamily && faces.italic;

@@ -51,6 +51,12 @@ test.each([
   expect({ fontFamily, fontStyle, fontWeight }).toEqual(drawn);
 });
 
+test('a text with a name in the theme keeps its looks, but for what is given beside it', () => {
+  const note = resolveText({ look: 'note' }, light);
+  expect(resolveText({ look: 'note', color: 'white' }, light)).toEqual({ ...note, color: 'white' });
+  expect(resolveText({ look: 'heading' }, light)).toMatchObject({ fontFamily: 'MontserratBold' });
+});
+
 test.each([
   { width: 390, names: ['xxs', 'xs', 'sm', 'md', 'lg', 'xl'] },
   { width: 661, names: ['sm', 'md', 'lg', 'xl', 'gtXs'] },

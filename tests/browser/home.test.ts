@@ -46,7 +46,7 @@ test('somebody new is shown how renting goes', async ({ page, signInAs }) => {
   await signInAs('Ines');
   await page.goto('/');
   await page.getByRole('radio', { name: 'Kayaks' }).click();
-  await page.getByRole('button', { name: 'Step 3 of 3' }).click();
+  await page.getByRole('button', { name: '(3/3)' }).click();
   await expect(page.getByText('Return and Be on Your Way')).toBeVisible();
   await page.getByRole('radio', { name: 'Lawn games' }).click();
   await expect(page.getByText('Scan a qr code for pricing and how to get playing.')).toBeVisible();

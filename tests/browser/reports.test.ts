@@ -18,17 +18,22 @@ async function report(page: Page, tag: string, note: string) {
   await press(page, 'Submit');
 }
 
-test('a cosmetic damage is noted only when its photo has arrived', async ({
+test('a cosmetic damage is noted only when its photo has arrived, and can be sent twice', async ({
   page,
   sandbox,
   signInAs,
 }) => {
   await signInAs('Jonah');
   const check = `/startRentalCheck/${runningRentalId('okai-scooter')}?hardware_type=okai%20scooter`;
-  await sandbox.storageAnswers(403);
-  for (const message of ['Error uploading photo', 'Damage noted. Enjoy your ride!']) {
+  for (const { refusals, message } of [
+    { refusals: 1, message: 'Damage noted. Enjoy your ride!' },
+    { refusals: 2, message: 'Error uploading photo' },
+  ]) {
+    await sandbox.refuse('getEndRentalImageUploadUrlV2', { times: refusals });
     await page.goto(check);
     await report(page, 'Cosmetic damage', 'Scratched');
+    await expect(page.getByText('Failed to submit report')).toBeVisible();
+    await press(page, 'Submit');
     await expect(page.getByText(message)).toBeVisible();
     await expect(page).toHaveURL(/:\d+\/$/);
   }

@@ -23,7 +23,10 @@ test('a bike is locked and photographed, its rental ends once, a rating leads ho
   await openReturn(page, 'axa-lock');
   await expect(page.getByText('The ring lock is locked')).toBeVisible();
   await button(page, 'The cable lock is locked').click();
-  await button(page, 'Open camera').click();
+  await button(page, 'Camera').click();
+  await button(page, 'Take photo').click();
+  await button(page, 'Cosmetic damage').click();
+  await button(page, 'Back').click();
   await button(page, 'Take photo').click();
   await button(page, 'Cosmetic damage').click();
   await button(page, 'Confirm, End').dblclick();
@@ -48,6 +51,32 @@ test('a return without a photo ends by itself, and offers to try again', async (
   const [refused] = await sandbox.calls('endRental');
   expect(refused).toMatchObject({ body: { latitude: expect.any(Number) } });
 
+  await button(page, 'Retry').click();
+  await expect(receipt(page)).toBeVisible();
+  await expect(page.getByText('Not now')).not.toBeInViewport();
+});
+
+test('a receipt shows the final price, or none', async ({ page, sandbox }) => {
+  const total = page.getByText('Total Amount:').locator('..');
+  const scooter = runningRentalId('okai-scooter');
+  await sandbox.delay('endRental', 1_000);
+  await openReturn(page, 'okai-scooter');
+  await expect(page.getByText('Location confirmed')).toBeVisible();
+  await sandbox.refuse('rental', { times: 4 });
+  await expect(total).toContainText('–', { timeout: 20_000 });
+
+  await page.goto(`/rentalReceipt/${scooter}`);
+  await expect(total).toContainText('$');
+});
+
+test('a return that cannot be loaded says so, and comes with another try', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.refuse('rental', { times: 4 });
+  await openReturn(page, 'acton-nexus');
+  const notice = page.getByText("We're having some trouble communicating");
+  await expect(notice).toBeVisible({ timeout: 20_000 });
   await button(page, 'Retry').click();
   await expect(receipt(page)).toBeVisible();
 });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { runningRentalId } from '../../sandbox/world/rentals';
 import type { KindCode } from '../../sandbox/world/units';
-import { expect, test } from './test';
+import { expect, leaveAndComeBack, test } from './test';
 
 const ride = (kind: KindCode) => `/rentalDetails/active/${runningRentalId(kind)}`;
 const unlock = (page: Page) => page.getByRole('button', { name: 'Unlock', exact: true });
@@ -47,6 +47,23 @@ test('a ride that cannot be loaded says so, and comes with another try', async (
   await page.getByRole('button', { name: 'Try Again' }).click({ timeout: 20_000 });
   await expect(page.getByText('Rental Agreements')).toBeVisible();
 });
+
+for (const kind of ['kayak', 'axa-lock-v2'] as const) {
+  test(`${kind}: a ride that was ended elsewhere shows what it cost`, async ({
+    page,
+    sandbox,
+    signInAs,
+  }) => {
+    await signInAs('Jonah');
+    await page.goto(ride(kind));
+    await expect(page.getByText('Rental Agreements')).toBeVisible();
+    const endedAt = new Date().toISOString();
+    await sandbox.change('rentals', runningRentalId(kind), { endedAt });
+    await leaveAndComeBack(page);
+    await expect(page.getByText('Total Amount:')).toBeVisible();
+    await expect(page.getByText('Rental Agreements')).toBeHidden();
+  });
+}
 
 test('a voucher that was refused goes through at the next try; then another one is picked', async ({
   page,

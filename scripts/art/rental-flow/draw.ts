@@ -1,5 +1,5 @@
 /**
- * Draws the pictures of the rental flows into src/package/assets/img, all or those whose names
+ * Draws the pictures of the rental flows into src/assets/images, all or those whose names
  * contain the given words: `node --import tsx scripts/art/rental-flow/draw.ts padlock`.
  */
 import { spawnSync } from 'node:child_process';
@@ -21,7 +21,7 @@ import { racks } from './racks';
 import { ringLocks } from './ringLocks';
 import { welcome } from './welcome';
 
-const folder = join(__dirname, '../../../src/package/assets/img');
+const folder = join(__dirname, '../../../src/assets/images');
 
 const pictures: Pictures = {
   ...backdrops,

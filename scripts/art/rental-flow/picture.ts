@@ -4,7 +4,7 @@ export type Still = Size & { draw: string };
 /** Drawn anew for every moment, in seconds from its start. */
 export type Animation = Size & { seconds: number; draw: (time: number) => string };
 
-/** By the name of the file in src/package/assets/img. */
+/** By the name of the file in src/assets/images. */
 export type Pictures = Record<string, Still | Animation>;
 
 export const card = { width: 720, height: 540 };

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { useAuth } from '@/services/auth';
+import { pause } from '@/services/pause';
 import { useProcedures } from '@/services/procedures';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 import { CloseButton } from '@/shell/components/CloseButton';
 import { SlidingSheet } from '@/shell/components/SlidingSheet';
 import { Row, Text } from '@/theme';
@@ -28,7 +28,7 @@ export function DeleteAccountSheet({ isOpen, onClose }: { isOpen: boolean; onClo
       onClose();
       throw error;
     }
-    await new Promise(resolve => setTimeout(resolve, SIGN_OUT_AFTER_MS));
+    await pause(SIGN_OUT_AFTER_MS);
     await logout();
   });
 
@@ -44,12 +44,14 @@ export function DeleteAccountSheet({ isOpen, onClose }: { isOpen: boolean; onClo
       style={styles.sheet}
     >
       <Row alignItems="center" justifyContent="space-between" minHeight={44}>
-        <Text flexShrink={1} fontWeight={700} fontSize={getResponsiveFontSize('h5')}>
+        <Text look="heading" color="$color" flexShrink={1}>
           {t('user.deleteMyAccount')}
         </Text>
         {!isDeleting && <CloseButton onPress={hideDeleteSheet} style={styles.close} />}
       </Row>
-      <Text fontSize={getResponsiveFontSize('regular')}>{t('deleteaccountmodaldescription')}</Text>
+      <Text look="body" color="$color">
+        {t('deleteaccountmodaldescription')}
+      </Text>
       <SubmitButton
         backgroundColor={brand.darkRed}
         isBusy={isDeleting}

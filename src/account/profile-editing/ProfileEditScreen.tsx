@@ -131,7 +131,7 @@ export function ProfileEditScreen() {
 }
 
 const switchColors = {
-  trackColor: { false: '#C7CDD3', true: '#95CC75' },
+  trackColor: { false: brand.fieldLine, true: brand.lightGreen },
   thumbColor: 'white',
   // What browsers take for the thumb of a switch that is on.
   activeThumbColor: 'white',

@@ -8,7 +8,7 @@ export function LineSeparator({ width = '100%' }: { width?: number | `${number}%
       <Path d="M0.250 0.500H252.750" stroke={brand.teal} strokeLinecap="round" />
       <Path
         d="M264.250 0.500H339.750M348.250 0.500H356.750"
-        stroke="#F58964"
+        stroke={brand.orange}
         strokeLinecap="round"
       />
     </Svg>

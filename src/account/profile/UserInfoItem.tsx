@@ -2,6 +2,7 @@ import { Image } from 'react-native';
 
 import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Column, Icon, Spinner, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { LineSeparator } from './LineSeparator';
 import { PressCard } from './PressCard';
@@ -30,10 +31,9 @@ export function UserInfoItem({
           <Image source={{ uri: logoUrl }} style={{ width: 44, height: 44, borderRadius: 8 }} />
         )}
         <Text
+          look="name"
           flex={1}
           color={comingSoon ? '$color11' : '$color12'}
-          fontFamily="MontserratSemiBold"
-          fontSize={getResponsiveFontSize('medium')}
           numberOfLines={2}
           adjustsFontSizeToFit
           minimumFontScale={0.8}
@@ -51,9 +51,9 @@ export function UserInfoItem({
           </Text>
         )}
         {isBusy ? (
-          <Spinner color="#32A89C" />
+          <Spinner color={brand.jade} />
         ) : (
-          <Icon name="chevron-forward" color={comingSoon ? '$color11' : '#32A89C'} />
+          <Icon name="chevron-forward" color={comingSoon ? '$color11' : brand.jade} />
         )}
       </PressCard>
       <LineSeparator />

@@ -1,6 +1,7 @@
 import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Shimmer } from '@/shell/components/Shimmer';
 import { Column, Icon, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { formatPhone } from './formatPhone';
 import { PressCard } from './PressCard';
@@ -15,7 +16,6 @@ type UserProfileProps = {
 
 /** Who is signed in. */
 export function UserProfile({ name, phone, email, onPress }: UserProfileProps) {
-  const fontSize = getResponsiveFontSize(14);
   return (
     <PressCard onPress={onPress}>
       <Column
@@ -24,7 +24,7 @@ export function UserProfile({ name, phone, email, onPress }: UserProfileProps) {
         borderRadius={30}
         alignItems="center"
         justifyContent="center"
-        backgroundColor="#E5E7EB"
+        backgroundColor={brand.line}
       >
         <Icon name="person" size={32} color="#9CA3AF" />
       </Column>
@@ -32,14 +32,18 @@ export function UserProfile({ name, phone, email, onPress }: UserProfileProps) {
         {name === undefined ? (
           <Shimmer width="70%" height={18} />
         ) : (
-          <Text fontFamily="MontserratBold" fontSize={getResponsiveFontSize(16)}>
+          <Text fontWeight={700} fontSize={getResponsiveFontSize(16)}>
             {name}
           </Text>
         )}
-        <Text fontSize={fontSize}>{formatPhone(phone)}</Text>
-        <Text fontSize={fontSize}>{email}</Text>
+        <Text look="body" color="$color">
+          {formatPhone(phone)}
+        </Text>
+        <Text look="body" color="$color">
+          {email}
+        </Text>
       </Column>
-      <Icon name="chevron-forward" color="#32A89C" />
+      <Icon name="chevron-forward" color={brand.jade} />
     </PressCard>
   );
 }

@@ -31,21 +31,15 @@ export function WalletBalanceCard({ wallets, isLoading, onPress }: WalletBalance
       onPress={onPress}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
-      <Text
-        color={brand.ink}
-        fontFamily="MontserratSemiBold"
-        fontSize={getResponsiveFontSize('regular')}
-      >
-        {t('currentBalance')}
-      </Text>
+      <Text look="label">{t('currentBalance')}</Text>
       {isLoading ? (
         <Shimmer width={120} height={fontSize * 1.25} />
       ) : (
-        <Text color={brand.ink} fontFamily="MontserratBold" fontSize={fontSize}>
+        <Text color={brand.ink} fontWeight={700} fontSize={fontSize}>
           {wallets === undefined ? '–' : balance}
         </Text>
       )}
-      <Text color="$color11" textAlign="center" fontSize={getResponsiveFontSize('small')}>
+      <Text look="note" color="$color11" textAlign="center">
         {t('walletDescription')}
       </Text>
     </Pressable>

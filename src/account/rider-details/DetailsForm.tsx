@@ -73,17 +73,12 @@ export function DetailsForm({
                 onSubmitEditing={() => drawn.current[index + 1]?.focus()}
                 minHeight="$4.5"
                 style={styles.field}
-                borderColor={problem ? brand.darkRed : '#C7CDD3'}
+                borderColor={problem ? brand.darkRed : brand.fieldLine}
                 value={values[name]}
                 onChangeText={text => onEdit(name, text)}
               />
               {problem && explained.includes(name) && (
-                <Text
-                  role="alert"
-                  color={brand.darkRed}
-                  fontSize={getResponsiveFontSize('small')}
-                  numberOfLines={2}
-                >
+                <Text look="note" role="alert" color={brand.darkRed} numberOfLines={2}>
                   {t(problem)}
                 </Text>
               )}
@@ -114,7 +109,7 @@ const styles = StyleSheet.create({
     width: 130,
     height: 130,
     borderRadius: 65,
-    backgroundColor: '#C7CDD3',
+    backgroundColor: brand.fieldLine,
   },
   field: { outlineColor: brand.teal },
 });

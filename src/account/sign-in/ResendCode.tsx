@@ -28,9 +28,9 @@ export function ResendCode({ phone, countryCode }: { phone: string; countryCode:
   return (
     <Column alignItems="center" gap={12}>
       {isWaiting && (
-        <Text color="$color11" fontSize={getResponsiveFontSize('regular')}>
+        <Text look="body" color="$color11">
           {tc('auth.signIn.smsCodeReSendIn')}{' '}
-          <Text color={brand.darkRed} fontSize={getResponsiveFontSize('regular')}>
+          <Text look="body" color={brand.darkRed}>
             00:{String(secondsLeft).padStart(2, '0')}
           </Text>
         </Text>

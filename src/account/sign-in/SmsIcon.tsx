@@ -1,9 +1,11 @@
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
+import { brand } from '@/theme/brand';
+
 type SmsIconProps = { width?: number; height?: number; color?: string };
 
 /** A phone that has received a message. */
-export function SmsIcon({ width = 105, height = 129, color = '#95CC75' }: SmsIconProps) {
+export function SmsIcon({ width = 105, height = 129, color = brand.lightGreen }: SmsIconProps) {
   return (
     <Svg width={width} height={height} viewBox="0 0 105 129" fill="none">
       <Rect x={3} y={11} width={66} height={115} rx={11} stroke={color} strokeWidth={5} />

@@ -31,7 +31,7 @@ export const components: Translation['components'] = {
     endRental: 'إنهاء الإيجار',
   },
   bottomNav: {
-    scan: 'مسح',
+    scan: 'مسح QR',
     home: 'الرئيسية',
     map: 'الخريطة',
     account: 'الحساب',
@@ -226,7 +226,7 @@ export const components: Translation['components'] = {
     selectPaymentMethod: 'اختيار طريقة الدفع',
     currentlyInUse: 'قيد الاستخدام حاليًا',
     membershipSelected: 'تم اختيار العضوية.',
-    confirmSubscribeAndRent: 'أكّد بالضغط على استأجر واشترك.',
+    confirmSubscribeAndRent: "أكّد بالضغط على 'استأجر واشترك'.",
     failedToStartTracking:
       'تعذر بدء تتبع الموقع. يُرجى التأكد من تفعيل خدمات الموقع والمحاولة مرة أخرى.',
   },

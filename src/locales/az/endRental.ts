@@ -138,35 +138,35 @@ export const endRental: Translation['endRental'] = {
       cameraConstraintText:
         'Bu şəkil {{itemName}}-ın yaxşı vəziyyətdə qaytarıldığının sübutu kimi saxlanılacaq.',
       sheetHeaderKayak:
-        'Şkafın qapısını kip bağlayaraq kilidləyin. Bütün əşyaları və kilidli qapını çəkin.',
+        'Şkafın qapısını kip bağlayaraq kilidləyin. Bütün əşyaların və kilidli qapının şəklini çəkin.',
       sheetDescriptionKayak:
         'Bu şəkil şkafın kilidləndiyinin və kayakın yaxşı vəziyyətdə qaytarıldığının sübutu kimi saxlanılacaq.',
       sheetHeaderBike: 'Bütöv velosipedin və bağlı kilidin şəklini çəkin',
       sheetDescriptionBike:
         'Bu şəkil velosipedin yaxşı vəziyyətdə qaytarıldığının sübutu kimi saxlanılacaq.',
-      sheetHeaderScooter: 'Bütöv skuteri və bağlı kilidi çəkin',
+      sheetHeaderScooter: 'Bütöv skuterin və bağlı kilidin şəklini çəkin',
       sheetDescriptionScooter:
         'Bu şəkil skuterin yaxşı vəziyyətdə qaytarıldığının sübutu kimi saxlanılacaq.',
       sheetHeaderLawngame:
-        'Qapını kip bağlayıb kilidləyin. Bütün əşyaları və kilidli qapını çəkin.',
+        'Qapını kip bağlayıb kilidləyin. Bütün əşyaların və kilidli qapının şəklini çəkin.',
       sheetDescriptionLawngame:
         'Bu şəkil bütün əşyaların yaxşı vəziyyətdə qaytarıldığının sübutu kimi saxlanılacaq.',
-      sheetHeaderDefault: 'İcarəyə götürdüyünüz əşyanı və bağlı kilidi çəkin',
+      sheetHeaderDefault: 'İcarəyə götürdüyünüz əşyanın və bağlı kilidin şəklini çəkin',
       sheetDescriptionDefault:
         'Bu şəkil əşyanın yaxşı vəziyyətdə qaytarıldığının sübutu kimi saxlanılacaq.',
-      sheetHeaderKayakDamage: 'Kayakı çevirin, bütün gövdəni və aksesuarları çəkin',
+      sheetHeaderKayakDamage: 'Kayakı tərs çevirin, bütün gövdənin və aksesuarların şəklini çəkin',
       sheetDescriptionKayakDamage:
         'Bu şəkil gövdənin vəziyyətinin sübutu kimi saxlanılacaq. Növbəti ekranda zədə barədə məlumat verə bilərsiniz.',
-      sheetHeaderBikeDamage: 'Zədə yoxlaması üçün bütöv velosipedi çəkin',
+      sheetHeaderBikeDamage: 'Zədə yoxlaması üçün bütöv velosipedin şəklini çəkin',
       sheetDescriptionBikeDamage:
         'Bu şəkil velosipedin vəziyyətinin sübutu kimi saxlanılacaq. Növbəti ekranda zədə barədə məlumat verə bilərsiniz.',
-      sheetHeaderScooterDamage: 'Zədə yoxlaması üçün bütöv skuteri çəkin',
+      sheetHeaderScooterDamage: 'Zədə yoxlaması üçün bütöv skuterin şəklini çəkin',
       sheetDescriptionScooterDamage:
         'Bu şəkil skuterin vəziyyətinin sübutu kimi saxlanılacaq. Növbəti ekranda zədə barədə məlumat verə bilərsiniz.',
-      sheetHeaderLawngameDamage: 'Zədə yoxlaması üçün bütün əşyaları çəkin',
+      sheetHeaderLawngameDamage: 'Zədə yoxlaması üçün bütün əşyaların şəklini çəkin',
       sheetDescriptionLawngameDamage:
         'Bu şəkil əşyaların vəziyyətinin sübutu kimi saxlanılacaq. Növbəti ekranda zədə barədə məlumat verə bilərsiniz.',
-      sheetHeaderDefaultDamage: 'Zədə yoxlaması üçün icarəyə götürdüyünüz əşyanı çəkin',
+      sheetHeaderDefaultDamage: 'Zədə yoxlaması üçün icarəyə götürdüyünüz əşyanın şəklini çəkin',
       sheetDescriptionDefaultDamage:
         'Bu şəkil əşyanın vəziyyətinin sübutu kimi saxlanılacaq. Növbəti ekranda zədə barədə məlumat verə bilərsiniz.',
     },

@@ -3,7 +3,7 @@ import type { Translation } from '../schema';
 export const screens: Translation['screens'] = {
   dashboard: {
     welcome: 'Velkaro-ya xoş gəlmisiniz',
-    pullToRefresh: 'İcarələri yeniləmək üçün aşağı çəkin',
+    pullToRefresh: 'İcarə siyahısını yeniləmək üçün aşağı çəkin',
     scanQR: 'Başlamaq üçün QR kodu skan edin',
     loadingMore: 'Daha çoxu yüklənir...',
     living: 'Aktiv ({{count}})',

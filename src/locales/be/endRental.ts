@@ -115,11 +115,11 @@ export const endRental: Translation['endRental'] = {
       watchTutorial: 'Глядзець інструкцыю',
     },
     doorIsLock: {
-      title: 'Дзверы зачынены.',
-      doorOpen: 'Зачыніце дзверы.',
+      title: 'Дзверы замкнёны.',
+      doorOpen: 'Замкніце дзверы.',
       lockDoor:
-        'Шчыльна зачыніце дзверы шафкі, каб яны замкнуліся. Пацвердзіце, што дзверы зачынены.',
-      doorClosed: 'Дзверы зачынены.',
+        'Шчыльна зачыніце дзверы шафкі, каб яны замкнуліся. Пацвердзіце, што дзверы замкнёны.',
+      doorClosed: 'Дзверы замкнёны.',
     },
     damageReport: {
       title:
@@ -133,19 +133,19 @@ export const endRental: Translation['endRental'] = {
       cameraTextTopBike: 'Сфатаграфуйце ўвесь веласіпед і закрыты замок.',
       cameraTextTopNoke: 'Сфатаграфуйце свае рэчы ў шафцы, перш чым яе замкнуць.',
       cameraTextTopKayak: 'Сфатаграфуйце ўвесь каяк і закрыты замок.',
-      endCameraTextTopKayak: 'Ці відаць усе рэчы і зачыненыя дзверы? (3/3)',
+      endCameraTextTopKayak: 'Ці відаць усе рэчы і замкнёныя дзверы? (3/3)',
       cameraConfirmationTextKayak: 'Пераканайцеся, што відаць увесь корпус і рыштунак.',
       cameraConfirmationTextNoke: 'Ці відаць закрыты замок?',
       cameraConfirmationTextBike: 'Ці відаць на фота ўвесь веласіпед і закрыты замок?',
       cameraConstraintText: 'Гэта фота захаваецца як доказ вяртання ў добрым стане ({{itemName}}).',
-      sheetHeaderKayak: 'Шчыльна зачыніце дзверы шафкі. Сфатаграфуйце ўсе рэчы і зачыненыя дзверы.',
+      sheetHeaderKayak: 'Шчыльна зачыніце дзверы шафкі. Сфатаграфуйце ўсе рэчы і замкнёныя дзверы.',
       sheetDescriptionKayak:
         'Гэта фота захаваецца як доказ, што шафка замкнёна, а каяк вернуты ў добрым стане.',
       sheetHeaderBike: 'Сфатаграфуйце ўвесь веласіпед і закрыты замок',
       sheetDescriptionBike: 'Гэта фота захаваецца як доказ, што веласіпед вернуты ў добрым стане.',
       sheetHeaderScooter: 'Сфатаграфуйце ўвесь самакат і закрыты замок',
       sheetDescriptionScooter: 'Гэта фота захаваецца як доказ, што самакат вернуты ў добрым стане.',
-      sheetHeaderLawngame: 'Шчыльна зачыніце дзверы. Сфатаграфуйце ўсе рэчы і зачыненыя дзверы.',
+      sheetHeaderLawngame: 'Шчыльна зачыніце дзверы. Сфатаграфуйце ўсе рэчы і замкнёныя дзверы.',
       sheetDescriptionLawngame:
         'Гэта фота захаваецца як доказ, што ўсе рэчы вернуты ў добрым стане.',
       sheetHeaderDefault: 'Сфатаграфуйце арандаваную рэч і закрыты замок',
@@ -173,7 +173,7 @@ export const endRental: Translation['endRental'] = {
     buttons: {
       openDoor: 'Адчыніць дзверы',
       ringLockIsLocked: 'Замок закрыты',
-      doorIsLocked: 'Дзверы зачынены',
+      doorIsLocked: 'Дзверы замкнёны',
       allItemsReturned: 'Усё вернута',
       openLocker: 'Адкрыць шафку',
     },

@@ -231,7 +231,7 @@ export const components: Translation['components'] = {
     selectPaymentMethod: 'Избери начин на плащане',
     currentlyInUse: 'Използва се в момента',
     membershipSelected: 'Членството е избрано.',
-    confirmSubscribeAndRent: 'Потвърдете с "Абонирай се и наеми."',
+    confirmSubscribeAndRent: 'Потвърдете с "Наеми и се абонирай."',
     failedToStartTracking:
       'Проследяването на местоположението не започна. Уверете се, че услугите за местоположение са включени, и опитайте отново.',
   },

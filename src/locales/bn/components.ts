@@ -68,7 +68,7 @@ export const components: Translation['components'] = {
   cameraScanner: {
     lastRentalNotCharged: 'আপনার শেষ ভাড়ার জন্য টাকা নেওয়া হয়নি',
     closed: 'বন্ধ',
-    systemInHibernation: 'সিস্টেমটি এখন শীতনিদ্রায় আছে।',
+    systemInHibernation: 'সিস্টেমটি এখন মৌসুমি বিরতিতে আছে।',
     requestingPermission: 'ক্যামেরার অনুমতি চাওয়া হচ্ছে...',
     processingCode: 'কোড প্রক্রিয়া করা হচ্ছে...',
     cameraAccessRequired: 'ক্যামেরার অনুমতি প্রয়োজন',
@@ -223,7 +223,7 @@ export const components: Translation['components'] = {
     selectPaymentMethod: 'পেমেন্ট পদ্ধতি বেছে নিন',
     currentlyInUse: 'এখন ব্যবহৃত হচ্ছে',
     membershipSelected: 'সদস্যপদ বেছে নেওয়া হয়েছে।',
-    confirmSubscribeAndRent: 'ভাড়া নিন ও সদস্য হোন চেপে নিশ্চিত করুন।',
+    confirmSubscribeAndRent: "'ভাড়া নিন ও সদস্য হোন' চেপে নিশ্চিত করুন।",
     failedToStartTracking: 'লোকেশন ট্র্যাকিং শুরু করা যায়নি। লোকেশন পরিষেবা চালু আছে কি না দেখে আবার চেষ্টা করুন।',
   },
 };

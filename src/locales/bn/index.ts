@@ -12,7 +12,7 @@ export const bn: Translation = {
 
   advanceReservations: 'আগাম বুকিং',
   alignqrcode: 'QR কোডটি ফ্রেমের মধ্যে আনুন',
-  alreadyBeingStarted: 'এই {{hardware}} ইতিমধ্যেই ভাড়া শুরু হয়েছে।',
+  alreadyBeingStarted: 'এই {{hardware}}-এর ভাড়া ইতিমধ্যেই শুরু হয়েছে।',
   alreadyProcessing: 'ভাড়া ইতিমধ্যেই প্রক্রিয়াধীন',
   atLocation: 'অবস্থান:',
   autoRenewalCanceled: 'স্বয়ংক্রিয় নবায়ন বাতিল হয়েছে।',
@@ -39,7 +39,7 @@ export const bn: Translation = {
   freeDaily: 'প্রতিদিন ফ্রি',
   holdamount: 'আটকে রাখা টাকা',
   keepAccessUntilExpires: 'মেয়াদ শেষ না হওয়া পর্যন্ত সুবিধা থাকবে। সদস্যপদের ফি ফেরতযোগ্য নয়।',
-  maxactiverentals: 'একসঙ্গে সর্বোচ্চ ভাড়া',
+  maxactiverentals: 'একসঙ্গে সর্বোচ্চ ভাড়ার সংখ্যা',
   membershipCanceledActiveUntil: 'সদস্যপদ বাতিল - সক্রিয় থাকবে',
   missingrequireddocuments: 'প্রয়োজনীয় নথি নেই',
   networkAccess: 'নেটওয়ার্ক ব্যবহারের সুযোগ',

@@ -3,7 +3,7 @@ import type { Translation } from '../schema';
 export const screens: Translation['screens'] = {
   dashboard: {
     welcome: 'Velkaro-তে স্বাগতম',
-    pullToRefresh: 'ভাড়ার তালিকা তাজা করতে নিচে টানুন',
+    pullToRefresh: 'ভাড়ার তালিকা রিফ্রেশ করতে নিচে টানুন',
     scanQR: 'শুরু করতে একটি QR কোড স্ক্যান করুন',
     loadingMore: 'আরও লোড হচ্ছে...',
     living: 'চলমান ({{count}})',
@@ -20,14 +20,14 @@ export const screens: Translation['screens'] = {
       step1Description: 'দাম দেখতে একটি QR কোড স্ক্যান করুন এবং ভাড়া নিতে ধাপে ধাপে নির্দেশ মেনে চলুন।',
       step2Title: 'বৈঠা চালান ও মজা করুন!',
       step2Description: 'প্রতিটি ভাড়ায় লাইফ জ্যাকেট, বৈঠা ও কায়াক থাকে। পানিতে মজার একটি দিনের জন্য যা যা লাগে সব।',
-      step3Title: 'ফেরত দিয়ে চলে যান',
+      step3Title: 'ফেরত দিন ও এগিয়ে চলুন',
       step3Description:
         'অ্যাপে ভাড়া শেষ করুন এবং কায়াক ফেরত দিতে ছোট, সহজ নির্দেশ মেনে চলুন। পানিতে নামা কখনও এত সহজ ছিল না!',
     },
     bike: {
       step1Title: 'একটি QR কোড স্ক্যান করুন',
       step1Description: 'দাম ও ভাড়া নেওয়ার নিয়ম দেখতে সাইকেলের QR কোড স্ক্যান করুন।',
-      step2Title: 'চালান ও মজা করুন!',
+      step2Title: 'সাইকেল চালান ও মজা করুন!',
       step2Description:
         '"শুধু একটা সাইকেলে চড়ে রাস্তায় বেড়াতে বেরিয়ে পড়ুন, যে পথে চলছেন তা ছাড়া আর কিছু না ভেবে।" - A.C.D.',
       step3Title: 'যেকোনো স্টেশনে ফেরত দিন',

@@ -230,7 +230,7 @@ export const components: Translation['components'] = {
     selectPaymentMethod: 'Odaberi metodu plaćanja',
     currentlyInUse: 'Trenutno u upotrebi',
     membershipSelected: 'Članstvo je odabrano.',
-    confirmSubscribeAndRent: 'Potvrdite dugmetom "Pretplati se i iznajmi."',
+    confirmSubscribeAndRent: 'Potvrdite dugmetom "Iznajmi i pretplati se."',
     failedToStartTracking:
       'Praćenje lokacije nije pokrenuto. Molimo provjerite da li su usluge lokacije uključene i pokušajte ponovo.',
   },

@@ -155,7 +155,8 @@ export const endRental: Translation['endRental'] = {
       sheetHeaderDefault: 'Fotografišite iznajmljenu opremu i zaključanu bravu',
       sheetDescriptionDefault:
         'Ova fotografija se čuva kao dokaz da je oprema vraćena u dobrom stanju.',
-      sheetHeaderKayakDamage: 'Okrenite kajak i fotografišite cijelo tijelo kajaka i svu opremu',
+      sheetHeaderKayakDamage:
+        'Okrenite kajak naopako i fotografišite cijelo tijelo kajaka i svu opremu',
       sheetDescriptionKayakDamage:
         'Ova fotografija se čuva kao dokaz o stanju tijela kajaka. Oštećenja možete prijaviti na sljedećem ekranu.',
       sheetHeaderBikeDamage: 'Fotografišite cijeli bicikl radi pregleda oštećenja',

@@ -1222,7 +1222,7 @@ export const bs: Translation = {
     selectPaymentMethod: 'Odaberi metodu plaćanja',
     currentlyInUse: 'Trenutno u upotrebi',
     membershipSelected: 'Članstvo je odabrano.',
-    confirmSubscribeAndRent: 'Potvrdite dugmetom "Pretplati se i iznajmi."',
+    confirmSubscribeAndRent: 'Potvrdite dugmetom "Iznajmi i pretplati se."',
   },
   reportIssue: {
     completeYourDamageReport: '⚠️ Završite prijavu oštećenja',
@@ -1231,7 +1231,7 @@ export const bs: Translation = {
     mustCompleteDamageReport: 'Morate završiti prijavu oštećenja prije izlaska',
     confirm: 'Potvrdi',
     retake: 'Ponovi',
-    safeToProceed: 'Sigurno za nastavak',
+    safeToProceed: 'Sigurno za korištenje',
     noDamage: 'Nema štete',
     reportDamage: 'Prijavi štetu',
     checkHullText:

@@ -213,8 +213,8 @@ export const components: Translation['components'] = {
   topHardwareMap: {
     currentLocation: 'Ubicació actual',
     hardwareNumber: 'Equip #{{number}}',
-    routeStart: '{{name}} Inici',
-    routeEnd: '{{name}} Final',
+    routeStart: 'Inici: {{name}}',
+    routeEnd: 'Final: {{name}}',
     routeInfoTitle: 'Informació de la ruta',
     distanceTraveled: 'Distància recorreguda: {{distance}} km',
     defaultRouteName: 'Ruta {{number}}',

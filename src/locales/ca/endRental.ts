@@ -155,7 +155,8 @@ export const endRental: Translation['endRental'] = {
       sheetHeaderDefault: "Fes una foto de l'objecte llogat i el pany tancat",
       sheetDescriptionDefault:
         "Aquesta foto es guardarà com a prova que l'objecte s'ha retornat en bon estat.",
-      sheetHeaderKayakDamage: 'Gira el caiac i fes una foto de tot el buc i els accessoris',
+      sheetHeaderKayakDamage:
+        'Gira el caiac cap per avall i fes una foto de tot el buc i els accessoris',
       sheetDescriptionKayakDamage:
         "Aquesta foto es guardarà com a prova de l'estat del buc. Pots informar de danys a la pantalla següent.",
       sheetHeaderBikeDamage: 'Fes una foto de la bicicleta sencera per revisar-ne els danys',

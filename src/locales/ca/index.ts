@@ -38,7 +38,7 @@ export const ca: Translation = {
   delete: 'Suprimeix',
   deleteaccount: 'Suprimeix el compte',
   details: 'Detalls',
-  discount: 'Descompte',
+  discount: 'de descompte',
   done: 'Fet',
   edit: 'Edita',
   email: 'Correu electrònic',

@@ -4,7 +4,7 @@ export const screens: Translation['screens'] = {
   dashboard: {
     welcome: 'Et donem la benvinguda a Velkaro',
     pullToRefresh: 'Llisca cap avall per actualitzar els lloguers',
-    scanQR: 'Escaneja un codi QR per començar',
+    scanQR: 'Escaneja un codi QR o mira el mapa',
     loadingMore: "Se n'estan carregant més...",
     living: 'Actius ({{count}})',
     lived: 'Acabats ({{count}})',
@@ -35,7 +35,7 @@ export const screens: Translation['screens'] = {
         '"Puja a una bicicleta i surt a fer un tomb pel camí, sense pensar en res més que en el trajecte que fas." - A.C.D.',
       step3Title: 'Retorna-la a qualsevol estació',
       step3Description:
-        "Acaba el lloguer a l'aplicació en una estació i segueix les instruccions per tancar-la. Ara ja ets una persona experta en bicicletes compartides.",
+        "Acaba el lloguer a l'aplicació en una estació i segueix les instruccions per tancar la bicicleta. Ara ja ets una persona experta en bicicletes compartides.",
     },
     door: {
       step1Title: 'Escaneja un codi QR',

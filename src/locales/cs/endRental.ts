@@ -153,7 +153,7 @@ export const endRental: Translation['endRental'] = {
       sheetHeaderDefault: 'Vyfoťte půjčené vybavení a zamčený zámek',
       sheetDescriptionDefault:
         'Tuto fotku uložíme jako doklad, že vybavení bylo vráceno v dobrém stavu.',
-      sheetHeaderKayakDamage: 'Otočte kajak a vyfoťte celý trup a příslušenství',
+      sheetHeaderKayakDamage: 'Otočte kajak dnem vzhůru a vyfoťte celý trup a příslušenství',
       sheetDescriptionKayakDamage:
         'Tuto fotku uložíme jako doklad stavu trupu. Případné poškození můžete nahlásit na další obrazovce.',
       sheetHeaderBikeDamage: 'Vyfoťte celé kolo kvůli kontrole poškození',

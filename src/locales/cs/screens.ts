@@ -4,7 +4,7 @@ export const screens: Translation['screens'] = {
   dashboard: {
     welcome: 'Vítá vás Velkaro',
     pullToRefresh: 'Potažením dolů aktualizujete výpůjčky',
-    scanQR: 'Začněte naskenováním QR kódu',
+    scanQR: 'Naskenujte QR kód nebo si prohlédněte mapu',
     loadingMore: 'Načítání dalších...',
     living: 'Aktivní ({{count}})',
     lived: 'Dokončené ({{count}})',

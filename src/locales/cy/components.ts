@@ -3,7 +3,7 @@ import type { Translation } from '../schema';
 export const components: Translation['components'] = {
   permissions: {
     location: {
-      title: 'Angen Mynediad at Leoliad',
+      title: 'Angen mynediad at leoliad',
       description:
         "I barhau â'r llogi, caniatewch fynediad at leoliad i Velkaro VEXO yng ngosodiadau eich dyfais.",
       openSettings: 'Agor Gosodiadau',
@@ -31,7 +31,7 @@ export const components: Translation['components'] = {
     },
   },
   rentalCard: {
-    endRental: 'Gorffen Llogi',
+    endRental: 'Gorffen llogi',
   },
   bottomNav: {
     scan: 'Sganio',
@@ -56,10 +56,10 @@ export const components: Translation['components'] = {
   button: {
     cancel: 'Canslo',
     continueSMS: 'Parhau gyda SMS',
-    goBack: 'Mynd yn Ôl',
+    goBack: 'Mynd yn ôl',
     rateAndFinish: 'Sgorio a Gorffen',
     purchase: 'Prynu',
-    learnMore: 'Dysgu Mwy',
+    learnMore: 'Dysgu mwy',
     buyNow: 'Prynu Nawr',
     continue: 'Parhau',
     continueApple: 'Parhau gydag Apple',
@@ -75,7 +75,7 @@ export const components: Translation['components'] = {
     systemInHibernation: "Mae'r system ar hyn o bryd yn gaeafgysgu.",
     requestingPermission: "Gofyn am ganiatâd i'r camera...",
     processingCode: "Prosesu'r cod...",
-    cameraAccessRequired: 'Angen Mynediad at y Camera',
+    cameraAccessRequired: 'Angen mynediad at y camera',
     cameraAccessDescription:
       'Mae angen mynediad at eich camera ar yr ap er mwyn i chi allu tynnu llun neu fideo.',
     cameraAccessDisabled:
@@ -85,16 +85,16 @@ export const components: Translation['components'] = {
     scanNewKayak: 'Sganio caiac newydd',
   },
   rentalDetailsLayout: {
-    endingRental: 'Gorffen y Llogi',
+    endingRental: 'Gorffen y llogi',
     retry: 'Ceisio eto',
     cancel: 'Canslo',
-    noDamage: 'Dim Difrod',
-    reportDamage: 'Rhoi Gwybod am Ddifrod',
+    noDamage: 'Dim difrod',
+    reportDamage: 'Rhoi gwybod am ddifrod',
     continue: 'Parhau',
   },
   rental: {
     start: {
-      rentandsuscribe: 'Llogi a Thanysgrifio',
+      rentandsuscribe: 'Llogi a thanysgrifio',
       rent: 'Llogi',
     },
     card: {
@@ -107,7 +107,7 @@ export const components: Translation['components'] = {
     rating: {
       success: 'Diweddarwyd y sgôr yn llwyddiannus',
       error: "Methwyd â diweddaru'r sgôr",
-      rateAndFinish: 'Sgorio a Gorffen',
+      rateAndFinish: 'Sgorio a gorffen',
     },
     receipt: {
       thankYou: 'Diolch!',
@@ -154,7 +154,7 @@ export const components: Translation['components'] = {
     or: 'NEU',
   },
   membershipInfoDisplay: {
-    free2HoursGuestPass: '2 Awr Am Ddim + Tocyn Gwestai',
+    free2HoursGuestPass: '2 awr am ddim + tocyn gwestai',
   },
   receiptHeader: {
     thankYouIconLabel: 'Diolch',
@@ -166,11 +166,11 @@ export const components: Translation['components'] = {
   damageReport: {
     toast: {
       endRental: {
-        title: "Diolch am Gadw'r Defnyddiwr Nesaf yn Ddiogel",
+        title: "Diolch am gadw'r defnyddiwr nesaf yn ddiogel",
         message: "Mae eich adroddiad yn ein helpu i anfon y caiac hwn i'w gynnal a'i gadw.",
       },
       startRental: {
-        title: "Mae'n Ddrwg Gennym am y Caiac wedi'i Ddifrodi",
+        title: "Mae'n ddrwg gennym am y caiac wedi'i ddifrodi",
         message: "Diolch am roi gwybod a chadw'r llogwr nesaf yn ddiogel.",
       },
     },
@@ -185,18 +185,18 @@ export const components: Translation['components'] = {
   },
   updatePrompt: {
     forceUpdate: {
-      title: 'Angen Diweddariad',
+      title: 'Angen diweddariad',
       description:
         "I ddal i ddefnyddio Velkaro VEXO, diweddarwch i'r fersiwn ddiweddaraf a mwynhewch y nodweddion a'r gwelliannau diweddaraf.",
     },
     recommendedUpdate: {
-      title: 'Diweddariad ar Gael',
+      title: 'Diweddariad ar gael',
       description:
         "Diweddarwch nawr i gael y nodweddion a'r gwelliannau diweddaraf. Hoffech chi fwrw ymlaen?",
     },
     buttons: {
-      updateNow: 'Diweddaru Nawr',
-      notNow: 'Nid Nawr',
+      updateNow: 'Diweddaru nawr',
+      notNow: 'Nid nawr',
     },
   },
   rentalPhotoCapture: {
@@ -212,26 +212,26 @@ export const components: Translation['components'] = {
     },
   },
   topHardwareMap: {
-    currentLocation: 'Lleoliad Presennol',
+    currentLocation: 'Lleoliad presennol',
     hardwareNumber: 'Offer #{{number}}',
     routeStart: '{{name}} Dechrau',
     routeEnd: '{{name}} Diwedd',
-    routeInfoTitle: 'Gwybodaeth am y Llwybr',
+    routeInfoTitle: 'Gwybodaeth am y llwybr',
     distanceTraveled: 'Pellter a deithiwyd: {{distance}} km',
     defaultRouteName: 'Llwybr {{number}}',
   },
   hardware: {
-    bluetoothRequired: 'Angen Caniatâd Bluetooth',
+    bluetoothRequired: 'Angen caniatâd Bluetooth',
     bluetoothRequiredMessage:
       "Mae angen Bluetooth ar y llogi hwn i ddatgloi'r offer. Trowch ganiatadau Bluetooth ymlaen yng ngosodiadau eich dyfais i barhau.",
     goToSettings: "Mynd i'r Gosodiadau",
-    invalidPaymentMethod: 'Dull Talu Annilys',
+    invalidPaymentMethod: 'Dull talu annilys',
     selectValidPaymentMethod: 'Dewiswch ddull talu dilys.',
-    useDifferentCard: 'Defnyddio Cerdyn Gwahanol',
-    selectPaymentMethod: 'Dewis Dull Talu',
-    currentlyInUse: 'Yn cael ei Ddefnyddio',
+    useDifferentCard: 'Defnyddio cerdyn gwahanol',
+    selectPaymentMethod: 'Dewis dull talu',
+    currentlyInUse: 'Yn cael ei ddefnyddio',
     membershipSelected: "Aelodaeth wedi'i dewis.",
-    confirmSubscribeAndRent: 'Cadarnhewch gyda Llogi a Thanysgrifio.',
+    confirmSubscribeAndRent: 'Cadarnhewch gyda Llogi a thanysgrifio.',
     failedToStartTracking:
       'Methwyd â dechrau olrhain lleoliad. Gwnewch yn siŵr fod gwasanaethau lleoliad ymlaen a rhowch gynnig arall arni.',
   },

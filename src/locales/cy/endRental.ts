@@ -176,11 +176,11 @@ export const endRental: Translation['endRental'] = {
       title: 'Ychwanegu taleb',
     },
     buttons: {
-      openDoor: 'Agor y Drws',
-      ringLockIsLocked: "Mae'r Clo Cylch wedi'i Gloi",
-      doorIsLocked: "Mae'r Drws wedi'i Gloi",
-      allItemsReturned: 'Dychwelwyd Popeth',
-      openLocker: 'Agor y Locer',
+      openDoor: 'Agor y drws',
+      ringLockIsLocked: "Mae'r clo cylch wedi'i gloi",
+      doorIsLocked: "Mae'r drws wedi'i gloi",
+      allItemsReturned: 'Dychwelwyd popeth',
+      openLocker: 'Agor y locer',
     },
   },
   toast: {

@@ -3,8 +3,8 @@ import type { Translation } from '../schema';
 export const screens: Translation['screens'] = {
   dashboard: {
     welcome: 'Croeso i Velkaro',
-    pullToRefresh: "Tynnwch i lawr i adnewyddu'r llogiadau",
-    scanQR: 'Sganiwch god QR i ddechrau',
+    pullToRefresh: "Tynnwch i lawr i ddiweddaru'r llogiadau",
+    scanQR: 'Sganiwch god QR neu edrychwch ar y map',
     loadingMore: 'Llwytho mwy...',
     living: 'Yn weithredol ({{count}})',
     lived: 'Wedi gorffen ({{count}})',
@@ -17,46 +17,46 @@ export const screens: Translation['screens'] = {
     subtitle:
       "Dechreuwch gyda'n tiwtorialau byr i ddysgu sut i logi a mwynhau ein hoffer yn ddidrafferth.",
     kayak: {
-      step1Title: 'Sganiwch God QR',
+      step1Title: 'Sganiwch god QR',
       step1Description:
         'Sganiwch god QR i weld prisiau a dilynwch y cyfarwyddiadau gam wrth gam i logi.',
-      step2Title: 'Padlwch a Mwynhewch!',
+      step2Title: 'Padlwch a mwynhewch!',
       step2Description:
         'Mae pob llogiad yn cynnwys siacedi achub, padl a chaiac. Popeth sydd ei angen am ddiwrnod hwyliog ar y dŵr.',
-      step3Title: 'Dychwelwch ac Ewch ar Eich Ffordd',
+      step3Title: 'Dychwelwch ac ewch ar eich ffordd',
       step3Description:
         'Gorffennwch y llogi yn yr ap a dilynwch y cyfarwyddiadau cyflym, hawdd i ddychwelyd eich caiac. Ni fu erioed yn haws mynd allan ar y dŵr!',
     },
     bike: {
-      step1Title: 'Sganiwch God QR',
+      step1Title: 'Sganiwch god QR',
       step1Description: 'Sganiwch god QR ar y beic i weld prisiau a sut i logi.',
-      step2Title: 'Reidiwch a Mwynhewch!',
+      step2Title: 'Reidiwch a mwynhewch!',
       step2Description:
         '"Neidiwch ar feic ac ewch am dro i lawr y ffordd, heb feddwl am ddim ond y daith rydych arni." - A.C.D.',
-      step3Title: 'Dychwelwch i Unrhyw Orsaf',
+      step3Title: 'Dychwelwch i unrhyw orsaf',
       step3Description:
         'Gorffennwch y llogi yn yr ap mewn gorsaf a dilynwch y cyfarwyddiadau i gloi. Rydych bellach yn arbenigwr ar rannu beiciau.',
     },
     door: {
-      step1Title: 'Sganiwch God QR',
+      step1Title: 'Sganiwch god QR',
       step1Description: 'Sganiwch god QR i weld prisiau a sut i ddechrau chwarae.',
       step2Title: 'Mwynhewch!',
       step2Description:
         "Mae gemau lawnt yn ffordd wych i'r teulu cyfan gael hwyl. O gêm gyfeillgar i chwarae cystadleuol.",
-      step3Title: "Dychwelwch Bopeth i'r Locer",
+      step3Title: "Dychwelwch bopeth i'r locer",
       step3Description:
         "Gorffennwch y llogi yn yr ap gan ddilyn y cyfarwyddiadau i ddychwelyd popeth i'r locer. Llogi hawdd, hwyl ddiddiwedd!",
     },
   },
   profile: {
-    paymentOptions: 'Dewisiadau Talu',
+    paymentOptions: 'Dewisiadau talu',
     memberships: 'Aelodaethau',
-    reportProblem: 'Rhoi Gwybod am Broblem',
+    reportProblem: 'Rhoi gwybod am broblem',
     legal: 'Cyfreithiol',
     logOut: 'Allgofnodi',
     logOutTitle: 'Allgofnodi',
     logOutMessage: "Ydych chi'n siŵr eich bod am allgofnodi?",
-    minimumCharge: 'Isafswm o $10 am Bob Taliad Cerdyn Credyd',
+    minimumCharge: 'Isafswm o $10 am bob taliad cerdyn credyd',
   },
   auth: {
     signUp: {
@@ -78,11 +78,11 @@ export const screens: Translation['screens'] = {
       continue: 'Parhau',
     },
     signUpInfo: {
-      firstName: 'Enw Cyntaf',
+      firstName: 'Enw cyntaf',
       firstNamePlaceholder: 'Rhowch eich enw cyntaf',
       lastName: 'Cyfenw',
       lastNamePlaceholder: 'Rhowch eich cyfenw',
-      emailAddress: 'Cyfeiriad E-bost',
+      emailAddress: 'Cyfeiriad e-bost',
       emailPlaceholder: 'Rhowch eich cyfeiriad e-bost',
       continue: 'Parhau',
     },

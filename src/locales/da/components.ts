@@ -9,7 +9,7 @@ export const components: Translation['components'] = {
       openSettings: 'Åbn Indstillinger',
       androidStep1: "Tryk på 'Tilladelser' i appens indstillinger",
       androidStep2: "Vælg 'Lokation'",
-      androidStep3: "Vælg 'Tillad hele tiden'",
+      androidStep3: "Vælg 'Tillad altid'",
       deniedTitle: 'Adgang til lokation afvist',
       deniedDescription:
         'Giv venligst adgang til din lokation i indstillingerne for at fortsætte lejen ({{device}}).',

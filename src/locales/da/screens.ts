@@ -3,8 +3,8 @@ import type { Translation } from '../schema';
 export const screens: Translation['screens'] = {
   dashboard: {
     welcome: 'Velkommen til Velkaro',
-    pullToRefresh: 'Træk ned for at opdatere lejer',
-    scanQR: 'Scan en QR-kode for at starte',
+    pullToRefresh: 'Træk ned for at opdatere dine lejer',
+    scanQR: 'Scan en QR-kode, eller se kortet',
     loadingMore: 'Indlæser...',
     living: 'Aktive ({{count}})',
     lived: 'Afsluttede ({{count}})',
@@ -20,7 +20,7 @@ export const screens: Translation['screens'] = {
       step1Title: 'Scan en QR-kode',
       step1Description:
         'Scan en QR-kode for at se priser, og følg vejledningen trin for trin for at leje.',
-      step2Title: 'Pagaj, og hav det sjovt!',
+      step2Title: 'Padl, og hav det sjovt!',
       step2Description:
         'Hver leje omfatter redningsveste, pagaj og kajak. Alt, hvad du skal bruge til en sjov dag på vandet.',
       step3Title: 'Returner, og tag videre',

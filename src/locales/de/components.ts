@@ -56,7 +56,7 @@ export const components: Translation['components'] = {
   button: {
     cancel: 'Abbrechen',
     continueSMS: 'Weiter mit SMS',
-    goBack: 'Zurückgehen',
+    goBack: 'Zurück',
     rateAndFinish: 'Bewerten & fertig',
     purchase: 'Kaufen',
     learnMore: 'Mehr erfahren',
@@ -170,7 +170,7 @@ export const components: Translation['components'] = {
         message: 'Dank Ihrer Meldung können wir dieses Kajak warten.',
       },
       startRental: {
-        title: 'Das beschädigte Kajak tut uns leid',
+        title: 'Entschuldigung für das beschädigte Kajak',
         message: 'Danke für Ihre Meldung. Sie schützt die nächste Person, die mietet.',
       },
     },
@@ -231,7 +231,7 @@ export const components: Translation['components'] = {
     selectPaymentMethod: 'Zahlungsmethode wählen',
     currentlyInUse: 'Derzeit in Benutzung',
     membershipSelected: 'Mitgliedschaft ausgewählt.',
-    confirmSubscribeAndRent: 'Bestätigen Sie mit Abonnieren und mieten.',
+    confirmSubscribeAndRent: 'Bestätigen Sie mit Mieten & abonnieren.',
     failedToStartTracking:
       'Die Standortaufzeichnung konnte nicht gestartet werden. Bitte aktivieren Sie die Standortdienste und versuchen Sie es erneut.',
   },

@@ -1257,7 +1257,7 @@ export const de: Translation = {
     selectPaymentMethod: 'Zahlungsmethode wählen',
     currentlyInUse: 'Derzeit in Benutzung',
     membershipSelected: 'Mitgliedschaft ausgewählt.',
-    confirmSubscribeAndRent: 'Bestätigen Sie mit "Abonnieren und mieten."',
+    confirmSubscribeAndRent: 'Bestätigen Sie mit "Mieten & abonnieren".',
   },
   reportIssue: {
     completeYourDamageReport: '⚠️ Schließen Sie Ihren Schadensbericht ab',
@@ -1267,7 +1267,7 @@ export const de: Translation = {
       'Sie müssen den Schadensbericht abschließen, bevor Sie die Seite verlassen',
     confirm: 'Bestätigen',
     retake: 'Neu aufnehmen',
-    safeToProceed: 'Sicher zum Weiterfahren',
+    safeToProceed: 'Alles in Ordnung',
     noDamage: 'Kein Schaden',
     reportDamage: 'Schaden melden',
     checkHullText:

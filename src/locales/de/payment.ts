@@ -45,7 +45,7 @@ export const payment: Translation['payment'] = {
     invalid_account:
       'Ihre Karte mit den Endziffern {{last4}} ist ungültig. Bitte aktualisieren Sie die Karte oder fügen Sie eine andere hinzu.',
     invalid_amount:
-      'Ihre Karte mit den Endziffern {{last4}} hat einen ungültigen Zahlungsbetrag. Bitte aktualisieren Sie die Karte oder fügen Sie eine andere hinzu.',
+      'Ihre Karte mit den Endziffern {{last4}} akzeptiert den Zahlungsbetrag nicht. Bitte aktualisieren Sie die Karte oder fügen Sie eine andere hinzu.',
     invalid_cvc:
       'Ihre Karte mit den Endziffern {{last4}} hat einen falschen CVC. Bitte aktualisieren Sie die Karte oder fügen Sie eine andere hinzu.',
     invalid_expiry_month:
@@ -57,7 +57,7 @@ export const payment: Translation['payment'] = {
     invalid_pin:
       'Ihre Karte mit den Endziffern {{last4}} hat eine falsche PIN. Bitte aktualisieren Sie die Karte oder fügen Sie eine andere hinzu.',
     issuer_not_available:
-      'Ihre Karte mit den Endziffern {{last4}}: Der Kartenaussteller war nicht erreichbar. Bitte aktualisieren Sie die Karte oder fügen Sie eine andere hinzu.',
+      'Der Aussteller Ihrer Karte mit den Endziffern {{last4}} war nicht erreichbar. Bitte aktualisieren Sie die Karte oder fügen Sie eine andere hinzu.',
     new_account_information_available:
       'Ihre Karte mit den Endziffern {{last4}} ist ungültig. Bitte aktualisieren Sie die Karte oder fügen Sie eine andere hinzu.',
     no_action_taken:

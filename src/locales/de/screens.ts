@@ -4,7 +4,7 @@ export const screens: Translation['screens'] = {
   dashboard: {
     welcome: 'Willkommen bei Velkaro',
     pullToRefresh: 'Zum Aktualisieren der Mieten nach unten ziehen',
-    scanQR: 'Scannen Sie einen QR-Code, um zu starten',
+    scanQR: 'QR-Code scannen oder Karte ansehen',
     loadingMore: 'Mehr wird geladen...',
     living: 'Aktiv ({{count}})',
     lived: 'Abgeschlossen ({{count}})',

@@ -56,7 +56,7 @@ export const components: Translation['components'] = {
   button: {
     cancel: 'Ακύρωση',
     continueSMS: 'Συνέχεια με SMS',
-    goBack: 'Επιστροφή',
+    goBack: 'Πίσω',
     rateAndFinish: 'Αξιολόγηση και τέλος',
     purchase: 'Αγορά',
     learnMore: 'Μάθετε περισσότερα',
@@ -72,7 +72,7 @@ export const components: Translation['components'] = {
   cameraScanner: {
     lastRentalNotCharged: 'Η τελευταία σας ενοικίαση δεν χρεώθηκε',
     closed: 'Κλειστό',
-    systemInHibernation: 'Το σύστημα βρίσκεται σε χειμερία νάρκη.',
+    systemInHibernation: 'Το σύστημα δεν λειτουργεί αυτή την περίοδο.',
     requestingPermission: 'Ζητείται άδεια για την κάμερα...',
     processingCode: 'Επεξεργασία κωδικού...',
     cameraAccessRequired: 'Απαιτείται πρόσβαση στην κάμερα',
@@ -187,11 +187,12 @@ export const components: Translation['components'] = {
     forceUpdate: {
       title: 'Απαιτείται ενημέρωση',
       description:
-        'Για να συνεχίσετε να χρησιμοποιείτε το Velkaro, ενημερώστε στην τελευταία έκδοση και απολαύστε τις νέες λειτουργίες και βελτιώσεις.',
+        'Για να συνεχίσετε να χρησιμοποιείτε το Velkaro, ενημερώστε την εφαρμογή στην τελευταία έκδοση και απολαύστε τις νέες λειτουργίες και βελτιώσεις.',
     },
     recommendedUpdate: {
       title: 'Διαθέσιμη ενημέρωση',
-      description: 'Ενημερώστε τώρα για τις νέες λειτουργίες και βελτιώσεις. Θέλετε να συνεχίσετε;',
+      description:
+        'Ενημερώστε τώρα την εφαρμογή για να αποκτήσετε τις νέες λειτουργίες και βελτιώσεις. Θέλετε να συνεχίσετε;',
     },
     buttons: {
       updateNow: 'Ενημέρωση τώρα',
@@ -214,8 +215,8 @@ export const components: Translation['components'] = {
   topHardwareMap: {
     currentLocation: 'Τρέχουσα τοποθεσία',
     hardwareNumber: 'Εξοπλισμός #{{number}}',
-    routeStart: '{{name}} Έναρξη',
-    routeEnd: '{{name}} Λήξη',
+    routeStart: 'Έναρξη {{name}}',
+    routeEnd: 'Λήξη {{name}}',
     routeInfoTitle: 'Πληροφορίες διαδρομής',
     distanceTraveled: 'Απόσταση που διανύθηκε: {{distance}} χλμ.',
     defaultRouteName: 'Διαδρομή {{number}}',

@@ -23,7 +23,7 @@ export const screens: Translation['screens'] = {
       step2Title: 'Padelu kaj amuziĝu!',
       step2Description:
         'Ĉiu luo inkluzivas savveŝtojn, padelon kaj kajakon. Ĉio, kion vi bezonas por agrabla tago sur la akvo.',
-      step3Title: 'Redonu kaj foriru',
+      step3Title: 'Redonu kaj daŭrigu vian vojon',
       step3Description:
         'Finu la luon en la aplikaĵo kaj sekvu la rapidajn kaj facilajn instrukciojn por redoni vian kajakon. Neniam estis pli facile iri sur la akvon!',
     },

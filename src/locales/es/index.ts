@@ -266,7 +266,7 @@ export const es: Translation = {
   differentbike: 'Prueba con otra bicicleta',
   differentscooter: 'Prueba con otro patinete',
   disconnect: 'Desconectar',
-  discount: 'Descuento',
+  discount: 'de descuento',
   discountPercent: '% de descuento',
   dismiss: 'Descartar',
   disunknown: 'Distancia desconocida',
@@ -1234,7 +1234,7 @@ export const es: Translation = {
     selectPaymentMethod: 'Seleccionar método de pago',
     currentlyInUse: 'Actualmente en uso',
     membershipSelected: 'Membresía seleccionada.',
-    confirmSubscribeAndRent: 'Confirma con "Suscribirse y alquilar."',
+    confirmSubscribeAndRent: 'Confirma con "Alquilar y suscribirse".',
   },
   reportIssue: {
     completeYourDamageReport: '⚠️ Completa tu informe de daños',

@@ -44,7 +44,7 @@ export const payment: Translation['payment'] = {
     invalid_account:
       'Tu tarjeta terminada en {{last4}} no es válida. Actualízala o añade otra para continuar.',
     invalid_amount:
-      'Tu tarjeta terminada en {{last4}} tiene un importe de pago no válido. Actualízala o añade otra para continuar.',
+      'Tu tarjeta terminada en {{last4}} no admite el importe de este pago. Actualízala o añade otra para continuar.',
     invalid_cvc:
       'Tu tarjeta terminada en {{last4}} tiene un CVC incorrecto. Actualízala o añade otra para continuar.',
     invalid_expiry_month:

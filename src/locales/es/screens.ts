@@ -4,13 +4,14 @@ export const screens: Translation['screens'] = {
   dashboard: {
     welcome: 'Te damos la bienvenida a Velkaro',
     pullToRefresh: 'Desliza hacia abajo para actualizar los alquileres',
-    scanQR: 'Escanea un código QR para empezar',
+    scanQR: 'Escanea un código QR o mira el mapa',
     loadingMore: 'Cargando más...',
     living: 'Activos ({{count}})',
     lived: 'Completados ({{count}})',
     livingLoading: 'Activos',
     livedLoading: 'Completados',
-    nothingHereYet: 'Aún no hay nada: ¡empieza tu próximo alquiler!',
+    nothingHereYet:
+      'Aún no hay nada. Escanea un código QR o abre el mapa para encontrar tu próximo trayecto.',
     scanScreenMapHint: '¿No hay código QR? Ver mapa',
     loadingRentals: 'Cargando alquileres...',
   },

@@ -122,7 +122,7 @@ export const endRental: Translation['endRental'] = {
     },
     damageReport: {
       title: 'Kontrolli, kas keres on pragusid või auke ja kas varustus on alles ja terve:',
-      warningText: 'Sinu teade hoiab järgmist rentijat.',
+      warningText: 'Sinu teade kaitseb järgmist rentijat.',
     },
     photo: {
       title: 'Saada foto kõigist esemetest.',
@@ -133,7 +133,7 @@ export const endRental: Translation['endRental'] = {
       cameraTextTopKayak: 'Pildista kogu kajakki ja lukus lukku.',
       endCameraTextTopKayak: 'Kas näha on kõik esemed ja lukus uks? (3/3)',
       cameraConfirmationTextKayak: 'Veendu, et näha on kogu kere ja varustus.',
-      cameraConfirmationTextNoke: 'Kas lukk on näha lukus?',
+      cameraConfirmationTextNoke: 'Kas lukus lukk on näha?',
       cameraConfirmationTextBike: 'Kas fotol on kogu ratas ja lukus lukk?',
       cameraConstraintText:
         'See foto salvestatakse tõendina, et {{itemName}} tagastati heas korras.',

@@ -40,11 +40,11 @@ export const payment: Translation['payment'] = {
     incorrect_zip:
       'Kaart lõpuga {{last4}} on vale sihtnumbriga. Palun uuenda kaarti või lisa teine, et jätkata.',
     insufficient_funds:
-      'Kaart lõpuga {{last4}} on ilma piisava rahata. Palun uuenda kaarti või lisa teine, et jätkata.',
+      'Kaardil lõpuga {{last4}} pole piisavalt raha. Palun uuenda kaarti või lisa teine, et jätkata.',
     invalid_account:
       'Kaart lõpuga {{last4}} ei kehti. Palun uuenda kaarti või lisa teine, et jätkata.',
     invalid_amount:
-      'Kaart lõpuga {{last4}} sai vigase maksesumma. Palun uuenda kaarti või lisa teine, et jätkata.',
+      'Kaardiga lõpuga {{last4}} ei saa seda summat maksta. Palun uuenda kaarti või lisa teine, et jätkata.',
     invalid_cvc:
       'Kaart lõpuga {{last4}} on vale CVC-ga. Palun uuenda kaarti või lisa teine, et jätkata.',
     invalid_expiry_month:
@@ -56,7 +56,7 @@ export const payment: Translation['payment'] = {
     invalid_pin:
       'Kaart lõpuga {{last4}} sai vale PIN-koodi. Palun uuenda kaarti või lisa teine, et jätkata.',
     issuer_not_available:
-      'Kaart lõpuga {{last4}} ei saanud ühendust oma pangaga. Palun uuenda kaarti või lisa teine, et jätkata.',
+      'Kaardi lõpuga {{last4}} väljastajaga ei saadud ühendust. Palun uuenda kaarti või lisa teine, et jätkata.',
     new_account_information_available:
       'Kaart lõpuga {{last4}} ei kehti. Palun uuenda kaarti või lisa teine, et jätkata.',
     no_action_taken:

@@ -22,7 +22,7 @@ export const screens: Translation['screens'] = {
       step2Title: 'Aeruta ja lõbutse!',
       step2Description:
         'Iga rent sisaldab päästeveste, aeru ja kajakki. Kõike, mida vajad lõbusaks päevaks vee peal.',
-      step3Title: 'Tagasta ja mine oma teed',
+      step3Title: 'Tagasta ja jätka oma teed',
       step3Description:
         'Lõpeta rent rakenduses ja järgi kajaki tagastamiseks lühikesi ja lihtsaid juhiseid. Vee peale minek pole kunagi nii lihtne olnud!',
     },

@@ -9,7 +9,7 @@ export const components: Translation['components'] = {
       openSettings: 'Ireki ezarpenak',
       androidStep1: "Sakatu 'Baimenak' aplikazioaren ezarpenetan",
       androidStep2: "Hautatu 'Kokapena'",
-      androidStep3: "Aukeratu 'Baimendu beti'",
+      androidStep3: "Aukeratu 'Eman baimena beti'",
       deniedTitle: 'Kokapenerako sarbidea ukatuta',
       deniedDescription:
         'Alokairuarekin jarraitzeko ({{device}}), baimendu kokapenerako sarbidea ezarpenetan.',

@@ -12,11 +12,11 @@ export const payment: Translation['payment'] = {
     call_issuer:
       '{{last4}} zenbakiekin amaitzen den txartela arrazoi ezezagun batengatik baztertu da. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     card_not_supported:
-      '{{last4}} zenbakiekin amaitzen den txartela ez du mota honetako erosketarik onartzen. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
+      '{{last4}} zenbakiekin amaitzen den txartelak ez du mota honetako erosketarik onartzen. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     card_velocity_exceeded:
-      '{{last4}} zenbakiekin amaitzen den txartela baimendutako muga gainditu du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
+      '{{last4}} zenbakiekin amaitzen den txartelak baimendutako muga gainditu du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     currency_not_supported:
-      '{{last4}} zenbakiekin amaitzen den txartela ez du moneta hau onartzen. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
+      '{{last4}} zenbakiekin amaitzen den txartelak ez du moneta hau onartzen. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     do_not_honor:
       '{{last4}} zenbakiekin amaitzen den txartela arrazoi ezezagun batengatik baztertu da. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     do_not_try_again:
@@ -30,31 +30,31 @@ export const payment: Translation['payment'] = {
     generic_decline:
       '{{last4}} zenbakiekin amaitzen den txartela baztertu egin da. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     incorrect_address:
-      '{{last4}} zenbakiekin amaitzen den txartela fakturazio-helbide okerra du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
+      '{{last4}} zenbakiekin amaitzen den txartelak fakturazio-helbide okerra du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     incorrect_cvc:
-      '{{last4}} zenbakiekin amaitzen den txartela CVC okerra du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
+      '{{last4}} zenbakiekin amaitzen den txartelak CVC okerra du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     incorrect_number:
-      '{{last4}} zenbakiekin amaitzen den txartela zenbaki okerra du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
+      '{{last4}} zenbakiekin amaitzen den txartelak zenbaki okerra du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     incorrect_pin:
-      '{{last4}} zenbakiekin amaitzen den txartela PIN okerra du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
+      '{{last4}} zenbakiekin amaitzen den txartelak PIN okerra du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     incorrect_zip:
-      '{{last4}} zenbakiekin amaitzen den txartela posta-kode okerra du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
+      '{{last4}} zenbakiekin amaitzen den txartelak posta-kode okerra du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     insufficient_funds:
-      '{{last4}} zenbakiekin amaitzen den txartela ez du nahikoa diru. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
+      '{{last4}} zenbakiekin amaitzen den txartelak ez du nahikoa diru. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     invalid_account:
       '{{last4}} zenbakiekin amaitzen den txartela ez da baliozkoa. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     invalid_amount:
-      '{{last4}} zenbakiekin amaitzen den txartela ordainketa-zenbateko baliogabea jaso du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
+      '{{last4}} zenbakiekin amaitzen den txartelak ordainketa-zenbateko baliogabea jaso du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     invalid_cvc:
-      '{{last4}} zenbakiekin amaitzen den txartela CVC okerra du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
+      '{{last4}} zenbakiekin amaitzen den txartelak CVC okerra du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     invalid_expiry_month:
-      '{{last4}} zenbakiekin amaitzen den txartela iraungitze-hilabete baliogabea du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
+      '{{last4}} zenbakiekin amaitzen den txartelak iraungitze-hilabete baliogabea du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     invalid_expiry_year:
-      '{{last4}} zenbakiekin amaitzen den txartela iraungitze-urte baliogabea du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
+      '{{last4}} zenbakiekin amaitzen den txartelak iraungitze-urte baliogabea du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     invalid_number:
-      '{{last4}} zenbakiekin amaitzen den txartela zenbaki okerra du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
+      '{{last4}} zenbakiekin amaitzen den txartelak zenbaki okerra du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     invalid_pin:
-      '{{last4}} zenbakiekin amaitzen den txartela PIN okerra du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
+      '{{last4}} zenbakiekin amaitzen den txartelak PIN okerra du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     issuer_not_available:
       '{{last4}} zenbakiekin amaitzen den txartela ezin izan da egiaztatu, jaulkitzaileak ez baitu erantzun. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     new_account_information_available:
@@ -64,13 +64,13 @@ export const payment: Translation['payment'] = {
     not_permitted:
       '{{last4}} zenbakiekin amaitzen den txartela ez dago baimenduta. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     offline_pin_required:
-      '{{last4}} zenbakiekin amaitzen den txartela PINa behar du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
+      '{{last4}} zenbakiekin amaitzen den txartelak PINa behar du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     online_or_offline_pin_required:
-      '{{last4}} zenbakiekin amaitzen den txartela PINa behar du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
+      '{{last4}} zenbakiekin amaitzen den txartelak PINa behar du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     pickup_card:
       '{{last4}} zenbakiekin amaitzen den txartela baztertu egin da. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     pin_try_exceeded:
-      '{{last4}} zenbakiekin amaitzen den txartela PIN saiakeren muga gainditu du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
+      '{{last4}} zenbakiekin amaitzen den txartelak PIN saiakeren muga gainditu du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     processing_error:
       '{{last4}} zenbakiekin amaitzen den txartela ezin izan da prozesatu sistemaren errore batengatik. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     reenter_transaction:
@@ -86,13 +86,13 @@ export const payment: Translation['payment'] = {
     service_not_allowed:
       '{{last4}} zenbakiekin amaitzen den txartela ez dago baimenduta zerbitzu honetarako. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     stop_payment_order:
-      '{{last4}} zenbakiekin amaitzen den txartela ordainketak geldiarazteko agindua du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
+      '{{last4}} zenbakiekin amaitzen den txartelak ordainketak geldiarazteko agindua du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     transaction_not_allowed:
       '{{last4}} zenbakiekin amaitzen den txartela baztertu egin da. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     try_again_later:
       '{{last4}} zenbakiekin amaitzen den txartela ezin izan da prozesatu. Saiatu geroago edo erabili beste txartel bat.',
     withdrawal_count_limit_exceeded:
-      '{{last4}} zenbakiekin amaitzen den txartela bere muga gainditu du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
+      '{{last4}} zenbakiekin amaitzen den txartelak bere muga gainditu du. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
     generic:
       '{{last4}} zenbakiekin amaitzen den txartela baztertu egin da. Eguneratu txartela edo gehitu beste bat jarraitzeko.',
   },

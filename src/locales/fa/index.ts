@@ -71,8 +71,8 @@ export const fa: Translation = {
   unlimited: 'نامحدود',
   vexoMembershipPerksDescription: '۱۲ ساعت دوچرخهٔ رایگان، ۲ ساعت کایاک و بازی‌های روی چمن رایگان',
   vexoNameLong: 'عضویت Vexo',
-  youarecurrentlysubscribedtothismembership: 'شما هم‌اکنون مشترک این عضویت هستید.',
-  youarenotcurrentlysubscribedtothismembership: 'شما هم‌اکنون مشترک این عضویت نیستید.',
-  yourSubscriptionEndedOn: 'اشتراک شما پایان یافت در',
-  yourSubscriptionEndsOn: 'اشتراک شما پایان می‌یابد در',
+  youarecurrentlysubscribedtothismembership: 'شما هم‌اکنون این عضویت را دارید.',
+  youarenotcurrentlysubscribedtothismembership: 'شما هم‌اکنون این عضویت را ندارید.',
+  yourSubscriptionEndedOn: 'اشتراک شما تمام شده است؛ تاریخ پایان:',
+  yourSubscriptionEndsOn: 'تاریخ پایان اشتراک شما:',
 };

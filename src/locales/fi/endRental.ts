@@ -154,7 +154,7 @@ export const endRental: Translation['endRental'] = {
       sheetHeaderDefault: 'Kuvaa vuokrattu varuste ja lukittu lukko',
       sheetDescriptionDefault:
         'Kuva tallennetaan todisteeksi siitä, että varuste on palautettu hyvässä kunnossa.',
-      sheetHeaderKayakDamage: 'Käännä kajakki ja kuvaa koko runko ja varusteet',
+      sheetHeaderKayakDamage: 'Käännä kajakki ylösalaisin ja kuvaa koko runko ja varusteet',
       sheetDescriptionKayakDamage:
         'Kuva tallennetaan todisteeksi rungon kunnosta. Voit ilmoittaa vaurioista seuraavassa näkymässä.',
       sheetHeaderBikeDamage: 'Kuvaa koko pyörä vauriotarkastusta varten',

@@ -214,8 +214,8 @@ export const components: Translation['components'] = {
   topHardwareMap: {
     currentLocation: 'Position actuelle',
     hardwareNumber: 'Équipement n° {{number}}',
-    routeStart: 'Départ de {{name}}',
-    routeEnd: 'Fin de {{name}}',
+    routeStart: 'Départ : {{name}}',
+    routeEnd: 'Arrivée : {{name}}',
     routeInfoTitle: "Informations sur l'itinéraire",
     distanceTraveled: 'Distance parcourue : {{distance}} km',
     defaultRouteName: 'Itinéraire {{number}}',
@@ -231,7 +231,7 @@ export const components: Translation['components'] = {
     selectPaymentMethod: 'Choisir un moyen de paiement',
     currentlyInUse: "En cours d'utilisation",
     membershipSelected: 'Adhésion sélectionnée.',
-    confirmSubscribeAndRent: "Confirmez avec S'abonner et louer.",
+    confirmSubscribeAndRent: "Confirmez avec Louer et s'abonner.",
     failedToStartTracking:
       'Impossible de démarrer le suivi de la position. Vérifiez que les services de localisation sont activés et réessayez.',
   },

@@ -267,7 +267,7 @@ export const fr: Translation = {
   differentbike: 'Essayez un autre vélo',
   differentscooter: 'Essayez une autre trottinette',
   disconnect: 'Déconnecter',
-  discount: 'Réduction',
+  discount: 'de réduction',
   discountPercent: '% de réduction',
   dismiss: 'Ignorer',
   disunknown: 'Distance inconnue',
@@ -396,7 +396,7 @@ export const fr: Translation = {
   free120minutes: '2 heures gratuites de kayak et de jeux de plein air',
   free12hours: '12 heures de vélo gratuites par jour',
   freeamenity: 'Service gratuit',
-  freeDaily: 'gratuit chaque jour',
+  freeDaily: 'de gratuité par jour',
   freethen: 'gratuit, puis',
   freetime: 'Temps gratuit',
   friday: 'Vendredi',
@@ -1172,10 +1172,9 @@ export const fr: Translation = {
   yesitslocked: "Oui, c'est verrouillé",
   youareabouttopurchase: 'Vous allez acheter',
   youarealreadyamember: 'Vous êtes déjà membre.',
-  youarecurrentlysubscribedtothismembership: 'Vous êtes actuellement abonné à cette adhésion.',
+  youarecurrentlysubscribedtothismembership: 'Vous avez déjà cette adhésion.',
   youarenolongerinsystem: "Vous n'êtes plus dans ce système.",
-  youarenotcurrentlysubscribedtothismembership:
-    "Vous n'êtes pas abonné à cette adhésion actuellement.",
+  youarenotcurrentlysubscribedtothismembership: "Vous n'avez pas cette adhésion actuellement.",
   youareresponsibleandwillbecharged:
     "Vous êtes responsable du vélo et serez facturé jusqu'à la fin de la location.",
   youareresponsiblefortheunit: "Vous êtes responsable de l'unité jusqu'à la fin de la location.",
@@ -1251,7 +1250,7 @@ export const fr: Translation = {
     selectPaymentMethod: 'Choisir un moyen de paiement',
     currentlyInUse: "En cours d'utilisation",
     membershipSelected: 'Adhésion sélectionnée.',
-    confirmSubscribeAndRent: 'Confirmez avec "S\'abonner et louer."',
+    confirmSubscribeAndRent: 'Confirmez avec "Louer et s\'abonner".',
   },
   reportIssue: {
     completeYourDamageReport: '⚠️ Terminez votre rapport de dommages',
@@ -1260,7 +1259,7 @@ export const fr: Translation = {
     mustCompleteDamageReport: 'Vous devez terminer le rapport de dommages avant de quitter',
     confirm: 'Confirmer',
     retake: 'Reprendre',
-    safeToProceed: 'Utilisable en toute sécurité',
+    safeToProceed: 'Tout est en ordre',
     noDamage: 'Aucun dommage',
     reportDamage: 'Signaler',
     checkHullText:

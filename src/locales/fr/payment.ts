@@ -44,7 +44,7 @@ export const payment: Translation['payment'] = {
     invalid_account:
       "Votre carte se terminant par {{last4}} n'est pas valide. Veuillez la mettre à jour ou en ajouter une autre pour continuer.",
     invalid_amount:
-      'Votre carte se terminant par {{last4}} a un montant de paiement non valide. Veuillez la mettre à jour ou en ajouter une autre pour continuer.',
+      "Votre carte se terminant par {{last4}} n'accepte pas le montant de ce paiement. Veuillez la mettre à jour ou en ajouter une autre pour continuer.",
     invalid_cvc:
       'Votre carte se terminant par {{last4}} a un CVC incorrect. Veuillez la mettre à jour ou en ajouter une autre pour continuer.',
     invalid_expiry_month:

@@ -9,7 +9,7 @@ export const screens: Translation['screens'] = {
     living: 'En cours ({{count}})',
     lived: 'Terminées ({{count}})',
     livingLoading: 'En cours',
-    livedLoading: 'Terminée',
+    livedLoading: 'Terminées',
     nothingHereYet: "Rien pour l'instant — commencez votre prochaine location !",
     loadingRentals: 'Chargement des locations...',
   },

@@ -143,7 +143,7 @@ export const endRental: Translation['endRental'] = {
       cameraConstraintText:
         'Stórálfar an grianghraf seo mar chruthúnas go bhfuil an {{itemName}} ar ais i ndea-bhail.',
       sheetHeaderKayak:
-        'Cuir doras an taisceadáin faoi ghlas trína dhúnadh go daingean. Glac gach rud agus an doras faoi ghlas.',
+        'Cuir doras an taisceadáin faoi ghlas trína dhúnadh go daingean. Tóg grianghraf de gach rud agus den doras faoi ghlas.',
       sheetDescriptionKayak:
         'Stórálfar an grianghraf seo mar chruthúnas go bhfuil an taisceadán faoi ghlas agus an cadhc ar ais i ndea-bhail.',
       sheetHeaderBike: 'Tóg grianghraf den rothar ar fad agus den ghlas dúnta',
@@ -153,25 +153,26 @@ export const endRental: Translation['endRental'] = {
       sheetDescriptionScooter:
         'Stórálfar an grianghraf seo mar chruthúnas go bhfuil an scútar ar ais i ndea-bhail.',
       sheetHeaderLawngame:
-        'Cuir an doras faoi ghlas go daingean. Glac gach rud agus an doras faoi ghlas.',
+        'Cuir an doras faoi ghlas go daingean. Tóg grianghraf de gach rud agus den doras faoi ghlas.',
       sheetDescriptionLawngame:
         'Stórálfar an grianghraf seo mar chruthúnas go bhfuil gach rud ar ais i ndea-bhail.',
       sheetHeaderDefault: 'Tóg grianghraf den rud ar cíos agus den ghlas dúnta',
       sheetDescriptionDefault:
         'Stórálfar an grianghraf seo mar chruthúnas go bhfuil an rud ar ais i ndea-bhail.',
-      sheetHeaderKayakDamage: 'Iompaigh an cadhc agus glac an chabhail ar fad agus na hoiriúintí',
+      sheetHeaderKayakDamage:
+        'Iompaigh an cadhc bunoscionn agus tóg grianghraf den chabhail ar fad agus de na hoiriúintí',
       sheetDescriptionKayakDamage:
         'Stórálfar an grianghraf seo mar chruthúnas ar bhail na cabhlach. Is féidir damáiste a thuairisciú ar an gcéad scáileán eile.',
-      sheetHeaderBikeDamage: 'Glac an rothar ar fad don seiceáil damáiste',
+      sheetHeaderBikeDamage: 'Tóg grianghraf den rothar ar fad don tseiceáil damáiste',
       sheetDescriptionBikeDamage:
         'Stórálfar an grianghraf seo mar chruthúnas ar bhail an rothair. Is féidir damáiste a thuairisciú ar an gcéad scáileán eile.',
-      sheetHeaderScooterDamage: 'Glac an scútar ar fad don seiceáil damáiste',
+      sheetHeaderScooterDamage: 'Tóg grianghraf den scútar ar fad don tseiceáil damáiste',
       sheetDescriptionScooterDamage:
         'Stórálfar an grianghraf seo mar chruthúnas ar bhail an scútair. Is féidir damáiste a thuairisciú ar an gcéad scáileán eile.',
-      sheetHeaderLawngameDamage: 'Glac gach rud don seiceáil damáiste',
+      sheetHeaderLawngameDamage: 'Tóg grianghraf de gach rud don tseiceáil damáiste',
       sheetDescriptionLawngameDamage:
         'Stórálfar an grianghraf seo mar chruthúnas ar bhail na rudaí. Is féidir damáiste a thuairisciú ar an gcéad scáileán eile.',
-      sheetHeaderDefaultDamage: 'Glac an rud ar cíos don seiceáil damáiste',
+      sheetHeaderDefaultDamage: 'Tóg grianghraf den rud ar cíos don tseiceáil damáiste',
       sheetDescriptionDefaultDamage:
         'Stórálfar an grianghraf seo mar chruthúnas ar bhail an ruda. Is féidir damáiste a thuairisciú ar an gcéad scáileán eile.',
     },

@@ -3,7 +3,7 @@ import type { Translation } from '../schema';
 export const screens: Translation['screens'] = {
   dashboard: {
     welcome: 'Fáilte go Velkaro',
-    pullToRefresh: 'Tarraing síos chun na cíosanna a athnuachan',
+    pullToRefresh: 'Tarraing síos chun na cíosanna a nuashonrú',
     scanQR: 'Scan cód QR chun tosú',
     loadingMore: 'Tuilleadh á lódáil...',
     living: 'Gníomhach ({{count}})',

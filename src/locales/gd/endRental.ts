@@ -158,7 +158,7 @@ export const endRental: Translation['endRental'] = {
       sheetDescriptionDefault:
         'Thèid an dealbh seo a ghleidheadh mar dhearbhadh gun deach an nì a thilleadh ann an deagh staid.',
       sheetHeaderKayakDamage:
-        "Tionndaidh a' chaidheag agus tog dealbh den bhodhaig gu lèir agus den uidheam",
+        "Tionndaidh a' chaidheag bun-os-cionn agus tog dealbh den bhodhaig gu lèir agus den uidheam",
       sheetDescriptionKayakDamage:
         'Thèid an dealbh seo a ghleidheadh mar dhearbhadh air staid na bodhaig. Faodaidh tu milleadh aithris air an ath sgrìn.',
       sheetHeaderBikeDamage: 'Tog dealbh den bhaidhsagal gu lèir airson sgrùdadh millidh',

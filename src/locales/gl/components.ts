@@ -212,8 +212,8 @@ export const components: Translation['components'] = {
   topHardwareMap: {
     currentLocation: 'Localización actual',
     hardwareNumber: 'Hardware #{{number}}',
-    routeStart: '{{name}} Inicio',
-    routeEnd: '{{name}} Fin',
+    routeStart: 'Inicio: {{name}}',
+    routeEnd: 'Fin: {{name}}',
     routeInfoTitle: 'Información da ruta',
     distanceTraveled: 'Distancia percorrida: {{distance}} km',
     defaultRouteName: 'Ruta {{number}}',

@@ -34,7 +34,7 @@ export const gl: Translation = {
   delete: 'Eliminar',
   deleteaccount: 'Eliminar a conta',
   details: 'Detalles',
-  discount: 'Desconto',
+  discount: 'de desconto',
   done: 'Feito',
   edit: 'Editar',
   email: 'Correo electrónico',

@@ -34,7 +34,7 @@ export const screens: Translation['screens'] = {
         '"Sube a unha bicicleta e sae dar unha volta pola estrada, sen pensar en nada máis que no traxecto que fas." - A.C.D.',
       step3Title: 'Devólvea en calquera estación',
       step3Description:
-        'Remata o aluguer na aplicación nunha estación e segue as instrucións para pechala. Xa dominas as bicicletas compartidas.',
+        'Remata o aluguer na aplicación nunha estación e segue as instrucións para pechar a bicicleta. Xa dominas as bicicletas compartidas.',
     },
     door: {
       step1Title: 'Escanea un código QR',

@@ -25,7 +25,7 @@ export const gu: Translation = {
   cancel: 'રદ કરો',
   cancelAutoRenewal: 'ઑટો-રિન્યુ રદ કરો',
   checkingpermission: 'પરવાનગી તપાસી રહ્યા છીએ...',
-  confirm: 'ખાતરી કરો',
+  confirm: 'પુષ્ટિ કરો',
   discountPercent: '% છૂટ',
   done: 'થઈ ગયું',
   enterequipmentcode: 'અનલૉક કરવા સાધનનો QR કોડ દાખલ કરો',
@@ -73,6 +73,6 @@ export const gu: Translation = {
   vexoNameLong: 'Vexo સભ્યપદ',
   youarecurrentlysubscribedtothismembership: 'તમે હાલમાં આ સભ્યપદના સભ્ય છો.',
   youarenotcurrentlysubscribedtothismembership: 'તમે હાલમાં આ સભ્યપદના સભ્ય નથી.',
-  yourSubscriptionEndedOn: 'તમારી સભ્યતા પૂરી થઈ',
-  yourSubscriptionEndsOn: 'તમારી સભ્યતા પૂરી થશે',
+  yourSubscriptionEndedOn: 'તમારું સભ્યપદ પૂરું થયું',
+  yourSubscriptionEndsOn: 'તમારું સભ્યપદ પૂરું થશે',
 };

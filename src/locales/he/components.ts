@@ -8,7 +8,7 @@ export const components: Translation['components'] = {
       openSettings: 'פתח הגדרות',
       androidStep1: "הקש על 'הרשאות' בהגדרות האפליקציה",
       androidStep2: "בחר 'מיקום'",
-      androidStep3: "בחר 'אפשר כל הזמן'",
+      androidStep3: "בחר 'כן, כל הזמן'",
       deniedTitle: 'הגישה למיקום נדחתה',
       deniedDescription: 'כדי להמשיך בהשכרה ({{device}}), אפשר גישה למיקום בהגדרות.',
       blockedTitle: 'הגישה למיקום חסומה',
@@ -22,7 +22,7 @@ export const components: Translation['components'] = {
       iosStep1: 'פתח את אפליקציית ההגדרות',
       iosStep2: "בחר 'Velkaro'",
       iosStep3: "בחר 'מיקום' ואז 'תמיד'",
-      androidBackgroundInstructions: "כדי לעקוב אחרי הנסיעה כשהאפליקציה ברקע, בחר 'אפשר כל הזמן'.",
+      androidBackgroundInstructions: "כדי לעקוב אחרי הנסיעה כשהאפליקציה ברקע, בחר 'כן, כל הזמן'.",
     },
   },
   rentalCard: {
@@ -38,8 +38,8 @@ export const components: Translation['components'] = {
     signIn: {
       insertPhone: 'הזן מספר טלפון',
       smsCodeSent: 'הזן את קוד ה-SMS ששלחנו לנייד שלך',
-      smsCodeReSendIn: 'שלח שוב קוד SMS בעוד',
-      smsCodeReSend: 'שלח שוב קוד SMS בעוד',
+      smsCodeReSendIn: 'שלח שוב קוד SMS',
+      smsCodeReSend: 'שלח שוב קוד SMS',
       email: 'אימייל',
       password: 'סיסמה',
       confirmPassword: 'אשר סיסמה',
@@ -87,8 +87,8 @@ export const components: Translation['components'] = {
   },
   rental: {
     start: {
-      rentandsuscribe: 'השכר והצטרף',
-      rent: 'השכר',
+      rentandsuscribe: 'התחל השכרה והצטרף',
+      rent: 'התחל השכרה',
     },
     card: {
       active: 'פעילה',
@@ -128,13 +128,13 @@ export const components: Translation['components'] = {
     },
     toast: {
       error: {
-        unlocking: 'פתיחת הציוד נכשלה',
+        unlocking: 'פתיחת המנעול נכשלה',
         applyingVoucher: 'שגיאה בהפעלת השובר',
         ending: 'שגיאה בסיום ההשכרה',
         uploadingPhoto: 'שגיאה בהעלאת התמונה',
       },
       success: {
-        unlocked: 'הציוד נפתח',
+        unlocked: 'המנעול נפתח',
         voucherApplied: 'השובר הופעל',
         voucherAppliedDesc: 'השובר שלך הופעל בהצלחה',
         rentalEnded: 'ההשכרה הסתיימה',
@@ -206,8 +206,8 @@ export const components: Translation['components'] = {
   topHardwareMap: {
     currentLocation: 'מיקום נוכחי',
     hardwareNumber: 'ציוד #{{number}}',
-    routeStart: '{{name}} התחלה',
-    routeEnd: '{{name}} סיום',
+    routeStart: 'תחילת {{name}}',
+    routeEnd: 'סוף {{name}}',
     routeInfoTitle: 'פרטי מסלול',
     distanceTraveled: 'מרחק שעברת: {{distance}} ק"מ',
     defaultRouteName: 'מסלול {{number}}',
@@ -215,7 +215,7 @@ export const components: Translation['components'] = {
   hardware: {
     bluetoothRequired: 'נדרשת הרשאה ל-Bluetooth',
     bluetoothRequiredMessage:
-      'ההשכרה הזו דורשת Bluetooth כדי לפתוח את הציוד. הפעל את הרשאות ה-Bluetooth בהגדרות המכשיר כדי להמשיך.',
+      'ההשכרה הזו דורשת Bluetooth כדי לפתוח את המנעול. הפעל את הרשאות ה-Bluetooth בהגדרות המכשיר כדי להמשיך.',
     goToSettings: 'עבור להגדרות',
     invalidPaymentMethod: 'אמצעי תשלום לא תקין',
     selectValidPaymentMethod: 'בחר אמצעי תשלום תקין.',
@@ -223,7 +223,7 @@ export const components: Translation['components'] = {
     selectPaymentMethod: 'בחר אמצעי תשלום',
     currentlyInUse: 'בשימוש כרגע',
     membershipSelected: 'המנוי נבחר.',
-    confirmSubscribeAndRent: 'אשר באמצעות השכר והצטרף.',
+    confirmSubscribeAndRent: "אשר באמצעות 'התחל השכרה והצטרף'.",
     failedToStartTracking: 'המעקב אחר המיקום לא התחיל. ודא ששירותי המיקום פועלים ונסה שוב.',
   },
 };

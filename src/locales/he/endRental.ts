@@ -126,7 +126,7 @@ export const endRental: Translation['endRental'] = {
     },
     photo: {
       title: 'שלח תמונה של כל הפריטים.',
-      cameraTextHeaderBike: 'רואים את כל ה{{itemName}} ואת המנעול הנעול?',
+      cameraTextHeaderBike: 'רואים את כל ה-{{itemName}} ואת המנעול הנעול?',
       cameraTextHeaderNoke: 'רואים את הפריטים שלך בתוך התא?',
       cameraTextTopBike: 'צלם את כל האופניים ואת המנעול הנעול.',
       cameraTextTopNoke: 'צלם את הפריטים שלך בתוך התא לפני הנעילה.',

@@ -27,7 +27,7 @@ export const screens: Translation['screens'] = {
     bike: {
       step1Title: 'סרוק קוד QR',
       step1Description: 'סרוק את קוד ה-QR שעל האופניים כדי לראות מחירים ואיך שוכרים.',
-      step2Title: 'רכב ותיהנה!',
+      step2Title: 'צא לרכיבה ותיהנה!',
       step2Description:
         '"פשוט עלה על אופניים וצא לסיבוב במורד הדרך, בלי לחשוב על דבר מלבד הרכיבה שלך." - A.C.D.',
       step3Title: 'החזר בכל תחנה',

@@ -8,7 +8,7 @@ export const components: Translation['components'] = {
       openSettings: 'सेटिंग खोलें',
       androidStep1: "ऐप सेटिंग में 'अनुमतियाँ' पर टैप करें",
       androidStep2: "'जगह की जानकारी' चुनें",
-      androidStep3: "'हर समय अनुमति दें' चुनें",
+      androidStep3: "'हमेशा के लिए अनुमति दें' चुनें",
       deniedTitle: 'लोकेशन की अनुमति नहीं मिली',
       deniedDescription: '{{device}} का रेंटल जारी रखने के लिए, कृपया सेटिंग में लोकेशन की अनुमति दें।',
       blockedTitle: 'लोकेशन की अनुमति ब्लॉक है',
@@ -25,7 +25,7 @@ export const components: Translation['components'] = {
       iosStep2: "'Velkaro VEXO' चुनें",
       iosStep3: "'स्थान' पर जाएँ और 'हमेशा' चुनें",
       androidBackgroundInstructions:
-        "ऐप के बैकग्राउंड में होने पर भी आपकी यात्रा ट्रैक हो, इसके लिए 'हर समय अनुमति दें' चुनें।",
+        "ऐप के बैकग्राउंड में होने पर भी आपकी यात्रा ट्रैक हो, इसके लिए 'हमेशा के लिए अनुमति दें' चुनें।",
     },
   },
   rentalCard: {

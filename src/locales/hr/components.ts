@@ -213,8 +213,8 @@ export const components: Translation['components'] = {
   topHardwareMap: {
     currentLocation: 'Trenutačna lokacija',
     hardwareNumber: 'Oprema #{{number}}',
-    routeStart: 'Početak {{name}}',
-    routeEnd: 'Kraj {{name}}',
+    routeStart: 'Početak: {{name}}',
+    routeEnd: 'Kraj: {{name}}',
     routeInfoTitle: 'Podaci o ruti',
     distanceTraveled: 'Prijeđena udaljenost: {{distance}} km',
     defaultRouteName: 'Ruta {{number}}',
@@ -230,7 +230,7 @@ export const components: Translation['components'] = {
     selectPaymentMethod: 'Odaberite način plaćanja',
     currentlyInUse: 'Trenutačno u upotrebi',
     membershipSelected: 'Članstvo je odabrano.',
-    confirmSubscribeAndRent: 'Potvrdite gumbom "Pretplati se i unajmi."',
+    confirmSubscribeAndRent: 'Potvrdite gumbom "Unajmi i pretplati se."',
     failedToStartTracking:
       'Praćenje lokacije nije pokrenuto. Provjerite jesu li usluge lokacije uključene i pokušajte ponovno.',
   },

@@ -155,7 +155,7 @@ export const endRental: Translation['endRental'] = {
       sheetHeaderDefault: 'Fotografirajte unajmljenu opremu i zaključanu bravu',
       sheetDescriptionDefault:
         'Ova fotografija čuva se kao dokaz da je oprema vraćena u dobrom stanju.',
-      sheetHeaderKayakDamage: 'Okrenite kajak i fotografirajte cijeli trup i svu opremu',
+      sheetHeaderKayakDamage: 'Okrenite kajak naopako i fotografirajte cijeli trup i svu opremu',
       sheetDescriptionKayakDamage:
         'Ova fotografija čuva se kao dokaz stanja trupa. Štetu možete prijaviti na sljedećem zaslonu.',
       sheetHeaderBikeDamage: 'Fotografirajte cijeli bicikl radi pregleda oštećenja',

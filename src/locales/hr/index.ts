@@ -533,7 +533,7 @@ export const hr: Translation = {
     selectPaymentMethod: 'Odaberi način plaćanja',
     currentlyInUse: 'Trenutačno u upotrebi',
     membershipSelected: 'Članstvo je odabrano.',
-    confirmSubscribeAndRent: 'Potvrdite gumbom "Pretplati se i unajmi."',
+    confirmSubscribeAndRent: 'Potvrdite gumbom "Unajmi i pretplati se."',
   },
   reportIssue: {
     completeYourDamageReport: '⚠️ Dovršite prijavu štete',
@@ -542,7 +542,7 @@ export const hr: Translation = {
     mustCompleteDamageReport: 'Prije izlaska morate dovršiti prijavu štete',
     confirm: 'Potvrdi',
     retake: 'Ponovi',
-    safeToProceed: 'Sigurno za nastavak',
+    safeToProceed: 'Sigurno za korištenje',
     noDamage: 'Nema štete',
     reportDamage: 'Prijavi štetu',
     checkHullText:

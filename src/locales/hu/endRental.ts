@@ -86,20 +86,20 @@ export const endRental: Translation['endRental'] = {
     cableLock: {
       title: 'Dugja be a kábelzárat',
       locked: 'A kábelzár le van zárva',
-      text: 'Dugja be az állomás tárolójának csapját, amíg be nem záródik, majd húzza meg, hogy biztosan tart-e.',
+      text: 'Dugja be az állomás tárolójának csapját, amíg be nem záródik, majd húzással ellenőrizze, hogy biztosan tart-e.',
       accessibilityButtonCableLock: 'A kábelzár le van zárva',
       watchTutorial: 'Útmutató megtekintése',
     },
     rackLock: {
       title: 'Vezesse a kábelt a tároló köré, és zárja le.',
-      text: 'Dugja a kosárban lévő csapot az első villába, amíg be nem záródik, majd húzza meg, hogy biztosan tart-e.',
+      text: 'Dugja a kosárban lévő csapot az első villába, amíg be nem záródik, majd húzással ellenőrizze, hogy biztosan tart-e.',
       locked: 'A tároló zárja le van zárva',
       watchTutorial: 'Útmutató megtekintése',
     },
     dockBike: {
       title: 'A lezáráshoz tolja a kerékpárt a tárolóba.',
       locked: 'A kerékpár a tárolóban van, lezárva.',
-      text: 'A kerékpár csak akkor záródik le, ha jól be van tolva. Ezután húzza meg, hogy biztosan tart-e.',
+      text: 'A kerékpár csak akkor záródik le, ha jól be van tolva. Ezután húzással ellenőrizze, hogy biztosan tart-e.',
     },
     onBikeLock: {
       title: 'Zárja le a kerékpárt',
@@ -123,7 +123,7 @@ export const endRental: Translation['endRental'] = {
     },
     damageReport: {
       title:
-        'Ellenőrizze, hogy nincs-e repedés vagy lyuk a hajótesten, és nem hiányzik vagy sérült-e valamelyik tartozék:',
+        'Ellenőrizze, hogy nincs-e repedés vagy lyuk a hajótesten, és nem hiányzik-e vagy nem sérült-e meg valamelyik tartozék:',
       warningText: 'Bejelentésével a következő bérlőt védi.',
     },
     photo: {

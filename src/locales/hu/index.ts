@@ -523,7 +523,7 @@ export const hu: Translation = {
     noDamage: 'Nincs sérülés',
     reportDamage: 'Sérülés jelzése',
     checkHullText:
-      'Ellenőrizze, hogy nincs-e repedés vagy lyuk a hajótesten, és nem hiányzik vagy sérült-e valamelyik tartozék.',
+      'Ellenőrizze, hogy nincs-e repedés vagy lyuk a hajótesten, és nem hiányzik-e vagy nem sérült-e meg valamelyik tartozék.',
   },
   startRental: {
     pullFirmlyWhenClick: 'Ha kattanást hall, húzza meg erősen',

@@ -14,7 +14,7 @@ export const hy: Translation = {
   alignqrcode: 'QR կոդը տեղավորեք շրջանակում',
   alreadyBeingStarted: '{{hardware}}-ի վարձույթն արդեն սկսվում է։',
   alreadyProcessing: 'Վարձույթն արդեն մշակվում է',
-  atLocation: 'Վայրում',
+  atLocation: 'Կայան՝',
   autoRenewalCanceled: 'Ինքնաշխատ երկարաձգումը չեղարկված է։',
   autoRenewsOn: 'Ինքնաշխատ կերկարաձգվի',
   availableOnAllVehicles: 'Հասանելի է բոլոր փոխադրամիջոցների համար',

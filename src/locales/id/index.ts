@@ -12,8 +12,8 @@ export const id: Translation = {
 
   advanceReservations: 'Reservasi di muka',
   alignqrcode: 'Sejajarkan kode QR di dalam bingkai',
-  alreadyBeingStarted: 'Sewa untuk {{hardware}} ini sudah sedang dimulai.',
-  alreadyProcessing: 'Sewa sudah sedang diproses',
+  alreadyBeingStarted: 'Sewa untuk {{hardware}} ini sedang dimulai.',
+  alreadyProcessing: 'Sewa sedang diproses',
   atLocation: 'Di lokasi',
   autoRenewalCanceled: 'Perpanjangan otomatis dibatalkan.',
   autoRenewsOn: 'Diperpanjang otomatis pada',

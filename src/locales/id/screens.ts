@@ -40,7 +40,7 @@ export const screens: Translation['screens'] = {
     door: {
       step1Title: 'Pindai Kode QR',
       step1Description: 'Pindai kode QR untuk melihat harga dan cara mulai bermain.',
-      step2Title: 'Selamat menikmati!',
+      step2Title: 'Selamat bermain!',
       step2Description:
         'Permainan halaman adalah cara seru untuk bersenang-senang bersama seluruh keluarga. Dari pertandingan santai hingga kompetitif.',
       step3Title: 'Kembalikan Semua Isi ke Loker',

@@ -2,7 +2,7 @@ import type { Translation } from '../schema';
 
 export const endRental: Translation['endRental'] = {
   completeReturnProcess: 'Ljúktu við skilin',
-  notChargedMessage: 'Þú verður ekki rukkaður. Takk fyrir og afsakaðu óþægindin.',
+  notChargedMessage: 'Þú verður ekki rukkaður/rukkuð. Takk fyrir og afsakaðu óþægindin.',
   checkLocation: 'Athuga staðsetningu',
   confirmLocation: 'Staðfestu skilastaðinn.',
   returnStation: 'Skilastöð',

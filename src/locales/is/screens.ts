@@ -3,7 +3,7 @@ import type { Translation } from '../schema';
 export const screens: Translation['screens'] = {
   dashboard: {
     welcome: 'Velkomin í Velkaro',
-    pullToRefresh: 'Dragðu niður til að endurnýja leigur',
+    pullToRefresh: 'Dragðu niður til að uppfæra leigur',
     scanQR: 'Skannaðu QR-kóða til að byrja',
     loadingMore: 'Hleð meira...',
     living: 'Virkar ({{count}})',

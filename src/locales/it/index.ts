@@ -459,7 +459,7 @@ export const it: Translation = {
   openSettings: 'Apri Impostazioni',
   operatorbrand: 'Lumbrix',
   or: 'OPPURE',
-  password: 'La tua password',
+  password: 'Password di accesso',
   passwordincorrect: 'Password errata',
   passwordrequired: 'Password richiesta',
   payOnlyForUsageTime: 'Paghi solo il tempo di utilizzo',

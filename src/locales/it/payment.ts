@@ -9,7 +9,7 @@ export const payment: Translation['payment'] = {
     authentication_required:
       "La tua carta che termina con {{last4}} richiede un'autenticazione come 3D Secure. Aggiornala o aggiungine un'altra per continuare.",
     approve_with_id:
-      "La tua carta che termina con {{last4}} non ha potuto essere autorizzata. Aggiornala o aggiungine un'altra per continuare.",
+      "La tua carta che termina con {{last4}} non è stata autorizzata. Aggiornala o aggiungine un'altra per continuare.",
     call_issuer:
       "La tua carta che termina con {{last4}} è stata rifiutata per un motivo sconosciuto. Aggiornala o aggiungine un'altra per continuare.",
     card_not_supported:

@@ -14,7 +14,7 @@ export const ja: Translation = {
   alignqrcode: 'QRコードを枠内に合わせてください',
   alreadyBeingStarted: 'この{{hardware}}のレンタルはすでに開始処理中です。',
   alreadyProcessing: 'レンタルはすでに処理中です',
-  atLocation: '現地で',
+  atLocation: '対象ステーション:',
   autoRenewalCanceled: '自動更新を解除しました。',
   autoRenewsOn: '自動更新日:',
   availableOnAllVehicles: 'すべての乗り物で利用可能',

@@ -3,7 +3,7 @@ import type { Translation } from '../schema';
 export const screens: Translation['screens'] = {
   dashboard: {
     welcome: 'Sugeng rawuh ing Velkaro',
-    pullToRefresh: 'Tarik mudhun kanggo nganyari sewan',
+    pullToRefresh: 'Tarik mudhun kanggo nganyari dhaptar sewan',
     scanQR: 'Pindai kode QR kanggo miwiti',
     loadingMore: 'Lagi ngemot liyane...',
     living: 'Aktif ({{count}})',

@@ -28,7 +28,7 @@ export const components: Translation['components'] = {
     duration: 'ხანგრძლივობა',
     cost: 'ღირებულება',
     station: 'სადგური',
-    endRental: 'გაქირავების დასრულება',
+    endRental: 'ქირაობის დასრულება',
     viewDetails: 'დეტალების ნახვა',
     receipt: 'ქვითარი',
     showReceipt: 'ქვითრის ჩვენება',

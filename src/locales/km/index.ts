@@ -50,7 +50,7 @@ export const km: Translation = {
   or: 'ឬ',
   payOnlyForUsageTime: 'បង់តែរយៈពេលប្រើប្រាស់',
   percentoff: 'បញ្ចុះ 30% លើការជួលកង់អគ្គិសនីរៀងរាល់ថ្ងៃ',
-  perRide: 'ក្នុងមួយជិះ',
+  perRide: 'ក្នុងការជិះមួយលើក',
   pleaseuploadallrequireddocuments: 'សូមបង្ហោះឯកសារដែលត្រូវការទាំងអស់',
   redirectingToReceipt: 'កំពុងនាំទៅកាន់វិក្កយបត្រ សូមរង់ចាំ...',
   renewnow: 'បន្តឥឡូវនេះ',

@@ -3,13 +3,13 @@ import type { Translation } from '../schema';
 export const screens: Translation['screens'] = {
   dashboard: {
     welcome: 'Velkaro ಗೆ ಸ್ವಾಗತ',
-    pullToRefresh: 'ಬಾಡಿಗೆಗಳನ್ನು ನವೀಕರಿಸಲು ಕೆಳಗೆ ಎಳೆಯಿರಿ',
+    pullToRefresh: 'ಬಾಡಿಗೆ ಪಟ್ಟಿಯನ್ನು ರಿಫ್ರೆಶ್ ಮಾಡಲು ಕೆಳಗೆ ಎಳೆಯಿರಿ',
     scanQR: 'ಪ್ರಾರಂಭಿಸಲು QR ಕೋಡ್ ಸ್ಕ್ಯಾನ್ ಮಾಡಿ',
     loadingMore: 'ಇನ್ನಷ್ಟು ಲೋಡ್ ಆಗುತ್ತಿದೆ...',
     living: 'ಸಕ್ರಿಯ ({{count}})',
-    lived: 'ಪೂರ್ಣಗೊಂಡಿದೆ ({{count}})',
+    lived: 'ಪೂರ್ಣಗೊಂಡವು ({{count}})',
     livingLoading: 'ಸಕ್ರಿಯ',
-    livedLoading: 'ಪೂರ್ಣಗೊಂಡಿದೆ',
+    livedLoading: 'ಪೂರ್ಣಗೊಂಡವು',
     nothingHereYet: 'ಇಲ್ಲಿ ಇನ್ನೂ ಏನೂ ಇಲ್ಲ — ನಿಮ್ಮ ಮುಂದಿನ ಬಾಡಿಗೆಯನ್ನು ಪ್ರಾರಂಭಿಸಿ!',
     loadingRentals: 'ಬಾಡಿಗೆಗಳು ಲೋಡ್ ಆಗುತ್ತಿವೆ...',
   },

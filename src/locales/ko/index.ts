@@ -14,7 +14,7 @@ export const ko: Translation = {
   alignqrcode: 'QR 코드를 화면 틀 안에 맞추십시오',
   alreadyBeingStarted: '이 {{hardware}}의 대여가 이미 시작되고 있습니다.',
   alreadyProcessing: '대여가 이미 처리 중입니다',
-  atLocation: '현장에서',
+  atLocation: '이용 스테이션:',
   autoRenewalCanceled: '자동 갱신이 취소되었습니다.',
   autoRenewsOn: '자동 갱신일',
   availableOnAllVehicles: '모든 이동 수단에서 이용 가능',

@@ -213,8 +213,8 @@ export const components: Translation['components'] = {
   topHardwareMap: {
     currentLocation: 'Locus praesens',
     hardwareNumber: 'Ferramentum #{{number}}',
-    routeStart: 'Initium {{name}}',
-    routeEnd: 'Finis {{name}}',
+    routeStart: 'Initium: {{name}}',
+    routeEnd: 'Finis: {{name}}',
     routeInfoTitle: 'De itinere',
     distanceTraveled: 'Spatium confectum: {{distance}} km',
     defaultRouteName: 'Iter {{number}}',

@@ -138,32 +138,33 @@ export const endRental: Translation['endRental'] = {
       cameraConstraintText:
         'Haec imago servabitur ut probet {{itemName}} bono statu redditum esse.',
       sheetHeaderKayak:
-        'Obsera ianuam armarii firmiter claudendo. Cape omnes res et ianuam obseratam.',
+        'Obsera ianuam armarii firmiter claudendo. Cape imaginem omnium rerum et ianuae obseratae.',
       sheetDescriptionKayak:
         'Haec imago servabitur ut probet armarium obseratum et caiacum bono statu redditum esse.',
       sheetHeaderBike: 'Cape imaginem totius birotae et serae obseratae',
       sheetDescriptionBike: 'Haec imago servabitur ut probet birotam bono statu redditam esse.',
-      sheetHeaderScooter: 'Cape totam pedirotam et seram obseratam',
+      sheetHeaderScooter: 'Cape imaginem totius pedirotae et serae obseratae',
       sheetDescriptionScooter:
         'Haec imago servabitur ut probet pedirotam bono statu redditam esse.',
-      sheetHeaderLawngame: 'Obsera ianuam firmiter. Cape omnes res et ianuam obseratam.',
+      sheetHeaderLawngame:
+        'Obsera ianuam firmiter. Cape imaginem omnium rerum et ianuae obseratae.',
       sheetDescriptionLawngame:
         'Haec imago servabitur ut probet omnes res bono statu redditas esse.',
-      sheetHeaderDefault: 'Cape rem conductam et seram obseratam',
+      sheetHeaderDefault: 'Cape imaginem rei conductae et serae obseratae',
       sheetDescriptionDefault: 'Haec imago servabitur ut probet rem bono statu redditam esse.',
-      sheetHeaderKayakDamage: 'Verte caiacum et cape totum alveum et additamenta',
+      sheetHeaderKayakDamage: 'Inverte caiacum et cape imaginem totius alvei et additamentorum',
       sheetDescriptionKayakDamage:
         'Haec imago servabitur ut statum alvei probet. Damna in proxima pagina nuntiare potes.',
-      sheetHeaderBikeDamage: 'Cape totam birotam ut damna inspiciantur',
+      sheetHeaderBikeDamage: 'Cape imaginem totius birotae ut damna inspiciantur',
       sheetDescriptionBikeDamage:
         'Haec imago servabitur ut statum birotae probet. Damna in proxima pagina nuntiare potes.',
-      sheetHeaderScooterDamage: 'Cape totam pedirotam ut damna inspiciantur',
+      sheetHeaderScooterDamage: 'Cape imaginem totius pedirotae ut damna inspiciantur',
       sheetDescriptionScooterDamage:
         'Haec imago servabitur ut statum pedirotae probet. Damna in proxima pagina nuntiare potes.',
-      sheetHeaderLawngameDamage: 'Cape omnes res ut damna inspiciantur',
+      sheetHeaderLawngameDamage: 'Cape imaginem omnium rerum ut damna inspiciantur',
       sheetDescriptionLawngameDamage:
         'Haec imago servabitur ut statum rerum probet. Damna in proxima pagina nuntiare potes.',
-      sheetHeaderDefaultDamage: 'Cape rem conductam ut damna inspiciantur',
+      sheetHeaderDefaultDamage: 'Cape imaginem rei conductae ut damna inspiciantur',
       sheetDescriptionDefaultDamage:
         'Haec imago servabitur ut statum rei probet. Damna in proxima pagina nuntiare potes.',
     },

@@ -3,7 +3,7 @@ import type { Translation } from '../schema';
 export const screens: Translation['screens'] = {
   dashboard: {
     welcome: 'Salve apud Velkaro',
-    pullToRefresh: 'Trahe deorsum ut conductiones renoves',
+    pullToRefresh: 'Trahe deorsum ut indicem conductionum renoves',
     scanQR: 'Lege codicem QR ut incipias',
     loadingMore: 'Plura arcessuntur...',
     living: 'Nunc activae ({{count}})',
@@ -23,7 +23,7 @@ export const screens: Translation['screens'] = {
       step2Title: 'Remiga et delectare!',
       step2Description:
         'Quaeque conductio vestes natatorias, remum et caiacum continet. Omnia quibus ad diem in aqua iucundum eges.',
-      step3Title: 'Redde et abi',
+      step3Title: 'Redde et perge iter tuum',
       step3Description:
         'Fini conductionem in applicatione et sequere brevia praecepta ut caiacum reddas. Numquam facilius in aquam exiisti!',
     },

@@ -136,14 +136,14 @@ export const components: Translation['components'] = {
     toast: {
       error: {
         unlocking: "D'Material konnt net opgespaart ginn",
-        applyingVoucher: 'Feeler beim Aléise vum Bong',
+        applyingVoucher: 'Feeler beim Aléise vum Voucher',
         ending: 'Feeler beim Ofschléisse vun der Locatioun',
         uploadingPhoto: 'Feeler beim Eroplueden vun der Foto',
       },
       success: {
         unlocked: 'Material opgespaart',
-        voucherApplied: 'Bong ageléist',
-        voucherAppliedDesc: 'Äre Bong gouf erfollegräich ageléist',
+        voucherApplied: 'Voucher ageléist',
+        voucherAppliedDesc: 'Äre Voucher gouf erfollegräich ageléist',
         rentalEnded: 'Locatioun ofgeschloss',
       },
     },
@@ -160,7 +160,7 @@ export const components: Translation['components'] = {
     thankYouIconLabel: 'Merci',
   },
   voucher: {
-    enterVoucherCode: 'Bong- oder Kaddoscode hei aginn',
+    enterVoucherCode: 'Voucher- oder Kaddoscode hei aginn',
     apply: 'Aléisen',
   },
   damageReport: {
@@ -170,7 +170,7 @@ export const components: Translation['components'] = {
         message: "Är Meldung hëlleft eis, dëse Kajak an d'Maintenance ze ginn.",
       },
       startRental: {
-        title: 'De beschiedegte Kajak deet eis leed',
+        title: 'Et deet eis leed, datt de Kajak beschiedegt ass',
         message: "Merci fir d'Meldung an datt Dir den nächste Locataire schützt.",
       },
     },

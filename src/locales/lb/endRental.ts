@@ -188,13 +188,13 @@ export const endRental: Translation['endRental'] = {
   toast: {
     error: {
       ending: 'Feeler beim Ofschléisse vun der Locatioun',
-      applyingVoucher: 'Feeler beim Aléise vum Bong',
+      applyingVoucher: 'Feeler beim Aléise vum Voucher',
       unlocking: "D'Material konnt net opgespaart ginn",
       uploadingPhoto: 'Feeler beim Eroplueden vun der Foto',
     },
     success: {
-      voucherApplied: 'Bong ageléist',
-      voucherAppliedDesc: 'Äre Bong gouf erfollegräich ageléist',
+      voucherApplied: 'Voucher ageléist',
+      voucherAppliedDesc: 'Äre Voucher gouf erfollegräich ageléist',
       unlocked: 'Material opgespaart',
       rentalEnded: 'Locatioun ofgeschloss',
     },

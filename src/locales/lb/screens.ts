@@ -23,7 +23,7 @@ export const screens: Translation['screens'] = {
       step2Title: 'Paddelen a Spaass hunn!',
       step2Description:
         'All Locatioun enthält Schwammwesten, e Paddel an e Kajak. Alles, wat Dir fir e flotten Dag um Waasser braucht.',
-      step3Title: 'Zréckginn an u Wee goen',
+      step3Title: 'Zréckginn a weidergoen',
       step3Description:
         "Schléisst d'Locatioun an der App of a follegt de kuerzen, einfachen Uweisungen, fir Äre Kajak zréckzeginn. Et war nach ni sou einfach, op d'Waasser ze kommen!",
     },

@@ -3,7 +3,7 @@ import type { Translation } from '../schema';
 export const screens: Translation['screens'] = {
   dashboard: {
     welcome: 'Sveiki atvykę į Velkaro',
-    pullToRefresh: 'Patraukite žemyn, kad atnaujintumėte nuomas',
+    pullToRefresh: 'Patraukite žemyn, kad atnaujintumėte nuomų sąrašą',
     scanQR: 'Nuskaitykite QR kodą ir pradėkite',
     loadingMore: 'Įkeliama...',
     living: 'Aktyvios ({{count}})',

@@ -31,12 +31,12 @@ export const endRental: Translation['endRental'] = {
       allReturned: 'Visas lietas ir izņemtas.',
     },
     lockPadlock: {
-      title: 'Aizslēgt piekaramo slēdzeni',
-      locked: 'Piekaramā slēdzene ir aizslēgta',
+      title: 'Aizslēgt slēdzeni',
+      locked: 'Slēdzene ir aizslēgta',
     },
     lockSwingLock: {
-      title: 'Aizslēgt piekaramo slēdzeni',
-      locked: 'Piekaramā slēdzene ir aizslēgta',
+      title: 'Aizslēgt slēdzeni',
+      locked: 'Slēdzene ir aizslēgta',
     },
     relockPadlock: {
       title: 'Aizslēgts no jauna pirms došanās prom.',
@@ -66,23 +66,23 @@ export const endRental: Translation['endRental'] = {
       locked: 'Savienots ar slēdzeni',
     },
     padLock: {
-      title: 'Meklē piekaramo slēdzeni.',
+      title: 'Meklē slēdzeni.',
       locked: 'Piekaramā slēdzene apstiprināta.',
       text: 'Turiet nospiestu piekaramās slēdzenes pogu, līdz gaisma kļūst zaļa.',
     },
     swingLock: {
-      title: 'Meklē piekaramo slēdzeni.',
+      title: 'Meklē slēdzeni.',
       text: 'Pagrieziet rokturi pretēji pulksteņrādītāja virzienam un pavelciet.',
       locked: 'Slēdzene apstiprināta.',
     },
     tHandle: {
-      title: 'Meklē piekaramo slēdzeni.',
+      title: 'Meklē slēdzeni.',
       locked: 'Slēdzene apstiprināta.',
       text: 'Lai atvērtu skapīti, pagrieziet slēdzeni pretēji pulksteņrādītāja virzienam.',
     },
     tHandleLock: {
-      title: 'Aizslēgt piekaramo slēdzeni',
-      locked: 'Piekaramā slēdzene ir aizslēgta',
+      title: 'Aizslēgt slēdzeni',
+      locked: 'Slēdzene ir aizslēgta',
     },
     cableLock: {
       title: 'Ievietot troses slēdzeni',

@@ -32,7 +32,7 @@ export const screens: Translation['screens'] = {
       step1Description: 'Skenējiet QR kodu uz velosipēda, lai redzētu cenas un nomas kārtību.',
       step2Title: 'Brauciet un izklaidējieties!',
       step2Description:
-        '"Vienkārši sēdies uz velosipēda un dodies izbraucienā pa ceļu, nedomājot ne par ko citu kā vien par savu braucienu." - A.C.D.',
+        '"Vienkārši sēdieties uz velosipēda un dodieties izbraucienā pa ceļu, nedomājot ne par ko citu kā vien par savu braucienu." — A.C.D.',
       step3Title: 'Atgrieziet jebkurā stacijā',
       step3Description:
         'Pabeidziet nomu lietotnē pie stacijas un izpildiet slēgšanas norādījumus. Tagad esat koplietošanas velosipēdu eksperts.',

@@ -231,7 +231,7 @@ export const components: Translation['components'] = {
     selectPaymentMethod: 'Избери начин на плаќање',
     currentlyInUse: 'Моментално се користи',
     membershipSelected: 'Членството е избрано.',
-    confirmSubscribeAndRent: 'Потврдете со "Претплати се и изнајми."',
+    confirmSubscribeAndRent: 'Потврдете со "Изнајми и претплати се."',
     failedToStartTracking:
       'Следењето на локацијата не започна. Проверете дали се вклучени услугите за локација и обидете се повторно.',
   },

@@ -33,7 +33,7 @@ export const mk: Translation = {
   backgroundpermissionrationalenegativeaction: 'Откажи',
   backgroundpermissionrationalepositiveaction: 'Промени во {backgroundPermissionOptionLabel}',
   backgroundpermissionrationaletitle:
-    'Да се дозволи {applicationName} да пристапува до локацијата на овој уред во заднина?',
+    'Да ѝ се дозволи на {applicationName} да пристапува до локацијата на овој уред во заднина?',
   benefits: 'Погодности',
   'bleUnlockFailed.message':
     'Не успеавме да ја отклучиме бравата. Го завршуваме изнајмувањето — нема да ви наплатиме.',
@@ -69,12 +69,12 @@ export const mk: Translation = {
   end: 'Заврши',
   enteradifferentemailaddress: 'Внесете друга адреса на е-пошта',
   entercorrectpassword:
-    'Внесете ја точната лозинка и притиснете потврди за да го додадете ова членство на вашата сметка.',
+    'Внесете ја точната лозинка и притиснете "Потврди" за да го додадете ова членство на вашата сметка.',
   enteremailcode: 'Внесете го кодот од е-поштата',
   enterequipmentcode: 'Внесете го QR-кодот на опремата за да ја отклучите',
   enterqrcode: 'Внесете го QR-кодот на опремата',
   enterthecodesenttoemail:
-    'Внесете го 4-цифрениот код од е-поштата испратена на @EMAIL_ADDRESS, па притиснете потврди за да го додадете членството на вашата сметка',
+    'Внесете го 4-цифрениот код од е-поштата испратена на @EMAIL_ADDRESS, па притиснете "Потврди" за да го додадете членството на вашата сметка',
   error: 'Грешка',
   errorcontactsupport:
     'Настана грешка. Обидете се повторно. Ако грешката се повторува, пишете на support@velkaro.example',
@@ -94,7 +94,7 @@ export const mk: Translation = {
   generalWallet: 'Општ паричник',
   help: 'Помош',
   hide: 'Сокриј',
-  holdamount: 'Износ на резервација',
+  holdamount: 'Резервирани средства',
   hour: 'час',
   hours: 'часа',
   important: 'Важно',
@@ -116,8 +116,8 @@ export const mk: Translation = {
   myMembership: 'Мои членства',
   name: 'Име',
   networkAccess: 'Пристап до мрежата',
-  next: 'Без основен надоместок',
-  noBaseFare: 'Следно',
+  next: 'Следно',
+  noBaseFare: 'Без основен надоместок',
   notifications: 'Известувања',
   off: 'попуст',
   ok: 'Во ред',

@@ -2,7 +2,7 @@ import type { Translation } from '../schema';
 
 export const screens: Translation['screens'] = {
   dashboard: {
-    welcome: 'Здраво од Velkaro',
+    welcome: 'Добре дојдовте во Velkaro',
     pullToRefresh: 'Повлечете надолу за да ги освежите изнајмувањата',
     scanQR: 'Скенирајте QR-код за да започнете',
     loadingMore: 'Се вчитува...',

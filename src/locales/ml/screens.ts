@@ -3,7 +3,7 @@ import type { Translation } from '../schema';
 export const screens: Translation['screens'] = {
   dashboard: {
     welcome: 'Velkaro-യിലേക്ക് സ്വാഗതം',
-    pullToRefresh: 'വാടകകൾ പുതുക്കാൻ താഴേക്ക് വലിക്കുക',
+    pullToRefresh: 'വാടകകളുടെ പട്ടിക റിഫ്രഷ് ചെയ്യാൻ താഴേക്ക് വലിക്കുക',
     scanQR: 'തുടങ്ങാൻ QR കോഡ് സ്കാൻ ചെയ്യുക',
     loadingMore: 'കൂടുതൽ ലോഡ് ചെയ്യുന്നു...',
     living: 'നിലവിലുള്ളവ ({{count}})',

@@ -3,7 +3,7 @@ import type { Translation } from '../schema';
 export const screens: Translation['screens'] = {
   dashboard: {
     welcome: 'Velkaro-д тавтай морил',
-    pullToRefresh: 'Түрээсийг шинэчлэхийн тулд доош татна уу',
+    pullToRefresh: 'Түрээсийн жагсаалтыг шинэчлэхийн тулд доош татна уу',
     scanQR: 'Эхлэхийн тулд QR код уншуулна уу',
     loadingMore: 'Нэмж ачаалж байна...',
     living: 'Идэвхтэй ({{count}})',
@@ -21,7 +21,7 @@ export const screens: Translation['screens'] = {
       step2Title: 'Сэлүүрдэж, хөгжилдөөрэй!',
       step2Description:
         'Түрээс бүрд аврах хантааз, сэлүүр, каяк багтана. Усан дээр хөгжилтэй өдрийг өнгөрөөхөд хэрэгтэй бүхэн.',
-      step3Title: 'Буцаагаад замаа үргэлжлүүл',
+      step3Title: 'Буцаагаад замаа үргэлжлүүлээрэй',
       step3Description:
         'Түрээсээ апп дээр дуусгаж, каякаа буцаах түргэн, хялбар зааврыг дагаарай. Усан дээр гарах ийм амархан байсангүй!',
     },

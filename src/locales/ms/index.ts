@@ -13,7 +13,7 @@ export const ms: Translation = {
   advanceReservations: 'Tempahan awal',
   alignqrcode: 'Letakkan kod QR di dalam bingkai',
   alreadyBeingStarted: 'Sewaan untuk {{hardware}} ini sedang dimulakan.',
-  alreadyProcessing: 'Sewaan sudah sedang diproses',
+  alreadyProcessing: 'Sewaan sedang diproses',
   atLocation: 'Di lokasi',
   autoRenewalCanceled: 'Pembaharuan automatik dibatalkan.',
   autoRenewsOn: 'Diperbaharui secara automatik pada',

@@ -3,13 +3,13 @@ import type { Translation } from '../schema';
 export const screens: Translation['screens'] = {
   dashboard: {
     welcome: 'Velkaro က ကြိုဆိုပါသည်',
-    pullToRefresh: 'ငှားရမ်းမှုများကို ပြန်ဖွင့်ရန် အောက်သို့ ဆွဲပါ',
+    pullToRefresh: 'ငှားရမ်းမှုစာရင်းကို ပြန်လည်ဆန်းသစ်ရန် အောက်သို့ ဆွဲပါ',
     scanQR: 'စတင်ရန် QR ကို စကင်ဖတ်ပါ',
     loadingMore: 'ထပ်ဖွင့်နေသည်...',
     living: 'လက်ရှိ ({{count}})',
-    lived: 'ပြီးဆုံးပြီး ({{count}})',
+    lived: 'ပြီးဆုံးပြီ ({{count}})',
     livingLoading: 'လက်ရှိ',
-    livedLoading: 'ပြီးဆုံးပြီး',
+    livedLoading: 'ပြီးဆုံးပြီ',
     nothingHereYet: 'ဤနေရာတွင် ဘာမှမရှိသေးပါ — နောက်ငှားရမ်းမှုကို စတင်လိုက်ပါ!',
     loadingRentals: 'ငှားရမ်းမှုများကို ဖွင့်နေသည်...',
   },

@@ -3,7 +3,7 @@ import type { Translation } from '../schema';
 export const screens: Translation['screens'] = {
   dashboard: {
     welcome: 'Welkom bij Velkaro',
-    pullToRefresh: 'Trek omlaag om uw huur te vernieuwen',
+    pullToRefresh: 'Trek omlaag om het overzicht te vernieuwen',
     scanQR: 'Scan een QR-code om te beginnen',
     loadingMore: 'Bezig met laden...',
     living: 'Actief ({{count}})',

@@ -8,7 +8,7 @@ export const components: Translation['components'] = {
       openSettings: 'ਸੈਟਿੰਗਾਂ ਖੋਲ੍ਹੋ',
       androidStep1: "ਐਪ ਸੈਟਿੰਗਾਂ ਵਿੱਚ 'ਇਜਾਜ਼ਤਾਂ' ਦਬਾਓ",
       androidStep2: "'ਟਿਕਾਣਾ' ਚੁਣੋ",
-      androidStep3: "'ਹਰ ਵੇਲੇ ਇਜਾਜ਼ਤ ਦਿਓ' ਚੁਣੋ",
+      androidStep3: "'ਹਰ ਵੇਲੇ ਕਰਨ ਦਿਓ' ਚੁਣੋ",
       deniedTitle: 'ਟਿਕਾਣੇ ਦੀ ਇਜਾਜ਼ਤ ਨਹੀਂ ਮਿਲੀ',
       deniedDescription: 'ਆਪਣਾ ਕਿਰਾਇਆ ({{device}}) ਜਾਰੀ ਰੱਖਣ ਲਈ ਸੈਟਿੰਗਾਂ ਵਿੱਚ ਟਿਕਾਣੇ ਦੀ ਇਜਾਜ਼ਤ ਦਿਓ।',
       blockedTitle: 'ਟਿਕਾਣੇ ਦੀ ਇਜਾਜ਼ਤ ਬਲੌਕ ਹੈ',
@@ -22,7 +22,7 @@ export const components: Translation['components'] = {
       iosStep1: 'ਸੈਟਿੰਗਾਂ ਐਪ ਖੋਲ੍ਹੋ',
       iosStep2: "'Velkaro VEXO' ਚੁਣੋ",
       iosStep3: "'ਟਿਕਾਣਾ' ਚੁਣੋ ਅਤੇ ਫਿਰ 'ਹਮੇਸ਼ਾ' ਚੁਣੋ",
-      androidBackgroundInstructions: "ਐਪ ਬੈਕਗ੍ਰਾਊਂਡ ਵਿੱਚ ਹੋਣ 'ਤੇ ਵੀ ਸਫ਼ਰ ਟਰੈਕ ਕਰਨ ਲਈ 'ਹਰ ਵੇਲੇ ਇਜਾਜ਼ਤ ਦਿਓ' ਚੁਣੋ।",
+      androidBackgroundInstructions: "ਐਪ ਬੈਕਗ੍ਰਾਊਂਡ ਵਿੱਚ ਹੋਣ 'ਤੇ ਵੀ ਸਫ਼ਰ ਟਰੈਕ ਕਰਨ ਲਈ 'ਹਰ ਵੇਲੇ ਕਰਨ ਦਿਓ' ਚੁਣੋ।",
     },
   },
   rentalCard: {
@@ -222,7 +222,7 @@ export const components: Translation['components'] = {
     selectPaymentMethod: 'ਭੁਗਤਾਨ ਤਰੀਕਾ ਚੁਣੋ',
     currentlyInUse: 'ਇਸ ਵੇਲੇ ਵਰਤੋਂ ਵਿੱਚ',
     membershipSelected: 'ਮੈਂਬਰਸ਼ਿਪ ਚੁਣੀ ਗਈ।',
-    confirmSubscribeAndRent: "'ਕਿਰਾਏ 'ਤੇ ਲਓ ਤੇ ਮੈਂਬਰ ਬਣੋ' ਨਾਲ ਪੁਸ਼ਟੀ ਕਰੋ।",
+    confirmSubscribeAndRent: '"ਕਿਰਾਏ \'ਤੇ ਲਓ ਤੇ ਮੈਂਬਰ ਬਣੋ" ਨਾਲ ਪੁਸ਼ਟੀ ਕਰੋ।',
     failedToStartTracking:
       'ਟਿਕਾਣਾ ਟਰੈਕਿੰਗ ਸ਼ੁਰੂ ਨਹੀਂ ਹੋ ਸਕੀ। ਪੱਕਾ ਕਰੋ ਕਿ ਟਿਕਾਣਾ ਸੇਵਾਵਾਂ ਚਾਲੂ ਹਨ ਅਤੇ ਦੁਬਾਰਾ ਕੋਸ਼ਿਸ਼ ਕਰੋ।',
   },

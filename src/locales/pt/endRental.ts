@@ -198,7 +198,7 @@ export const endRental: Translation['endRental'] = {
   errors: {
     bluetoothPermissionDenied: 'Permissão de Bluetooth negada',
     unableToCommunicate:
-      'Não foi possível se comunicar com o {{hardwareProduct}}. Chegue mais perto e tente novamente.',
+      'Não foi possível se comunicar com {{hardwareProduct}}. Chegue mais perto e tente novamente.',
     userDidNotCloseLock: 'Parece que a trava não foi bem fechada. Tente novamente.',
   },
 };

@@ -49,7 +49,7 @@ export const pt: Translation = {
   advanceReservations: 'Reservas antecipadas',
   alignqrcode: 'Alinhe o QR code dentro da moldura',
   allowemailnotifications: 'Permitir notificações por e-mail',
-  alreadyBeingStarted: 'Um aluguel já foi iniciado para este {{hardware}}.',
+  alreadyBeingStarted: 'Um aluguel já foi iniciado para este equipamento: {{hardware}}.',
   alreadyProcessing: 'O aluguel já está sendo processado',
   alwayswearahelmet: 'Use sempre capacete ao andar em um Quib',
   amembershipisrequired: 'É necessária uma assinatura',

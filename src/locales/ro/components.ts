@@ -9,7 +9,7 @@ export const components: Translation['components'] = {
       openSettings: 'Deschideți Setări',
       androidStep1: "Atingeți 'Permisiuni' în setările aplicației",
       androidStep2: "Selectați 'Locație'",
-      androidStep3: "Alegeți 'Permite tot timpul'",
+      androidStep3: "Alegeți 'Permite întotdeauna'",
       deniedTitle: 'Accesul la locație a fost refuzat',
       deniedDescription:
         'Pentru a continua închirierea ({{device}}), vă rugăm să permiteți accesul la locație în setări.',
@@ -214,8 +214,8 @@ export const components: Translation['components'] = {
   topHardwareMap: {
     currentLocation: 'Locația curentă',
     hardwareNumber: 'Hardware #{{number}}',
-    routeStart: 'Început {{name}}',
-    routeEnd: 'Sfârșit {{name}}',
+    routeStart: 'Început: {{name}}',
+    routeEnd: 'Sfârșit: {{name}}',
     routeInfoTitle: 'Informații despre traseu',
     distanceTraveled: 'Distanță parcursă: {{distance}} km',
     defaultRouteName: 'Traseul {{number}}',

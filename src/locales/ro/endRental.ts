@@ -153,7 +153,8 @@ export const endRental: Translation['endRental'] = {
       sheetHeaderDefault: 'Fotografiați obiectul închiriat și încuietoarea închisă',
       sheetDescriptionDefault:
         'Fotografia va fi păstrată ca dovadă că obiectul a fost returnat în stare bună.',
-      sheetHeaderKayakDamage: 'Întoarceți caiacul și fotografiați toată coca și accesoriile',
+      sheetHeaderKayakDamage:
+        'Întoarceți caiacul cu fundul în sus și fotografiați toată coca și accesoriile',
       sheetDescriptionKayakDamage:
         'Fotografia va fi păstrată ca dovadă a stării cocii. Puteți raporta daune pe ecranul următor.',
       sheetHeaderBikeDamage: 'Fotografiați toată bicicleta pentru verificarea daunelor',

@@ -522,7 +522,7 @@ export const ro: Translation = {
     mustCompleteDamageReport: 'Trebuie să finalizați raportul de daune înainte de a ieși',
     confirm: 'Confirmați',
     retake: 'Refaceți',
-    safeToProceed: 'Poate fi folosit în siguranță',
+    safeToProceed: 'Totul este în regulă',
     noDamage: 'Fără daune',
     reportDamage: 'Raportați daune',
     checkHullText: 'Verificați dacă are coca fisuri, găuri sau accesorii lipsă ori deteriorate.',

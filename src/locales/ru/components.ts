@@ -9,7 +9,7 @@ export const components: Translation['components'] = {
       openSettings: 'Открыть настройки',
       androidStep1: 'Нажмите «Разрешения» в настройках приложения',
       androidStep2: 'Выберите «Местоположение»',
-      androidStep3: 'Выберите «Разрешить всегда»',
+      androidStep3: 'Выберите «Разрешить в любом режиме»',
       deniedTitle: 'Доступ к геолокации запрещён',
       deniedDescription:
         'Чтобы продолжить аренду ({{device}}), разрешите доступ к геолокации в настройках.',
@@ -26,7 +26,7 @@ export const components: Translation['components'] = {
       iosStep2: 'Выберите «Velkaro VEXO»',
       iosStep3: 'Выберите «Геопозиция», затем «Всегда»',
       androidBackgroundInstructions:
-        'Чтобы записывать поездку, пока приложение работает в фоне, выберите «Разрешить всегда».',
+        'Чтобы записывать поездку, пока приложение работает в фоне, выберите «Разрешить в любом режиме».',
     },
   },
   rentalCard: {

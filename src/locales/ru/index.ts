@@ -20,7 +20,7 @@ export const ru: Translation = {
   autoRenewsOn: 'Автопродление:',
   availableOnAllVehicles: 'Доступно для всего транспорта',
   backgroundpermissionrationalemessage:
-    '{applicationName} собирает данные о местоположении, чтобы записывать поездку и предлагать функции для вашего места во время аренды, даже если приложение закрыто или не используется. Данные собираются, только пока аренда активна.',
+    '{applicationName} собирает данные о местоположении, чтобы записывать поездку и предлагать функции, которые от него зависят, во время аренды, даже если приложение закрыто или не используется. Данные собираются, только пока аренда активна.',
   backgroundpermissionrationalenegativeaction: 'Отмена',
   backgroundpermissionrationalepositiveaction: 'Выбрать «{backgroundPermissionOptionLabel}»',
   backgroundpermissionrationaletitle:

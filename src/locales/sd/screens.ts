@@ -78,8 +78,8 @@ export const screens: Translation['screens'] = {
     signUpInfo: {
       firstName: 'نالو',
       firstNamePlaceholder: 'پنهنجو نالو لکو',
-      lastName: 'ذات',
-      lastNamePlaceholder: 'پنهنجي ذات لکو',
+      lastName: 'آخري نالو',
+      lastNamePlaceholder: 'پنهنجو آخري نالو لکو',
       emailAddress: 'اي ميل پتو',
       emailPlaceholder: 'پنهنجو اي ميل پتو لکو',
       continue: 'جاري رکو',

@@ -153,7 +153,7 @@ export const endRental: Translation['endRental'] = {
       sheetHeaderDefault: 'Odfoťte požičanú výbavu a zamknutú zámku',
       sheetDescriptionDefault:
         'Túto fotku uložíme ako doklad, že výbava bola vrátená v dobrom stave.',
-      sheetHeaderKayakDamage: 'Otočte kajak a odfoťte celý trup a príslušenstvo',
+      sheetHeaderKayakDamage: 'Otočte kajak dnom nahor a odfoťte celý trup a príslušenstvo',
       sheetDescriptionKayakDamage:
         'Túto fotku uložíme ako doklad o stave trupu. Prípadné poškodenie môžete nahlásiť na ďalšej obrazovke.',
       sheetHeaderBikeDamage: 'Odfoťte celý bicykel na kontrolu poškodenia',

@@ -213,8 +213,8 @@ export const components: Translation['components'] = {
   topHardwareMap: {
     currentLocation: 'Trenutna lokacija',
     hardwareNumber: 'Oprema #{{number}}',
-    routeStart: 'Začetek {{name}}',
-    routeEnd: 'Konec {{name}}',
+    routeStart: 'Začetek: {{name}}',
+    routeEnd: 'Konec: {{name}}',
     routeInfoTitle: 'Podatki o poti',
     distanceTraveled: 'Prevožena razdalja: {{distance}} km',
     defaultRouteName: 'Pot {{number}}',
@@ -230,7 +230,7 @@ export const components: Translation['components'] = {
     selectPaymentMethod: 'Izberite način plačila',
     currentlyInUse: 'Trenutno v uporabi',
     membershipSelected: 'Članstvo je izbrano.',
-    confirmSubscribeAndRent: 'Potrdite z gumbom "Naroči se in si izposodi."',
+    confirmSubscribeAndRent: 'Potrdite z gumbom "Izposodi si in se naroči."',
     failedToStartTracking:
       'Sledenja lokaciji ni bilo mogoče začeti. Preverite, ali so lokacijske storitve vklopljene, in poskusite znova.',
   },

@@ -136,7 +136,7 @@ export const endRental: Translation['endRental'] = {
       endCameraTextTopKayak: 'Ali se vidijo vsa oprema in zaklenjena vrata? (3/3)',
       cameraConfirmationTextKayak: 'Na fotografiji naj bosta cel trup in vsa oprema.',
       cameraConfirmationTextNoke: 'Ali se vidi zaklenjena ključavnica?',
-      cameraConfirmationTextBike: 'Ali se vidita celo kolo in zaprta ključavnica?',
+      cameraConfirmationTextBike: 'Ali se vidita celo kolo in zaklenjena ključavnica?',
       cameraConstraintText:
         'Ta fotografija bo shranjena kot dokazilo o vračilu v dobrem stanju: {{itemName}}.',
       sheetHeaderKayak:

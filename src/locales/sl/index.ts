@@ -543,7 +543,7 @@ export const sl: Translation = {
     selectPaymentMethod: 'Izberi način plačila',
     currentlyInUse: 'Trenutno v uporabi',
     membershipSelected: 'Članstvo je izbrano.',
-    confirmSubscribeAndRent: 'Potrdite z gumbom "Naroči se in si izposodi."',
+    confirmSubscribeAndRent: 'Potrdite z gumbom "Izposodi si in se naroči."',
   },
   reportIssue: {
     completeYourDamageReport: '⚠️ Dokončajte prijavo poškodb',
@@ -552,7 +552,7 @@ export const sl: Translation = {
     mustCompleteDamageReport: 'Pred izhodom morate dokončati prijavo poškodb',
     confirm: 'Potrdi',
     retake: 'Ponovi',
-    safeToProceed: 'Varno za nadaljevanje',
+    safeToProceed: 'Varno za uporabo',
     noDamage: 'Ni poškodb',
     reportDamage: 'Prijavi poškodbo',
     checkHullText:

@@ -43,8 +43,8 @@ export const components: Translation['components'] = {
     signIn: {
       insertPhone: 'Shkruani numrin e telefonit',
       smsCodeSent: 'Ju lutemi shkruani kodin SMS që dërguam në celularin tuaj',
-      smsCodeReSendIn: 'Dërgo përsëri kodin SMS pas',
-      smsCodeReSend: 'Dërgo përsëri kodin SMS pas',
+      smsCodeReSendIn: 'Dërgo përsëri kodin SMS',
+      smsCodeReSend: 'Dërgo përsëri kodin SMS',
       email: 'Email-i',
       password: 'Fjalëkalimi',
       confirmPassword: 'Konfirmo fjalëkalimin',

@@ -33,7 +33,7 @@ export const screens: Translation['screens'] = {
         'Skanoni kodin QR në biçikletë për të parë çmimet dhe si të merrni me qira.',
       step2Title: 'Udhëtoni dhe argëtohuni!',
       step2Description:
-        '"Hip në një biçikletë dhe dil për një xhiro në rrugë, pa menduar për asgjë tjetër veç udhëtimit që po bën." - A.C.D.',
+        '"Hipni në një biçikletë dhe dilni për një xhiro në rrugë, pa menduar për asgjë tjetër veç udhëtimit që po bëni." - A.C.D.',
       step3Title: 'Kthejeni në çdo stacion',
       step3Description:
         'Përfundojeni qiranë në aplikacion te një stacion dhe ndiqni udhëzimet për ta kyçur. Tani jeni ekspert i biçikletave të përbashkëta.',

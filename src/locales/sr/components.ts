@@ -231,7 +231,7 @@ export const components: Translation['components'] = {
     selectPaymentMethod: 'Изабери начин плаћања',
     currentlyInUse: 'Тренутно се користи',
     membershipSelected: 'Чланство је изабрано.',
-    confirmSubscribeAndRent: 'Потврдите дугметом "Претплати се и изнајми."',
+    confirmSubscribeAndRent: 'Потврдите дугметом "Изнајми и претплати се."',
     failedToStartTracking:
       'Праћење локације није покренуто. Проверите да ли су услуге локације укључене и покушајте поново.',
   },

@@ -296,12 +296,12 @@ export const sr: Translation = {
   endedwithingraceperiod: 'Завршено у оквиру грејс периода',
   enteradifferentemailaddress: 'Унесите другу имејл адресу',
   entercorrectpassword:
-    'Унесите тачну лозинку и притисните потврди да додате ово чланство на свој налог.',
+    'Унесите тачну лозинку и притисните "Потврди" да додате ово чланство на свој налог.',
   enteremailcode: 'Унесите код из имејла',
   enterequipmentcode: 'Унесите QR код опреме да бисте је откључали',
   enterqrcode: 'Унесите QR код опреме',
   enterthecodesenttoemail:
-    'Унесите 4-цифрени код из имејла који је послат на @EMAIL_ADDRESS, па притисните потврди да додате чланство на свој налог',
+    'Унесите 4-цифрени код из имејла који је послат на @EMAIL_ADDRESS, па притисните "Потврди" да додате чланство на свој налог',
   error: 'Грешка',
   errorcontactsupport:
     'Дошло је до грешке. Покушајте поново. Ако се грешка понавља, пишите на support@velkaro.example',
@@ -314,7 +314,7 @@ export const sr: Translation = {
   free12hours: 'Сваког дана 12 сати изнајмљивања бицикла бесплатно',
   freeDaily: 'бесплатно дневно',
   generalWallet: 'Општи новчаник',
-  holdamount: 'Износ резервације',
+  holdamount: 'Резервисана средства',
   hour: 'ч',
   hours: 'ч',
   invalidcode: 'Неважећи код',
@@ -412,7 +412,7 @@ export const sr: Translation = {
     selectPaymentMethod: 'Изабери начин плаћања',
     currentlyInUse: 'Тренутно се користи',
     membershipSelected: 'Чланство је изабрано.',
-    confirmSubscribeAndRent: 'Потврдите дугметом "Претплати се и изнајми."',
+    confirmSubscribeAndRent: 'Потврдите дугметом "Изнајми и претплати се."',
   },
   reportIssue: {
     completeYourDamageReport: '⚠️ Довршите пријаву оштећења',
@@ -476,7 +476,7 @@ export const sr: Translation = {
     unlock: 'Откључај',
     lock: 'Закључај',
     errorAddingVoucher: 'Дошло је до грешке при додавању ваучера',
-    waivedBaseRate: 'без основне тарифе',
+    waivedBaseRate: 'без основне накнаде',
     rentalSuffix: 'изнајмљивање',
   },
 };

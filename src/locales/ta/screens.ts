@@ -3,7 +3,7 @@ import type { Translation } from '../schema';
 export const screens: Translation['screens'] = {
   dashboard: {
     welcome: 'Velkaro க்கு வரவேற்கிறோம்',
-    pullToRefresh: 'வாடகைகளைப் புதுப்பிக்க கீழே இழுக்கவும்',
+    pullToRefresh: 'வாடகைப் பட்டியலைப் புதுப்பிக்க கீழே இழுங்கள்',
     scanQR: 'தொடங்க QR குறியீட்டை ஸ்கேன் செய்யுங்கள்',
     loadingMore: 'மேலும் ஏற்றுகிறது...',
     living: 'நடப்பில் ({{count}})',

@@ -40,7 +40,7 @@ export const tg: Translation = {
   holdamount: 'Маблағи басташаванда',
   keepAccessUntilExpires:
     'То охири мӯҳлат истифода бурда метавонед. Ҳаққи узвият баргардонида намешавад.',
-  maxactiverentals: 'Иҷораҳои ҳамзамон',
+  maxactiverentals: 'Ҳадди аксари иҷораҳои ҳамзамон',
   membershipCanceledActiveUntil: 'Узвият бекор шуд - то ин сана фаъол:',
   missingrequireddocuments: 'Ҳуҷҷатҳои зарурӣ намерасанд',
   networkAccess: 'Дастрасӣ ба шабака',

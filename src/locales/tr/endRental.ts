@@ -134,39 +134,41 @@ export const endRental: Translation['endRental'] = {
       cameraTextTopKayak: 'Kanonun tamamının ve kapalı kilidin fotoğrafını çekin.',
       endCameraTextTopKayak: 'Tüm eşyalar ve kilitli kapı görünüyor mu? (3/3)',
       cameraConfirmationTextKayak: 'Gövdenin tamamının ve aksesuarların göründüğünden emin olun.',
-      cameraConfirmationTextNoke: 'Kilitli kilit görünüyor mu?',
+      cameraConfirmationTextNoke: 'Kapalı kilit görünüyor mu?',
       cameraConfirmationTextBike: 'Fotoğrafta bisikletin tamamı ve kapalı kilit görünüyor mu?',
       cameraConstraintText:
         "Bu fotoğraf, {{itemName}}'ın iyi durumda iade edildiğinin kanıtı olarak saklanacak.",
       sheetHeaderKayak:
-        'Dolap kapısını sıkıca kapatarak kilitleyin. Tüm eşyaları ve kilitli kapıyı çekin.',
+        'Dolap kapısını sıkıca kapatarak kilitleyin. Tüm eşyaların ve kilitli kapının fotoğrafını çekin.',
       sheetDescriptionKayak:
         'Bu fotoğraf, dolabın kilitlendiğinin ve kanonun iyi durumda iade edildiğinin kanıtı olarak saklanacak.',
       sheetHeaderBike: 'Bisikletin tamamının ve kapalı kilidin fotoğrafını çekin',
       sheetDescriptionBike:
         'Bu fotoğraf, bisikletin iyi durumda iade edildiğinin kanıtı olarak saklanacak.',
-      sheetHeaderScooter: "Scooter'ın tamamını ve kapalı kilidi çekin",
+      sheetHeaderScooter: "Scooter'ın tamamının ve kapalı kilidin fotoğrafını çekin",
       sheetDescriptionScooter:
         "Bu fotoğraf, scooter'ın iyi durumda iade edildiğinin kanıtı olarak saklanacak.",
-      sheetHeaderLawngame: 'Kapıyı sıkıca kilitleyin. Tüm eşyaları ve kilitli kapıyı çekin.',
+      sheetHeaderLawngame:
+        'Kapıyı sıkıca kilitleyin. Tüm eşyaların ve kilitli kapının fotoğrafını çekin.',
       sheetDescriptionLawngame:
         'Bu fotoğraf, tüm eşyaların iyi durumda iade edildiğinin kanıtı olarak saklanacak.',
-      sheetHeaderDefault: 'Kiraladığınız ürünü ve kapalı kilidi çekin',
+      sheetHeaderDefault: 'Kiraladığınız ürünün ve kapalı kilidin fotoğrafını çekin',
       sheetDescriptionDefault:
         'Bu fotoğraf, ürünün iyi durumda iade edildiğinin kanıtı olarak saklanacak.',
-      sheetHeaderKayakDamage: 'Kanoyu ters çevirin, gövdenin tamamını ve aksesuarları çekin',
+      sheetHeaderKayakDamage:
+        'Kanoyu ters çevirin, gövdenin tamamının ve aksesuarların fotoğrafını çekin',
       sheetDescriptionKayakDamage:
         'Bu fotoğraf, gövdenin durumunun kanıtı olarak saklanacak. Sonraki ekranda hasar bildirebilirsiniz.',
-      sheetHeaderBikeDamage: 'Hasar kontrolü için bisikletin tamamını çekin',
+      sheetHeaderBikeDamage: 'Hasar kontrolü için bisikletin tamamının fotoğrafını çekin',
       sheetDescriptionBikeDamage:
         'Bu fotoğraf, bisikletin durumunun kanıtı olarak saklanacak. Sonraki ekranda hasar bildirebilirsiniz.',
-      sheetHeaderScooterDamage: "Hasar kontrolü için scooter'ın tamamını çekin",
+      sheetHeaderScooterDamage: "Hasar kontrolü için scooter'ın tamamının fotoğrafını çekin",
       sheetDescriptionScooterDamage:
         "Bu fotoğraf, scooter'ın durumunun kanıtı olarak saklanacak. Sonraki ekranda hasar bildirebilirsiniz.",
-      sheetHeaderLawngameDamage: 'Hasar kontrolü için tüm eşyaları çekin',
+      sheetHeaderLawngameDamage: 'Hasar kontrolü için tüm eşyaların fotoğrafını çekin',
       sheetDescriptionLawngameDamage:
         'Bu fotoğraf, eşyaların durumunun kanıtı olarak saklanacak. Sonraki ekranda hasar bildirebilirsiniz.',
-      sheetHeaderDefaultDamage: 'Hasar kontrolü için kiraladığınız ürünü çekin',
+      sheetHeaderDefaultDamage: 'Hasar kontrolü için kiraladığınız ürünün fotoğrafını çekin',
       sheetDescriptionDefaultDamage:
         'Bu fotoğraf, ürünün durumunun kanıtı olarak saklanacak. Sonraki ekranda hasar bildirebilirsiniz.',
     },

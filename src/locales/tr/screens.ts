@@ -3,7 +3,7 @@ import type { Translation } from '../schema';
 export const screens: Translation['screens'] = {
   dashboard: {
     welcome: "Velkaro'ya hoş geldiniz",
-    pullToRefresh: 'Kiralamaları yenilemek için aşağı çekin',
+    pullToRefresh: 'Kiralama listesini yenilemek için aşağı çekin',
     scanQR: 'Başlamak için bir QR kodu tarayın',
     loadingMore: 'Daha fazlası yükleniyor...',
     living: 'Aktif ({{count}})',

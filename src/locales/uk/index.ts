@@ -20,7 +20,7 @@ export const uk: Translation = {
   autoRenewsOn: 'Автопоновлення:',
   availableOnAllVehicles: 'Доступно для всього транспорту',
   backgroundpermissionrationalemessage:
-    '{applicationName} збирає дані про місцезнаходження, щоб записувати поїздку й пропонувати функції для вашого місця під час оренди, навіть якщо додаток закрито або він не використовується. Дані збираються, лише поки оренда активна.',
+    '{applicationName} збирає дані про місцезнаходження, щоб записувати поїздку й пропонувати функції, які від нього залежать, під час оренди, навіть якщо додаток закрито або він не використовується. Дані збираються, лише поки оренда активна.',
   backgroundpermissionrationalenegativeaction: 'Скасувати',
   backgroundpermissionrationalepositiveaction: 'Вибрати «{backgroundPermissionOptionLabel}»',
   backgroundpermissionrationaletitle:

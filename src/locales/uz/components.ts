@@ -35,7 +35,7 @@ export const components: Translation['components'] = {
   },
   bottomNav: {
     scan: 'Skanerlash',
-    home: 'Bosh sahifa',
+    home: 'Asosiy',
     map: 'Xarita',
     account: 'Hisob',
   },

@@ -98,7 +98,7 @@ export const endRental: Translation['endRental'] = {
     },
     dockBike: {
       title: "Qulflash uchun velosipedni ustunga o'rnating.",
-      locked: "Velosiped o'rnatildi va qulflandi.",
+      locked: "Velosiped joyiga qo'yildi va qulflandi.",
       text: "Qulflanishi uchun velosiped to'g'ri o'rnatilganiga ishonch hosil qiling, keyin mahkamligini bilish uchun tortib ko'ring.",
     },
     onBikeLock: {

@@ -73,7 +73,7 @@ export const vi: Translation = {
   unlimited: 'Không giới hạn',
   vexoMembershipPerksDescription: 'Miễn phí 12 giờ xe đạp, 2 giờ kayak và trò chơi ngoài trời',
   vexoNameLong: 'Gói thành viên Vexo',
-  youarecurrentlysubscribedtothismembership: 'Bạn đang đăng ký gói thành viên này.',
+  youarecurrentlysubscribedtothismembership: 'Bạn đang là thành viên của gói này.',
   youarenotcurrentlysubscribedtothismembership: 'Bạn hiện chưa đăng ký gói thành viên này.',
   yourSubscriptionEndedOn: 'Gói đăng ký của bạn đã kết thúc vào',
   yourSubscriptionEndsOn: 'Gói đăng ký của bạn sẽ kết thúc vào',

@@ -230,7 +230,7 @@ export const components: Translation['components'] = {
     selectPaymentMethod: 'אױסקלײַבן אַ צאָל־אופֿן',
     currentlyInUse: 'איצט אין באַניץ',
     membershipSelected: 'די מיטגלידערשאַפֿט איז אױסגעקליבן.',
-    confirmSubscribeAndRent: 'באַשטעטיקט מיט דינגען און אַבאָנירן.',
+    confirmSubscribeAndRent: "באַשטעטיקט מיט 'דינגען און אַבאָנירן'.",
     failedToStartTracking:
       'מע האָט נישט געקענט אָנהײבן נאָכצוגײן דעם אָרט. זיכערט אַז די אָרט־דינסטן זײַנען אָנגעצונדן און פּרוּװט נאָך אַ מאָל.',
   },

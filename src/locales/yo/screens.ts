@@ -22,7 +22,7 @@ export const screens: Translation['screens'] = {
         'Ṣe ayẹwo koodu QR lati ri awọn idiyele, ki o si tẹle awọn ilana iyalo ni igbesẹ-si-igbesẹ.',
       step2Title: 'Wa ọkọ ki o si gbadun!',
       step2Description:
-        'Iyalo kọọkan ni awọn jakẹti aabo, ajẹ ati ọkọ oju omi. Gbogbo ohun ti o nilo fun ọjọ igbadun lori omi.',
+        'Iyalo kọọkan ni awọn jakẹti aabo, ọpa itukọ ati ọkọ oju omi. Gbogbo ohun ti o nilo fun ọjọ igbadun lori omi.',
       step3Title: 'Da pada ki o si maa lọ',
       step3Description:
         'Pari iyalo ninu app ki o si tẹle awọn ilana kukuru to rọrun lati da ọkọ oju omi rẹ pada. Lilọ sori omi ko tii rọrun bẹẹ ri!',

@@ -14,11 +14,11 @@ export function RoutePanel({ routes }: { routes: readonly DrawnRoute[] }) {
 
   return (
     <View style={styles.panel}>
-      <Text accessibilityRole="header" fontWeight={700} fontSize={16} color={brand.ink}>
+      <Text look="cardHeading" accessibilityRole="header">
         {tc('topHardwareMap.routeInfoTitle')}
       </Text>
       {routes.length === 1 && first ? (
-        <Text fontSize={14} color={brand.ink} numberOfLines={1} adjustsFontSizeToFit>
+        <Text look="cardText" numberOfLines={1} adjustsFontSizeToFit>
           {`Distance traveled: ${length(first)} km`}
         </Text>
       ) : (
@@ -27,7 +27,7 @@ export function RoutePanel({ routes }: { routes: readonly DrawnRoute[] }) {
             <Row key={route.id} alignItems="center" gap={10} paddingVertical={6}>
               <View style={[styles.dot, { backgroundColor: route.color }]} />
               <View style={{ flex: 1 }}>
-                <Text fontWeight={600} fontSize={14} color={brand.ink} numberOfLines={1}>
+                <Text look="cardLabel" numberOfLines={1}>
                   {route.displayName}
                 </Text>
                 <Text fontSize={12} lineHeight={16} color={brand.ink}>

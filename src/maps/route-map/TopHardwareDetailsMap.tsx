@@ -119,7 +119,7 @@ function CloseMap({ label, onPress }: { label: string; onPress: () => void }) {
 const hasPlace = ({ latitude, longitude }: MapPoint) => latitude !== 0 || longitude !== 0;
 
 const styles = StyleSheet.create({
-  band: { height: normalize(240), backgroundColor: '#DDF4F5' },
+  band: { height: normalize(240), backgroundColor: brand.mint },
   map: { flex: 1 },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   expand: {

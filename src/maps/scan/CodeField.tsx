@@ -1,5 +1,4 @@
 import { useAppTranslation } from '@/localisation';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 import { ClearableInput } from '@/shell/components/ClearableInput';
 import { Text } from '@/theme';
 
@@ -16,9 +15,8 @@ export function CodeField({ code, isLocked, onChange, onSubmit }: CodeFieldProps
   return (
     <>
       <Text
+        look="label"
         color="white"
-        fontFamily="MontserratSemiBold"
-        fontSize={getResponsiveFontSize('label')}
         textAlign="center"
         numberOfLines={2}
         adjustsFontSizeToFit

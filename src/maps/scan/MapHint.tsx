@@ -58,7 +58,7 @@ export function MapHint() {
         style={({ pressed }) => [styles.text, pressed && styles.pressed]}
       >
         <LocationPinIcon size={20} />
-        <Text color="white" fontFamily="MontserratSemiBold" fontSize={14} numberOfLines={1}>
+        <Text look="cardLabel" color="white" numberOfLines={1}>
           {ts('dashboard.scanScreenMapHint')}
         </Text>
       </Pressable>

@@ -1,7 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Text } from '@/theme';
 
 /** Shows where to hold the code. On a short phone it is as large as there is room for. */
@@ -13,10 +12,9 @@ export function ScanFrame({ isChecking }: { isChecking: boolean }) {
     <View style={styles.area}>
       <View style={[styles.frame, { height: width * 0.7 }]} />
       <Text
+        look="name"
         accessibilityLiveRegion="polite"
         color="white"
-        fontFamily="MontserratSemiBold"
-        fontSize={getResponsiveFontSize('medium')}
         textAlign="center"
         numberOfLines={2}
         adjustsFontSizeToFit

@@ -99,7 +99,7 @@ export function ScanView({ linkedCode, checkCode, isChecking, canGoBack }: ScanV
             paddingBottom={isTyping ? 52 : 12}
             backgroundColor="rgba(0, 0, 0, 0.6)"
           >
-            <Text color="white" fontFamily="MontserratBold" textAlign="center">
+            <Text color="white" fontWeight={700} textAlign="center">
               {t('or')}
             </Text>
             <CodeField

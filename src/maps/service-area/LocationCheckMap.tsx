@@ -101,7 +101,7 @@ export function LocationCheckMap({
 
 const styles = StyleSheet.create({
   frame: { width: '100%', height: 300, borderRadius: 8, overflow: 'hidden' },
-  loading: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#F5F5F5' },
+  loading: { alignItems: 'center', justifyContent: 'center', backgroundColor: brand.pale },
   map: { flex: 1 },
   expand: {
     position: 'absolute',

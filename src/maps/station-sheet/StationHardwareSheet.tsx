@@ -11,6 +11,7 @@ import { Button, Column, Icon, Row, Text } from '@/theme';
 import { findUnits, toSearchText } from './findUnits';
 import { HardwareRow, SkeletonRow } from './HardwareRow';
 import { SHEET_MARGIN } from '@/shell/components/StableBottomSheet';
+import { brand } from '@/theme/brand';
 import { StationHeader } from './StationHeader';
 
 type StationHardwareSheetProps = {
@@ -54,7 +55,7 @@ export function StationHardwareSheet({
           returnKeyType="search"
           value={searchText}
           onChangeText={typed => setSearchText(toSearchText(typed))}
-          backgroundColor="#F0F4F5"
+          backgroundColor={brand.pale}
         />
       )}
       {isLoading ? (
@@ -99,7 +100,7 @@ function NoUnits({ onScan }: { onScan: () => void }) {
   return (
     <Column alignItems="center" gap={12} paddingVertical={16}>
       <Icon name="alert-circle-outline" size={40} color="#94A3B8" />
-      <Text color="#475569">No units available right now</Text>
+      <Text color={brand.muted}>No units available right now</Text>
       <Button onPress={onScan}>
         <Row alignItems="center" gap={8}>
           <Icon name="qr-code-outline" size={20} color="white" />

@@ -34,7 +34,7 @@ function BenefitCard({ title, subtitle, additionalInfo, icon, titleSize }: Benef
       <Column flex={1} justifyContent="center" gap={4} paddingVertical={12}>
         <Text
           color={brand.ink}
-          fontFamily="MontserratBold"
+          fontWeight={700}
           fontSize={getResponsiveFontSize(titleSize)}
           lineHeight={getResponsiveFontSize(titleSize) * 1.3}
         >
@@ -43,7 +43,7 @@ function BenefitCard({ title, subtitle, additionalInfo, icon, titleSize }: Benef
         {[subtitle, additionalInfo].filter(Boolean).map(line => (
           <Text
             key={line}
-            color="#666666"
+            color={brand.muted}
             fontFamily="MontserratRegular"
             fontSize={getResponsiveFontSize('small')}
             lineHeight={getResponsiveFontSize('small') * 1.4}
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     width: PICTURE_WIDTH,
     borderRadius: 12,
     // The pictures' own ground, for those that do not fill the frame.
-    backgroundColor: '#DDF4F5',
+    backgroundColor: brand.mint,
     overflow: 'hidden',
   },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1.5,
     borderRightWidth: 1.5,
     borderTopRightRadius: 16,
-    borderColor: '#F58964',
+    borderColor: brand.orange,
   },
   underTexts: {
     ...bend,
@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1.5,
     borderLeftWidth: 1.5,
     borderBottomLeftRadius: 16,
-    borderColor: '#95CC75',
+    borderColor: brand.lightGreen,
   },
 });

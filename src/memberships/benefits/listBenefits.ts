@@ -1,5 +1,6 @@
-import { translate } from '@/localisation';
+import { i18n, translate } from '@/localisation';
 import { en } from '@/locales/en';
+import { languageOf } from '@/locales/languageOf';
 import { timeForHumans } from '@/services/format';
 import type { Perk } from '@/services/records';
 
@@ -46,12 +47,16 @@ type Wording = {
 /** In the rider's language, for a membership's own screen. */
 export const detailWording: Wording = {
   say: word => translate(word),
-  system: () => translate('systemAccess').toLowerCase(),
+  system: () => {
+    const access = translate('systemAccess');
+    // Luxembourgish begins this text with a noun, and nouns with a capital.
+    return languageOf(i18n.language) === 'lb' ? access : access.toLowerCase();
+  },
   pictures: {
-    freeTime: require('@/package/assets/img/membership/freeTime.png') as number,
-    discount: require('@/package/assets/img/membership/discount.png') as number,
-    moneyOff: require('@/package/assets/img/membership/moneyOff.png') as number,
-    noBase: require('@/package/assets/img/membership/noBase.png') as number,
+    freeTime: require('@/assets/images/membership/freeTime.png') as number,
+    discount: require('@/assets/images/membership/discount.png') as number,
+    moneyOff: require('@/assets/images/membership/moneyOff.png') as number,
+    noBase: require('@/assets/images/membership/noBase.png') as number,
   },
 };
 

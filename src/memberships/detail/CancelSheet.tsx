@@ -7,7 +7,6 @@ import { SubmitButton } from '@/shell/components/SubmitButton';
 import ToastHost from '@/shell/ToastHost';
 import { Column, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 
 type CancelSheetProps = {
   isOpen: boolean;
@@ -30,18 +29,12 @@ export function CancelSheet({ isOpen, isBusy, onClose, onConfirm }: CancelSheetP
       style={[styles.sheet, { minHeight: height * 0.35 }]}
     >
       <Row alignItems="center" justifyContent="space-between" gap={12}>
-        <Text
-          accessibilityRole="header"
-          flexShrink={1}
-          color={brand.ink}
-          fontFamily="MontserratBold"
-          fontSize={getResponsiveFontSize('h5')}
-        >
+        <Text look="heading" accessibilityRole="header" flexShrink={1}>
           {t('cancelAutoRenewal')}
         </Text>
         <CloseButton onPress={onClose} style={styles.close} />
       </Row>
-      <Text color="#666666" fontSize={getResponsiveFontSize('regular')} lineHeight={22}>
+      <Text look="body" lineHeight={22}>
         {`${t('turnOffAutoRenew')}\n${t('keepAccessUntilExpires')}`}
       </Text>
       <Column flex={1} />

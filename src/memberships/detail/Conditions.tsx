@@ -31,17 +31,11 @@ export function RequiredDocuments({ documents }: { documents: readonly Membershi
         {`${requiredCount} ${t('requireddocumentsforactivation')}`}
       </IconRow>
       {documents.map(({ name, description, required }, index) => (
-        <Column key={index} gap={4} padding={16} borderRadius={12} backgroundColor="#F3F5F7">
-          <Text color={brand.ink} fontFamily="MontserratSemiBold" fontSize={regular}>
-            {name}
-          </Text>
-          {!!description && (
-            <Text color="#666666" fontSize={getResponsiveFontSize('small')}>
-              {description}
-            </Text>
-          )}
+        <Column key={index} gap={4} padding={16} borderRadius={12} backgroundColor={brand.pale}>
+          <Text look="label">{name}</Text>
+          {!!description && <Text look="note">{description}</Text>}
           {required && (
-            <Text color={brand.darkRed} fontSize={getResponsiveFontSize('small')}>
+            <Text look="note" color={brand.darkRed}>
               {`* ${t('required')}`}
             </Text>
           )}
@@ -55,20 +49,18 @@ export function EmailDomains({ domains }: { domains: NonNullable<Membership['val
   const { t } = useAppTranslation();
   return (
     <Section title={t('validemaildomains')}>
-      <Text color="#666666" fontSize={regular}>
-        {t('emailmustendinoneofthefollowingdomains')}
-      </Text>
+      <Text look="body">{t('emailmustendinoneofthefollowingdomains')}</Text>
       <Row flexWrap="wrap" gap={8}>
         {domains.map(domain => (
           <Text
             key={domain}
             color={brand.ink}
-            fontFamily="MontserratMedium"
+            fontWeight={500}
             fontSize={regular}
             paddingVertical={8}
             paddingHorizontal={14}
             borderRadius={18}
-            backgroundColor="#DDF4F5"
+            backgroundColor={brand.mint}
           >
             {domain}
           </Text>
@@ -90,7 +82,7 @@ function IconRow({
   return (
     <Row alignItems="center" gap={10}>
       <Icon name={name} color={brand.teal} size={22} />
-      <Text flex={1} color={brand.ink} fontFamily="MontserratMedium" fontSize={regular}>
+      <Text flex={1} color={brand.ink} fontWeight={500} fontSize={regular}>
         {children}
       </Text>
     </Row>

@@ -29,12 +29,7 @@ export function Plan({ held, currencyCode, onCancel }: PlanProps) {
   return (
     <Section title={t('planinformation')}>
       <Column gap={8}>
-        <Text
-          color={brand.ink}
-          fontFamily="MontserratBold"
-          fontSize={getResponsiveFontSize('h4')}
-          lineHeight={getResponsiveFontSize('h4') * 1.3}
-        >
+        <Text look="title" lineHeight={getResponsiveFontSize('h4') * 1.3}>
           {formatCurrency(price, currencyCode) + (renewal_interval ? ` / ${renewal_interval}` : '')}
         </Text>
         {auto_renews && renews_on && !canceled_on && (
@@ -42,11 +37,7 @@ export function Plan({ held, currencyCode, onCancel }: PlanProps) {
         )}
         {state === 'running out' && (
           <>
-            <Text
-              color={brand.darkRed}
-              fontFamily="MontserratBold"
-              fontSize={getResponsiveFontSize('h6')}
-            >
+            <Text color={brand.darkRed} fontWeight={700} fontSize={getResponsiveFontSize('h6')}>
               {t('autoRenewalCanceled')}
             </Text>
             <Line>{`${t('yourSubscriptionEndsOn')} ${writeDate(expires_on)}`}</Line>
@@ -73,11 +64,7 @@ export function Plan({ held, currencyCode, onCancel }: PlanProps) {
   );
 }
 
-const Line = ({ children }: { children: ReactNode }) => (
-  <Text color="#666666" fontSize={getResponsiveFontSize('regular')}>
-    {children}
-  </Text>
-);
+const Line = ({ children }: { children: ReactNode }) => <Text look="body">{children}</Text>;
 
 /** "December 31, 2026", in every language. */
 function writeDate(instant: string | null | undefined) {
@@ -95,11 +82,11 @@ export function Prices({ prices, currency_code }: Pick<Membership, 'prices' | 'c
       {prices.map(price => (
         <Column
           key={price.id}
-          {...(!isOnlyOne && { padding: 16, borderRadius: 12, backgroundColor: '#F3F5F7' })}
+          {...(!isOnlyOne && { padding: 16, borderRadius: 12, backgroundColor: brand.pale })}
         >
           <Text
             color={brand.ink}
-            fontFamily={isOnlyOne ? 'MontserratBold' : 'MontserratSemiBold'}
+            fontWeight={isOnlyOne ? 700 : 600}
             fontSize={getResponsiveFontSize(isOnlyOne ? 'h3' : 'medium')}
             lineHeight={getResponsiveFontSize(isOnlyOne ? 'h3' : 'medium') * 1.3}
           >

@@ -61,7 +61,6 @@ export function TopMembershipDetails({
           accessibilityRole="header"
           flex={1}
           color={getContrastTextColor(colorPrimary)}
-          fontFamily="Montserrat"
           fontSize={fontSize}
           lineHeight={fontSize * 1.3}
           numberOfLines={3}

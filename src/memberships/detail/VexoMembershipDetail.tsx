@@ -7,9 +7,9 @@ import { networkLogo } from '../helpers/networkLogo';
 import { MembershipDetailComponent } from './MembershipDetailComponent';
 
 const benefits = [
-  { text: 'free12hours', icon: require('@/package/assets/img/vexo/bike.png') as number },
-  { text: 'percentoff', icon: require('@/package/assets/img/vexo/ebike.png') as number },
-  { text: 'free120minutes', icon: require('@/package/assets/img/vexo/kayak.png') as number },
+  { text: 'free12hours', icon: require('@/assets/images/vexo/bike.png') as number },
+  { text: 'percentoff', icon: require('@/assets/images/vexo/ebike.png') as number },
+  { text: 'free120minutes', icon: require('@/assets/images/vexo/kayak.png') as number },
 ] as const;
 
 /** The membership that holds in the whole network, under its own name and colour. */

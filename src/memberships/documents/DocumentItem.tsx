@@ -33,20 +33,10 @@ export function DocumentItem({
   return (
     <Row style={styles.item}>
       <Column flex={1} gap={2}>
-        <Text
-          color={brand.ink}
-          fontFamily="MontserratSemiBold"
-          fontSize={getResponsiveFontSize(14)}
-        >
-          {name}
-        </Text>
-        {!!description && (
-          <Text color="#5B6B7B" fontSize={small}>
-            {description}
-          </Text>
-        )}
+        <Text look="label">{name}</Text>
+        {!!description && <Text look="note">{description}</Text>}
         {!!required && (
-          <Text color={brand.darkRed} fontSize={small}>
+          <Text look="note" color={brand.darkRed}>
             * {t('required')}
           </Text>
         )}
@@ -60,13 +50,13 @@ export function DocumentItem({
           style={({ pressed }) => [styles.upload, pressed && { opacity: 0.6 }]}
         >
           <Icon name="cloud-upload-outline" color={brand.teal} size={20} />
-          <Text color={brand.ink} fontFamily="MontserratSemiBold" fontSize={small}>
+          <Text color={brand.ink} fontWeight={600} fontSize={small}>
             {t('upload')}
           </Text>
         </Pressable>
       ) : (
         <Row alignItems="center">
-          <Text color="#5B6B7B" fontSize={small} numberOfLines={1} maxWidth={96}>
+          <Text look="note" numberOfLines={1} maxWidth={96}>
             {fileName}
           </Text>
           <Pressable
@@ -93,7 +83,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 16,
     borderRadius: 12,
-    backgroundColor: '#F4F6F8',
+    backgroundColor: brand.pale,
   },
   upload: {
     flexDirection: 'row',

@@ -1,2 +1,2 @@
 /** The small logo of the network's own membership. */
-export const networkLogo = require('@/package/assets/img/vexo/vexoMini.png') as number;
+export const networkLogo = require('@/assets/images/vexo/vexoMini.png') as number;

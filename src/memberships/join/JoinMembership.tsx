@@ -198,14 +198,14 @@ export function JoinMembership({ membership }: { membership: Membership }) {
 function Explanation({ children }: { children: string }) {
   const fontSize = getResponsiveFontSize('regular');
   return (
-    <Text color="#5B6B7B" fontSize={fontSize} lineHeight={fontSize * 1.5}>
+    <Text look="body" lineHeight={fontSize * 1.5}>
       {children}
     </Text>
   );
 }
 
 function Field(props: InputProps) {
-  return <Input minHeight="$4.5" borderColor="#C7CDD3" style={styles.field} {...props} />;
+  return <Input minHeight="$4.5" borderColor={brand.fieldLine} style={styles.field} {...props} />;
 }
 
 const styles = StyleSheet.create({

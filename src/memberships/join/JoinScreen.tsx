@@ -5,6 +5,7 @@ import { useProcedures } from '@/services/procedures';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
 import { PageContainer } from '@/shell/components/PageContainer';
 import { Column, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { JoinMembership } from './JoinMembership';
@@ -25,7 +26,7 @@ export function JoinScreen({ id }: { id: string }) {
         <JoinMembership membership={membership} />
       ) : (
         <Column flex={1} alignItems="center" justifyContent="center" padding={24}>
-          <Text color="#666666" fontSize={getResponsiveFontSize('medium')} textAlign="center">
+          <Text color={brand.muted} fontSize={getResponsiveFontSize('medium')} textAlign="center">
             {t('membershipnotfound')}
           </Text>
         </Column>

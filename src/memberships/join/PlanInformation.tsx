@@ -4,7 +4,6 @@ import { useAppTranslation } from '@/localisation';
 import type { MembershipPrice } from '@/services/records';
 import { Column, Icon, Text } from '@/theme';
 import { brand } from '@/theme/brand';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { describePrice } from '../helpers/describePrice';
 import { Section } from '../helpers/Section';
@@ -33,9 +32,7 @@ export function PlanInformation({
   return (
     <Section title={t('planinformation')}>
       {first && prices.length === 1 ? (
-        <Text color={brand.ink} fontFamily="MontserratBold" fontSize={getResponsiveFontSize('h3')}>
-          {describePrice(first, currencyCode)}
-        </Text>
+        <Text look="headline">{describePrice(first, currencyCode)}</Text>
       ) : (
         <View accessibilityRole="radiogroup" style={styles.prices}>
           {prices.map(price => {
@@ -53,12 +50,7 @@ export function PlanInformation({
                   name={isChosen ? 'radio-button-on' : 'radio-button-off'}
                   color={isChosen ? brand.teal : brand.gray}
                 />
-                <Text
-                  flex={1}
-                  color={brand.ink}
-                  fontFamily="MontserratSemiBold"
-                  fontSize={getResponsiveFontSize('medium')}
-                >
+                <Text look="name" flex={1}>
                   {describePrice(price, currencyCode)}
                 </Text>
               </Pressable>
@@ -67,7 +59,7 @@ export function PlanInformation({
         </View>
       )}
       <Column>
-        <Text color="#5B6B7B" fontSize={getResponsiveFontSize('regular')}>
+        <Text look="body">
           {t(
             isSubscribed
               ? 'youarecurrentlysubscribedtothismembership'

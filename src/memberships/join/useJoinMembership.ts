@@ -5,6 +5,7 @@ import { useRef } from 'react';
 import { useAppTranslation } from '@/localisation';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
+import { pause } from '@/services/pause';
 import { readJoinError, useProcedures, type AddUserMembershipBody } from '@/services/procedures';
 import type { AttachedDocument, Membership, UserMembership } from '@/services/records';
 import { uploadDocumentsAction } from '@/services/rest';
@@ -33,7 +34,6 @@ type Joining = {
 
 /** So long a toast can be read before the screen goes on. */
 const READING_MS = 1_500;
-const pause = () => new Promise(resolve => setTimeout(resolve, READING_MS));
 
 /** Sends the rider's answers, stores the documents, tells what came of it and leaves the screen. */
 export function useJoinMembership({ membership, documents, hasCard }: Joining) {
@@ -96,7 +96,7 @@ export function useJoinMembership({ membership, documents, hasCard }: Joining) {
       const refusal = readJoinError(error);
       tellRefusal(refusal, membership);
       if (method !== 'purchase' || hasCard || refusal) return;
-      await pause();
+      await pause(READING_MS);
       showErrorToast(t('erroraddingpaymentmethod'));
       return;
     }
@@ -117,7 +117,7 @@ export function useJoinMembership({ membership, documents, hasCard }: Joining) {
         title: t(isRequest ? 'requestsent' : 'success'),
         message: t(isRequest ? 'yourrequesttojoinmembership' : 'successfullyaddedthemembership'),
       });
-      await pause();
+      await pause(READING_MS);
       if (navigation.isFocused()) handleBack();
     }
     if (!areStored) showErrorToast(t('errorcontactsupport'));

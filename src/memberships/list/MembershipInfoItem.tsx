@@ -6,7 +6,6 @@ import { PressCard } from '@/account/profile/PressCard';
 import { Shimmer } from '@/shell/components/Shimmer';
 import { Column, Icon, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 
 type MembershipInfoItemProps = {
   title: string;
@@ -39,22 +38,11 @@ export function MembershipInfoItem({
           />
         )}
         <Column flex={1} gap={2}>
-          <Text
-            color={brand.ink}
-            fontFamily="MontserratSemiBold"
-            fontSize={getResponsiveFontSize('medium')}
-            {...shrinking}
-            numberOfLines={2}
-          >
+          <Text look="name" {...shrinking} numberOfLines={2}>
             {title}
           </Text>
           {!!subtitle && (
-            <Text
-              color="#666666"
-              fontSize={getResponsiveFontSize('small')}
-              {...shrinking}
-              numberOfLines={3}
-            >
+            <Text look="note" {...shrinking} numberOfLines={3}>
               {subtitle}
             </Text>
           )}

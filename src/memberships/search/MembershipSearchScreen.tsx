@@ -52,10 +52,8 @@ export function MembershipSearchScreen() {
         <KeyboardAvoidingView behavior="padding" style={styles.page}>
           <Column gap={16} paddingHorizontal={20} paddingBottom={16}>
             <Text
+              look="headline"
               accessibilityRole="header"
-              color={brand.ink}
-              fontFamily="MontserratBold"
-              fontSize={getResponsiveFontSize('h3')}
               lineHeight={getResponsiveFontSize('h3') * 1.3}
             >
               Add a New Membership
@@ -70,9 +68,9 @@ export function MembershipSearchScreen() {
                 autoCapitalize="none"
                 autoCorrect={false}
                 paddingLeft={44}
-                borderColor="#E0E0E0"
+                borderColor={brand.line}
                 borderRadius={12}
-                backgroundColor="#F5F5F5"
+                backgroundColor={brand.pale}
                 style={styles.field}
               />
               <View pointerEvents="none" style={styles.glass}>
@@ -84,7 +82,7 @@ export function MembershipSearchScreen() {
               {systemGids && (
                 <LinkText
                   accessibilityRole="button"
-                  color="#666666"
+                  color={brand.muted}
                   fontSize={getResponsiveFontSize('regular')}
                   onPress={() => setWish({ text: '' })}
                 >
@@ -148,11 +146,7 @@ function NearbyButton({ isOn, isLooking, onPress }: NearbyButtonProps) {
         ) : (
           <Icon name="location-outline" color={color} size={16} />
         )}
-        <Text
-          color={color}
-          fontFamily="MontserratSemiBold"
-          fontSize={getResponsiveFontSize('regular')}
-        >
+        <Text look="label" color={color}>
           {label}
         </Text>
       </Row>
@@ -161,12 +155,7 @@ function NearbyButton({ isOn, isLooking, onPress }: NearbyButtonProps) {
 }
 
 const Hint = ({ children }: { children: string }) => (
-  <Text
-    color="#666666"
-    fontSize={getResponsiveFontSize('regular')}
-    textAlign="center"
-    paddingVertical={32}
-  >
+  <Text look="body" textAlign="center" paddingVertical={32}>
     {children}
   </Text>
 );

@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     height: 64,
     padding: 0,
     borderWidth: 1,
-    borderColor: '#E0E0E0',
+    borderColor: brand.line,
     borderRadius: 12,
     backgroundColor: 'white',
     color: brand.ink,

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
+import { pause } from '@/services/pause';
 import { isWrongEmailCode, useProcedures } from '@/services/procedures';
 import { UniversalBackButton, useBackButton, useShownBackButton } from '@/shell/back-button';
 import { LinkText } from '@/shell/components/LinkText';
@@ -62,7 +63,7 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
     }
     setVerified(true);
     showSuccess(t('successfullyaddedthemembership'));
-    await new Promise(resolve => setTimeout(resolve, READING_MS));
+    await pause(READING_MS);
     if (navigation.isFocused()) router.dismissTo('/membership');
   });
 
@@ -121,18 +122,11 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
       <PageContainer>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <Column gap={12}>
-            <Text
-              accessibilityRole="header"
-              color={brand.ink}
-              fontFamily="MontserratBold"
-              fontSize={getResponsiveFontSize('h4')}
-              textAlign="center"
-            >
+            <Text look="title" accessibilityRole="header" textAlign="center">
               {t('enteremailcode')}
             </Text>
             <Text
-              color="#666666"
-              fontSize={getResponsiveFontSize('regular')}
+              look="body"
               lineHeight={getResponsiveFontSize('regular') * 1.5}
               textAlign="center"
             >

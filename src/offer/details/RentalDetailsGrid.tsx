@@ -7,6 +7,7 @@ import { getResponsiveFontSize } from '@/theme/textScaling';
 import { NotchedStepCard } from '@/steps/cards/NotchedStepCard';
 import { StepContent, StepText } from '@/steps/cards/stepTexts';
 import { Icon, Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { CreditHoldIcon, MaxRentalsIcon, ServiceAreaIcon } from './detailIcons';
 
@@ -40,7 +41,7 @@ const allItems: readonly ItemName[] = [
   'termsOfService',
 ];
 
-const look = { size: 20, color: '#666' } as const;
+const look = { size: 20, color: brand.muted } as const;
 
 /** A system's rules in short, and the ways to its tutorial, its area and its terms. */
 export function RentalDetailsGrid({
@@ -107,7 +108,7 @@ function Item({ icon, label, onPress }: ItemProps) {
       <Text
         flex={1}
         color="#6B7280"
-        fontFamily="MontserratSemiBold"
+        fontWeight={600}
         fontSize={fontSize}
         lineHeight={fontSize * 1.3}
         numberOfLines={2}

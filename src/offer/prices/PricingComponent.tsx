@@ -12,6 +12,7 @@ import { formatRate, type ShownRate } from '@/services/format';
 import { useProcedures } from '@/services/procedures';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { VexoLogo } from '../VexoLogo';
 import { hasDivider, rowStrokes, threeStrokes } from './priceLines';
@@ -121,7 +122,7 @@ function Price({ rate, height, hasLargePrice = false, style }: PriceProps) {
     <View style={[styles.price, { height }, style]}>
       <Text
         color="black"
-        fontFamily="MontserratMedium"
+        fontWeight={500}
         fontSize={getResponsiveFontSize(9)}
         textAlign="center"
         numberOfLines={2}
@@ -132,7 +133,7 @@ function Price({ rate, height, hasLargePrice = false, style }: PriceProps) {
       </Text>
       <Text
         color="black"
-        fontFamily="MontserratSemiBold"
+        fontWeight={600}
         fontSize={getResponsiveFontSize(isLarge ? 16 : 10)}
         lineHeight={isLarge ? 20 : 13}
         textAlign="center"
@@ -169,7 +170,7 @@ const styles = StyleSheet.create({
   price: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
   /** The middle one stands between the sides of its cradle. */
   narrow: { paddingHorizontal: 16 },
-  divider: { borderRightWidth: 1, borderRightColor: '#E1E1E1' },
+  divider: { borderRightWidth: 1, borderRightColor: brand.line },
   badge: {
     position: 'absolute',
     top: -4,

@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Shimmer } from '@/shell/components/Shimmer';
 import { Row } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { hasDivider, rowStrokes } from './priceLines';
 import { PriceStrokes } from './PriceStrokes';
@@ -13,7 +14,7 @@ export function PricingComponentSkeleton({ numRates = 4 }: { numRates?: number }
 
   return (
     <View style={styles.area}>
-      <PriceStrokes drawings={rowStrokes(width, 1)} color="#E0E0E0" />
+      <PriceStrokes drawings={rowStrokes(width, 1)} color={brand.line} />
       <Row style={[styles.badge, { right: 0.19 * width }]}>
         <Shimmer width={16} height={16} borderRadius={8} />
         <Shimmer width={60} height={8} />
@@ -41,5 +42,5 @@ const styles = StyleSheet.create({
   area: { width: '100%', height: 120, marginBottom: '-10%' },
   badge: { position: 'absolute', top: 0, gap: 4, alignItems: 'center' },
   price: { flex: 1, gap: 8, alignItems: 'center', paddingVertical: 6 },
-  divider: { borderRightWidth: 1, borderRightColor: '#E1E1E1' },
+  divider: { borderRightWidth: 1, borderRightColor: brand.line },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 /** One price in a frame that is open at two places. */
 export function SinglePriceComponent({ price = '' }: { price?: string }) {
@@ -18,14 +19,14 @@ export function SinglePriceComponent({ price = '' }: { price?: string }) {
       >
         <Path
           d="M290.6 .5H19.7A19.2 19.2 0 0 0 .5 19.7V42.3A19.2 19.2 0 0 0 19.7 61.5H31"
-          stroke="#F58964"
+          stroke={brand.orange}
         />
         <Path
           d="M68 61.5H338.3A19.2 19.2 0 0 0 357.5 42.3V19.7A19.2 19.2 0 0 0 338.3 .5H319.15"
-          stroke="#95CC75"
+          stroke={brand.lightGreen}
         />
       </Svg>
-      <Text color="black" fontFamily="MontserratSemiBold" fontWeight={700} fontSize={18}>
+      <Text color="black" fontWeight={600} fontSize={18}>
         {price}
       </Text>
     </View>

@@ -1,3 +1,5 @@
+import { brand } from '@/theme/brand';
+
 /** A coloured line that bends around prices, and where its drawing lies. */
 export type Stroke = { color: string; path: string };
 export type Strokes = {
@@ -6,9 +8,6 @@ export type Strokes = {
   strokes: Stroke[];
   place: { left?: `${number}%`; right?: `${number}%`; top?: `${number}%` };
 };
-
-const ORANGE = '#F58964';
-const GREEN = '#95CC75';
 
 /** An orange line over the left half and a green one under the right half, both bent in the middle. */
 export function rowStrokes(windowWidth: number, fontScale: number): Strokes[] {
@@ -23,7 +22,7 @@ export function rowStrokes(windowWidth: number, fontScale: number): Strokes[] {
       place: { left: '4%', top: '10%' },
       strokes: [
         {
-          color: ORANGE,
+          color: brand.orange,
           path: `M1 3H${x(0.44)}C${x(0.46)} 3 ${x(0.47)} 6.66 ${x(0.47)} 13.63V20`,
         },
       ],
@@ -34,7 +33,7 @@ export function rowStrokes(windowWidth: number, fontScale: number): Strokes[] {
       place: { right: '-1.5%', top: `${lower}%` },
       strokes: [
         {
-          color: GREEN,
+          color: brand.lightGreen,
           path: `M${width - 22} 49H${x(0.505)}C${x(0.47)} 50 ${x(0.47)} 44.36 ${x(0.47)} 37.41V6`,
         },
       ],
@@ -57,15 +56,15 @@ export function threeStrokes(windowWidth: number, fontScale: number): Strokes[] 
       place: {},
       strokes: [
         {
-          color: ORANGE,
+          color: brand.orange,
           path: `M${0.04 * windowWidth} 2H${left - 13}C${left - 6.5} 2 ${left} 8 ${left} 15V22`,
         },
         {
-          color: ORANGE,
+          color: brand.orange,
           path: `M${0.96 * windowWidth} 2H${right + 13}C${right + 6.5} 2 ${right} 8 ${right} 15V22`,
         },
         {
-          color: GREEN,
+          color: brand.lightGreen,
           path:
             `M${left + 0.5} 34V${21 + height}C${left + 0.5} ${floor - 6} ${left + 6.5} ${floor} ${left + 13} ${floor}` +
             `H${right - 13}C${right - 6.5} ${floor} ${right - 0.5} ${floor - 6} ${right - 0.5} ${21 + height}V34`,

@@ -24,7 +24,7 @@ export function GuestPassPromoScreen({ onBack }: { onBack: () => void }) {
         <Text
           accessibilityRole="header"
           color="#4A89DC"
-          fontFamily="MontserratBold"
+          fontWeight={700}
           fontSize={getResponsiveFontSize('h2')}
           lineHeight={34}
           letterSpacing={0.5}
@@ -34,7 +34,7 @@ export function GuestPassPromoScreen({ onBack }: { onBack: () => void }) {
         </Text>
         <VexoLogo width={44} height={25} />
       </Row>
-      <Text color={brand.ink} fontFamily="MontserratMedium" fontSize={12} textAlign="center">
+      <Text color={brand.ink} fontWeight={500} fontSize={12} textAlign="center">
         Every rental has a guest pass
       </Text>
       <View style={styles.cards}>
@@ -58,28 +58,28 @@ const promotions: PromoCardProps[] = [
     title: 'FREE 12 HOURS BIKE RENTALS',
     description:
       'Ride scenic trails free for 12 hours every day in Merrow, Wenlock, Harbor Falls and Cedar Bend.',
-    imageSrc: require('@/package/assets/img/vexo/bike.png') as number,
-    titleColor: '#4587C7',
+    imageSrc: require('@/assets/images/vexo/bike.png') as number,
+    titleColor: brand.blue,
   },
   {
     title: 'FREE 2 HOURS KAYAK & LAWN GAMES RENTAL',
     description:
       'Enjoy 2 hours of free kayak and lawn game rentals daily at 150+ Lumbrix locations nationwide.',
-    imageSrc: require('@/package/assets/img/vexo/kayak.png') as number,
+    imageSrc: require('@/assets/images/vexo/kayak.png') as number,
     titleColor: '#FF6B6B',
   },
   {
     title: '30% OFF E-BIKE RENTALS',
     description:
       'Go further with less effort: 30% off e-bikes in Merrow, Wenlock and Harbor Falls.',
-    imageSrc: require('@/package/assets/img/vexo/ebike.png') as number,
+    imageSrc: require('@/assets/images/vexo/ebike.png') as number,
     titleColor: '#4CAF50',
   },
   {
     title: 'Affordable Annual Membership',
     description:
       'Auto-renew for uninterrupted access. Enjoy peace of mind with the option to cancel anytime.',
-    imageSrc: require('@/package/assets/img/vexo/vexoMini.png') as number,
+    imageSrc: require('@/assets/images/vexo/vexoMini.png') as number,
     titleColor: '#D86EDF',
   },
 ];
@@ -90,7 +90,7 @@ function PromoCard({ title, description, imageSrc, titleColor = '#007AFF' }: Pro
       <Image aria-hidden source={imageSrc} resizeMode="cover" style={styles.picture} />
       <Text
         color={titleColor}
-        fontFamily="MontserratBold"
+        fontWeight={700}
         fontSize={10}
         lineHeight={12}
         textAlign="center"
@@ -98,7 +98,7 @@ function PromoCard({ title, description, imageSrc, titleColor = '#007AFF' }: Pro
       >
         {title}
       </Text>
-      <Text color="#555" fontFamily="Montserrat" fontSize={9} lineHeight={12} textAlign="center">
+      <Text color="#555" fontSize={9} lineHeight={12} textAlign="center">
         {description}
       </Text>
     </View>

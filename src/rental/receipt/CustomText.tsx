@@ -1,10 +1,8 @@
 import { Text, type TextProps } from '@/theme';
 import { getResponsiveFontSize, type FontSizeName } from '@/theme/textScaling';
 
-type Weight = 'normal' | 'medium' | 'semibold' | 'bold';
-
 type CustomTextProps = TextProps & {
-  weight?: Weight;
+  weight?: keyof typeof weights;
   /** Only the medium weight has a slanted face. */
   italic?: boolean;
   /** Points as they are, or a named size that follows the phone's. */
@@ -13,12 +11,7 @@ type CustomTextProps = TextProps & {
   uiKit?: boolean;
 };
 
-const faces = {
-  normal: 'Montserrat',
-  medium: 'MontserratMedium',
-  semibold: 'MontserratSemiBold',
-  bold: 'MontserratBold',
-} as const satisfies Record<Weight, string>;
+const weights = { normal: 400, medium: 500, semibold: 600, bold: 700 } as const;
 
 /** A text that may shrink to fit its line. */
 export function CustomText({
@@ -29,14 +22,14 @@ export function CustomText({
   style,
   ...props
 }: CustomTextProps) {
-  const fontFamily = italic && weight === 'medium' ? 'MontserratMediumItalic' : faces[weight];
   const fontSize = typeof size === 'string' ? getResponsiveFontSize(size) : size;
   const lineHeight = fontSize && fontSize * 1.4;
 
   return (
     <Text
       minimumFontScale={0.8}
-      fontFamily={fontFamily}
+      fontWeight={weights[weight]}
+      fontStyle={italic && weight === 'medium' ? 'italic' : 'normal'}
       fontSize={fontSize}
       {...props}
       style={[!uiKit && { lineHeight, letterSpacing: 0.25 }, style]}

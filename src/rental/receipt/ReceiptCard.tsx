@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppTranslation } from '@/localisation';
 import type { Rental } from '@/services/records';
 import { Icon } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { CustomText } from './CustomText';
 import { receiptLines } from './receiptLines';
@@ -117,9 +118,9 @@ const styles = StyleSheet.create({
     borderColor: GREEN,
     borderRadius: 28,
   },
-  title: { marginBottom: 4, textAlign: 'center', color: '#16233E' },
+  title: { marginBottom: 4, textAlign: 'center', color: brand.ink },
   line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
   label: { flexShrink: 0, color: '#555' },
-  value: { flexShrink: 1, textAlign: 'right', color: '#16233E' },
-  divider: { height: 1, marginVertical: 2, backgroundColor: '#E0E0E0' },
+  value: { flexShrink: 1, textAlign: 'right', color: brand.ink },
+  divider: { height: 1, marginVertical: 2, backgroundColor: brand.line },
 });

@@ -21,7 +21,7 @@ export function receiptLines(rental: Rental | undefined) {
 
   const lines = {
     activity: [product, translate('rental.rentalSuffix')].filter(Boolean).join(' '),
-    duration: secondsToTimeString(rental?.duration),
+    duration: rental ? secondsToTimeString(rental.duration) : '–',
     usageSubtotal: money(amounts.usage_sub_total),
     rate: formatRateOld(
       units(base),

@@ -1,4 +1,4 @@
-import { type BleHandler, bleHandlers } from '@/catalogue/startRental.types';
+import { type BleHandler, bleHandlers } from '@/catalogue/lock.types';
 
 import { flag, id, longRoute, number, oneOf, text } from './longRoute';
 

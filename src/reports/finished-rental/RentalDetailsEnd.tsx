@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { TopHardwareDetailsMap } from '@/maps/route-map';
-import { BottomRateRental, ReceiptCard } from '@/rental/receipt';
+import { BottomRateRental, ReceiptCard, useEndedRental } from '@/rental/receipt';
 import { Analytics } from '@/services/analytics';
 import { useProcedures } from '@/services/procedures';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
@@ -18,9 +18,7 @@ import { RentalDetailsEndSkeleton } from './RentalDetailsEndSkeleton';
 export function RentalDetailsEnd({ id }: { id: string }) {
   const { t, tc } = useAppTranslation();
   const procedures = useProcedures();
-  const { data, isPending, refetch } = useQuery(
-    procedures.rental.queryOptions({ query: { rental_id: id, limit: 1 } }),
-  );
+  const { data: rental, isPending, refetch } = useEndedRental(id);
   const { data: routes } = useQuery(procedures.rentalRoute.queryOptions({ rental_id: id }));
   const [tapped, setTapped] = useState<number>();
   // A second tap may come before the screen is drawn anew.
@@ -40,7 +38,6 @@ export function RentalDetailsEnd({ id }: { id: string }) {
 
   if (isPending) return <RentalDetailsEndSkeleton />;
 
-  const rental = data?.data?.[0];
   if (!rental) {
     return (
       <>

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Shimmer } from '@/shell/components/Shimmer';
+import { brand } from '@/theme/brand';
 
 /** Stands for a past ride while it loads. */
 export function RentalDetailsEndSkeleton() {
@@ -64,7 +65,7 @@ function BottomRatingSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  map: { height: 200, backgroundColor: '#F5F5F5' },
+  map: { height: 200, backgroundColor: brand.pale },
   pin: { position: 'absolute', top: '40%' },
   logo: {
     position: 'absolute',
@@ -96,17 +97,17 @@ const styles = StyleSheet.create({
     width: 60,
     height: 60,
     borderWidth: 2,
-    borderColor: '#E0E0E0',
+    borderColor: brand.line,
     borderRadius: 30,
   },
   line: { flexDirection: 'row', justifyContent: 'space-between' },
-  divider: { height: 1, backgroundColor: '#E0E0E0' },
+  divider: { height: 1, backgroundColor: brand.line },
   rating: {
     alignItems: 'center',
     gap: 16,
     padding: 20,
     borderTopWidth: 1,
-    borderTopColor: '#E0E0E0',
+    borderTopColor: brand.line,
     backgroundColor: 'white',
   },
   stars: { flexDirection: 'row', gap: 16 },

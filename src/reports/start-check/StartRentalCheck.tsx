@@ -1,5 +1,5 @@
 import { useNavigation } from 'expo-router';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAppTranslation } from '@/localisation';
 import {
@@ -10,6 +10,7 @@ import {
 } from '@/rental/routes';
 import { Analytics, failureText } from '@/services/analytics';
 import { useRentalFlow } from '@/services/damage-report';
+import { pause } from '@/services/pause';
 import { forAWhile, type PreparedPhoto, usePhotos } from '@/services/photos';
 import { goHome } from '@/shell/goHome';
 import { showToast } from '@/shell/toast';
@@ -30,6 +31,7 @@ export function StartRentalCheck() {
   const owesHullCheck = state.pendingDamageReport?.rentalGid === rental_id;
   const photos = usePhotos();
   const navigation = useNavigation();
+  const hasFailed = useRef(false);
   const facts = { rental_id, hardware_type };
 
   const trackOpening = useEffectEvent(() => void Analytics.track('Pre-Rental Check Opened', facts));
@@ -44,7 +46,7 @@ export function StartRentalCheck() {
     if (isUnsafe && owesHullCheck)
       await setEarlyEnd(reportIssueRoute.write({ ...unsafe(note), rental_id }));
 
-    const hasArrived = photoUri ? await forAWhile(storePhoto(photoUri, tag, note)) : false;
+    const hasArrived = photoUri ? await forAWhile(storePhoto(photoUri, tag, note)) : undefined;
     // The rider has gone on meanwhile, and the rental goes on too.
     if (!navigation.isFocused()) return;
     if (isUnsafe) {
@@ -55,11 +57,16 @@ export function StartRentalCheck() {
         visibilityTime: 4_000,
         title: t('issueReporting.startIssue.toast.unsafeReported'),
       });
-      await new Promise(resolve => setTimeout(resolve, NOTICE_MS));
+      await pause(NOTICE_MS);
       if (navigation.isFocused()) endRide(note);
       return;
     }
 
+    // The rider may submit once more, and then rides on whatever becomes of the photo.
+    if (hasArrived === false && !hasFailed.current) {
+      hasFailed.current = true;
+      throw new Error('The photo of the damage has not arrived');
+    }
     showToast({
       type: hasArrived ? 'success' : 'error',
       position: 'top',

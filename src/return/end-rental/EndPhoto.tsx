@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { getCameraConfig } from '@/catalogue/cameraConfig';
 import type { RentalPhoto } from '@/services/photos';
+import { useBackAction } from '@/shell/back-button';
 import { CameraWithSheet, ErpPhotoAssessment } from '@/steps/kit';
 
 type EndPhotoProps = {
@@ -31,6 +32,12 @@ export function EndPhoto({
 }: EndPhotoProps) {
   const [isAssessing, setAssessing] = useState(false);
   const texts = getCameraConfig(product, 'endRental');
+  useBackAction(isAssessing ? () => isEnding || retake() : undefined);
+
+  function retake() {
+    onPhoto('');
+    setAssessing(false);
+  }
 
   if (isAssessing) {
     return (
@@ -38,10 +45,7 @@ export function EndPhoto({
         photoUri={photo}
         headerText={texts.cameraHeaderText}
         isLoading={isEnding}
-        onRetake={() => {
-          onPhoto('');
-          setAssessing(false);
-        }}
+        onRetake={retake}
         onConfirm={(tag, note) => onConfirm({ uri: photo, condition: { tag, note } })}
       />
     );

@@ -1,6 +1,8 @@
+import { useAppTranslation } from '@/localisation';
 import { endRentalRoute } from '@/rental/routes';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
-import { RentalDetailsLayout } from '@/steps';
+import { Notice } from '@/shell/components/Notice';
+import { RentalDetailsLayout, RetryBar } from '@/steps';
 import { EndRentalFlowSkeleton } from '@/steps/kit';
 
 import { openRide } from './openRide';
@@ -11,6 +13,7 @@ import { useReturnedRental } from './useReturnedRental';
 /** Where a rider returns a unit. */
 export function EndRental() {
   const params = endRentalRoute.useParams();
+  const { t } = useAppTranslation();
   const { isLoading, tryAgain, rental, ...circumstances } = useReturnedRental(params.id);
   useOpening(params, rental, circumstances.system);
   useShownBackButton();
@@ -22,13 +25,14 @@ export function EndRental() {
         <EndRentalFlowSkeleton />
       ) : (
         <RentalDetailsLayout
-          endingRental
-          showTopHeader={false}
-          hardware={{}}
-          showDualButton
-          onDualPrimaryButtonPress={tryAgain}
-          onDualSecondaryButtonPress={() => openRide(params.id)}
-        />
+          bar={<RetryBar onRetry={tryAgain} onCancel={() => openRide(params.id)} />}
+        >
+          <Notice
+            text={t(
+              'werehavingsometroblecommunicatingwithvelkaropleasemakesureyourdeviceisconnectedtotheinternetandtryagain',
+            )}
+          />
+        </RentalDetailsLayout>
       )}
       <UniversalBackButton />
     </>

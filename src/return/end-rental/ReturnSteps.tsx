@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { ChatWebView } from '@/account/support-chat/ChatWebView';
 import type { StepId } from '@/catalogue/endRental.types';
-import { useAppTranslation } from '@/localisation';
 import { ServiceArea } from '@/maps/service-area';
-import { earlyEndOf, type EndRentalParams, rentalReceiptRoute } from '@/rental/routes';
+import { type EndRentalParams, rentalReceiptRoute } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import type { Rental, RentalSystem } from '@/services/records';
@@ -23,6 +22,7 @@ import { useEnding } from '../ending/useEnding';
 import { chooseReturn } from './chooseReturn';
 import { EndPhoto } from './EndPhoto';
 import { openRide } from './openRide';
+import { ReturnBar } from './ReturnBar';
 import { useEndPlace } from './useEndPlace';
 import { useLockerDoor } from './useLockerDoor';
 import { useLockReminder } from './useLockReminder';
@@ -44,7 +44,6 @@ const INACTIVE_AFTER_SECONDS = 20;
 export function ReturnSteps({ params, rental, system, ...circumstances }: ReturnStepsProps) {
   const { id, bleUnlockFailed, damageReportCompleted, noDamageConfirmed } = params;
   const { hardware, billing } = rental;
-  const { tc } = useAppTranslation();
   const { metadata } = useAuth().user;
   const [layer, setLayer] = useState<'camera' | 'service area'>();
   const [photo, setPhoto] = useState('');
@@ -63,7 +62,7 @@ export function ReturnSteps({ params, rental, system, ...circumstances }: Return
   const ending = useEnding({ rental, system, product, params, findPlace });
   const { phase, handleEndRentalAfterPhoto } = ending;
 
-  const { flow, stepProps, layoutProps, handleStepComplete } = useStepFlow(config, {
+  const { flow, stepProps, barContent, handleStepComplete } = useStepFlow(config, {
     withoutPhoto,
     onCameraClick: withoutPhoto ? undefined : () => setLayer('camera'),
     onComplete(stepId, completed, before) {
@@ -145,28 +144,21 @@ export function ReturnSteps({ params, rental, system, ...circumstances }: Return
       ) : (
         <>
           <RentalDetailsLayout
-            {...layoutProps}
-            endingRental={!isEnding}
-            isEndingRental={isEnding}
-            headerText={tc('rentalDetailsLayout.endingRental')}
-            buttonTitle={tc('rentalDetailsLayout.endingRental')}
             hardware={{
-              number: hardware?.number ?? undefined,
-              type: hardware?.hardware_product_name ?? '',
-              system_gid: rental.system?.id ?? '',
+              number: hardware?.number,
+              type: hardware?.hardware_product_name,
+              system_gid: rental.system?.id,
             }}
-            rental_id={id}
-            damageReportCompleted={damageReportCompleted && !isHullCheckUndone}
-            earlyEnd={earlyEndOf(params)}
-            showSupportButton={support === 'offered'}
-            onSupportPress={openSupport}
-            {...(phase.is === 'refused' &&
-              !phase.hadPhoto && {
-                showDualButton: true,
-                showOnlyPrimaryButton: false,
-                onDualPrimaryButtonPress: () => void handleEndRentalAfterPhoto(),
-                onDualSecondaryButtonPress: () => openRide(id),
-              })}
+            bar={
+              <ReturnBar
+                content={barContent}
+                ending={ending}
+                params={params}
+                isHullChecked={damageReportCompleted && !isHullCheckUndone}
+                hardwareType={hardware?.hardware_product_name}
+                onSupportPress={support === 'offered' ? openSupport : undefined}
+              />
+            }
           >
             <View style={styles.steps}>
               {flow.config?.steps.map(step => (

@@ -3,7 +3,8 @@ import { Analytics } from '@/services/analytics';
 import type { PhotoOutcome, PhotoStore } from '@/services/photos';
 import { showErrorToast, showToast } from '@/shell/toast';
 
-import { type Ending, endRental } from './endRental';
+import type { Ending } from './ending.types';
+import { endRental } from './endRental';
 
 jest.mock('@/shell/toast', () => ({ showToast: jest.fn(), showErrorToast: jest.fn() }));
 jest.spyOn(Analytics, 'track').mockResolvedValue();

@@ -1,30 +1,14 @@
 import { translate } from '@/localisation';
 import type { EndRentalParams } from '@/rental/routes';
 import { Analytics, failureText } from '@/services/analytics';
-import type { PhotoStore, RentalPhoto } from '@/services/photos';
+import { pause } from '@/services/pause';
 import { forAWhile } from '@/services/photos/forAWhile';
-import type { EndRentalBody, Mutations } from '@/services/procedures';
+import type { EndRentalBody } from '@/services/procedures';
 import { isConflict } from '@/services/procedures/readErrors';
-import type { Rental } from '@/services/records';
 import { showErrorToast, showToast } from '@/shell/toast';
 
+import type { Ending } from './ending.types';
 import { storeEarlyEndPhoto, storePhotos } from './storePhotos';
-
-/** Everything that one ending needs, as the screen hands it in. */
-export type Ending = {
-  rental: Rental;
-  /** What the screen was opened with. */
-  params: EndRentalParams;
-  /** The returned unit; missing where no photo is wanted. */
-  photo?: Pick<RentalPhoto, 'uri' | 'condition'>;
-  photos: PhotoStore;
-  /** Where the photo of an early end is kept, once an earlier try has stored it. */
-  earlyEndPhotoUrl: { current?: string };
-  findPlace: () => Promise<{ lat: number; lng: number } | null | undefined>;
-  request: (input: Mutations['endRental']['input']) => Promise<unknown>;
-  /** A kayak's rider may still owe the check of its start. */
-  setRentalEnded: (rentalGid: string) => Promise<void>;
-};
 
 export type WayOut = 'receipt' | 'receipt of an early end' | 'scan';
 
@@ -78,5 +62,3 @@ function reportOf(params: EndRentalParams, photoUrl?: string): EndRentalBody['ea
     duration_at_report: earlyEndDuration,
   };
 }
-
-const pause = (milliseconds: number) => new Promise(done => setTimeout(done, milliseconds));

@@ -1,7 +1,7 @@
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
 import type { PhotoOutcome } from '@/services/photos';
 
-import type { Ending } from './endRental';
+import type { Ending } from './ending.types';
 
 export function trackEarlyEndPhoto(ending: Ending, outcome: PhotoOutcome) {
   trackReportPhoto(ending, outcome);

@@ -2,7 +2,7 @@ import { translate } from '@/localisation';
 import { Analytics } from '@/services/analytics';
 import { showToast } from '@/shell/toast';
 
-import type { Ending } from './endRental';
+import type { Ending } from './ending.types';
 import {
   trackDamagePhoto,
   trackEarlyEndPhoto,

@@ -9,8 +9,10 @@ import { usePhotos } from '@/services/photos';
 import { type EndRentalBody, useEndRentalMutation } from '@/services/procedures';
 import type { Rental, RentalSystem } from '@/services/records';
 import { goHome } from '@/shell/goHome';
+import { hideToast } from '@/shell/toast';
 
-import { type Ending, endRental, type WayOut } from './endRental';
+import type { Ending } from './ending.types';
+import { endRental, type WayOut } from './endRental';
 
 type Phase =
   | { is: 'not begun' | 'under way' }
@@ -69,6 +71,8 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
   async function handleEndRentalAfterPhoto(photo?: Ending['photo']) {
     if (!rental || isTaken.current) return;
     isTaken.current = true;
+    // The refusal of an earlier try must not stand over what this one leads to.
+    if (phase.is === 'refused') hideToast();
     setPhase({ is: 'under way' });
     trackBeginning(rental, photo !== undefined);
 

@@ -1,10 +1,10 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 import { useNavigation } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import { BottomRateRental, ReceiptCard } from '@/rental/receipt';
+import { BottomRateRental, ReceiptCard, useEndedRental } from '@/rental/receipt';
 import { rentalReceiptRoute } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { useProcedures } from '@/services/procedures';
@@ -20,9 +20,7 @@ export function ConfirmationScreen() {
   const procedures = useProcedures();
   const navigation = useNavigation();
   const [rating, setRating] = useState(0);
-  const { data, isPending } = useQuery(
-    procedures.rental.queryOptions({ query: { rental_id: id, limit: 1 } }),
-  );
+  const { data: rental, isPending } = useEndedRental(id);
 
   function leave() {
     if (earlyEndCompleted) goHome('/scan', { earlyEndCompleted: 'true' });
@@ -55,7 +53,7 @@ export function ConfirmationScreen() {
   return (
     <PageContainer loading={isPending}>
       <ScrollView contentContainerStyle={styles.page}>
-        <ReceiptCard rental={data?.data?.[0]} />
+        <ReceiptCard rental={rental ?? undefined} />
       </ScrollView>
       <BottomRateRental rating={rating} onRatingChange={rate} />
       {/* Nobody is kept here by a server that takes no rating. */}

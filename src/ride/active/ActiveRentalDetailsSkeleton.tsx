@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { PricingComponentSkeleton } from '@/offer';
 import { Shimmer } from '@/shell/components/Shimmer';
+import { brand } from '@/theme/brand';
 
 /** Stands where a ride's details will be. */
 export function ActiveRentalDetailsSkeleton() {
@@ -72,9 +73,9 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 16,
     borderWidth: 1,
-    borderColor: '#E5E7EB',
+    borderColor: brand.line,
     borderRadius: 12,
   },
   footer: { flexDirection: 'row', justifyContent: 'space-between' },
-  band: { alignItems: 'center', gap: 14, padding: 20, borderTopWidth: 1, borderColor: '#E5E7EB' },
+  band: { alignItems: 'center', gap: 14, padding: 20, borderTopWidth: 1, borderColor: brand.line },
 });

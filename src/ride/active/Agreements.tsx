@@ -7,7 +7,6 @@ import { useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 import { RentalStep } from '@/steps';
 import { Column, Text } from '@/theme';
-import { brand } from '@/theme/brand';
 
 import { MembershipInfoDisplay } from './MembershipInfoDisplay';
 import { ratesToShow } from './ratesToShow';
@@ -40,13 +39,7 @@ export function Agreements({
 
   return (
     <>
-      <Text
-        accessibilityRole="header"
-        marginBottom={12}
-        fontWeight={700}
-        fontSize={16}
-        color={brand.ink}
-      >
+      <Text look="cardHeading" accessibilityRole="header" marginBottom={12}>
         {t('rental.rentalAgreements')}
       </Text>
       {rates.length > 0 && (

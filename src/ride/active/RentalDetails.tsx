@@ -6,27 +6,24 @@ import { View } from 'react-native';
 import { Analytics } from '@/services/analytics';
 import { useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
-import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
+import { UniversalBackButton } from '@/shell/back-button';
 import { useAppLifecycle } from '@/steps/kit/useAppLifecycle';
 
-import { RideFailure } from '../RideFailure';
 import { isBikeRack, lockKindOf } from '../locks/lockKind';
-import { useRide } from '../useRide';
+import { RunningRide } from '../RunningRide';
 import { ActiveRentalDetailsSkeleton } from './ActiveRentalDetailsSkeleton';
 import { RideInfo } from './RideInfo';
 
 /** One running rental. `id` is its gid. */
 export function RentalDetails({ id }: { id: string }) {
-  const ride = useRide(id);
-  useShownBackButton();
   useAppLifecycle('active_rental', { rental_id: id });
   useEffect(() => void Analytics.trackScreenView('Active Rental', { rental_id: id }), [id]);
 
   return (
     <View style={{ flex: 1 }}>
-      {ride.state === 'loading' && <ActiveRentalDetailsSkeleton />}
-      {ride.state === 'failed' && <RideFailure onRetry={ride.retry} />}
-      {ride.state === 'known' && <Ride rental={ride.rental} />}
+      <RunningRide id={id} skeleton={<ActiveRentalDetailsSkeleton />}>
+        {rental => <Ride rental={rental} />}
+      </RunningRide>
       <UniversalBackButton />
     </View>
   );

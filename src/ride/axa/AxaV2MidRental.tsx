@@ -6,7 +6,7 @@ import { useAppTranslation } from '@/localisation';
 import { ServiceArea } from '@/maps/service-area';
 import { GuestPassPromoScreen, RentalDetailsGrid } from '@/offer';
 import type { Rental } from '@/services/records';
-import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
+import { UniversalBackButton } from '@/shell/back-button';
 import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
 import { BluetoothPermissionModal } from '@/shell/permissions';
 
@@ -15,20 +15,16 @@ import { Agreements } from '../active/Agreements';
 import { RentalTimer } from '../active/RentalTimer';
 import { RideMap } from '../active/RideMap';
 import { handleEndRental } from '../endRentalPress';
-import { RideFailure } from '../RideFailure';
-import { useRide } from '../useRide';
+import { RunningRide } from '../RunningRide';
 import { useAxaLock } from './useAxaLock';
 
 /** A ride on a bike whose ring lock tells whether it is open. `id` is the rental's gid. */
 export function AxaV2MidRental({ id }: { id: string }) {
-  const ride = useRide(id);
-  useShownBackButton();
-
   return (
     <View style={styles.screen}>
-      {ride.state === 'loading' && <ActiveRentalDetailsSkeleton />}
-      {ride.state === 'failed' && <RideFailure onRetry={ride.retry} />}
-      {ride.state === 'known' && <AxaRide rental={ride.rental} />}
+      <RunningRide id={id} skeleton={<ActiveRentalDetailsSkeleton />}>
+        {rental => <AxaRide rental={rental} />}
+      </RunningRide>
     </View>
   );
 }

@@ -4,26 +4,22 @@ import { StyleSheet, View } from 'react-native';
 
 import { ChatWebView } from '@/account/support-chat/ChatWebView';
 import type { Rental } from '@/services/records';
-import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
-import { EndRentalStepFactory, RentalDetailsLayout, useStepFlow } from '@/steps';
+import { UniversalBackButton } from '@/shell/back-button';
+import { EndRentalStepFactory, RentalDetailsLayout, StepBar, useStepFlow } from '@/steps';
 import { DetectInactivity } from '@/steps/kit/DetectInactivity';
 import { EndRentalFlowSkeleton } from '@/steps/kit/EndRentalFlowSkeleton';
 import { UniversalHelpButton } from '@/steps/kit/UniversalHelpButton';
 
-import { RideFailure } from '../RideFailure';
-import { useRide } from '../useRide';
+import { RunningRide } from '../RunningRide';
 import { lockingStepsOf } from './lockingSteps';
 
 /** Locks a bike in the middle of a ride, which goes on. `id` is the rental's gid. */
 export function LockingStepAxaV2({ id }: { id: string }) {
-  const ride = useRide(id);
-  useShownBackButton();
-
   return (
     <View style={styles.screen}>
-      {ride.state === 'loading' && <EndRentalFlowSkeleton numSteps={2} />}
-      {ride.state === 'failed' && <RideFailure onRetry={ride.retry} />}
-      {ride.state === 'known' && <LockingSteps rental={ride.rental} />}
+      <RunningRide id={id} skeleton={<EndRentalFlowSkeleton numSteps={2} />}>
+        {rental => <LockingSteps rental={rental} />}
+      </RunningRide>
       <UniversalBackButton />
     </View>
   );
@@ -32,7 +28,7 @@ export function LockingStepAxaV2({ id }: { id: string }) {
 function LockingSteps({ rental }: { rental: Rental }) {
   const { id, hardware, system } = rental;
   const [support, setSupport] = useState<'offered' | 'open'>();
-  const { flow, stepProps, layoutProps } = useStepFlow(lockingStepsOf(hardware ?? {}), {
+  const { flow, stepProps, barContent } = useStepFlow(lockingStepsOf(hardware ?? {}), {
     onComplete(stepId, completed, { config }) {
       if (stepId !== config?.steps.at(-1)?.id || !completed) return;
       router.replace({ pathname: '/rentalDetails/active/axa/v2/[id]', params: { id } });
@@ -46,17 +42,20 @@ function LockingSteps({ rental }: { rental: Rental }) {
       onInactivityDetected={() => setSupport(now => now ?? 'offered')}
     >
       <RentalDetailsLayout
-        {...layoutProps}
-        endingRental
-        // The rental goes on.
-        headerStepsText="Locking"
         hardware={{
           number: hardware?.number,
           type: hardware?.hardware_product_name ?? '',
           system_gid: system?.id ?? '',
         }}
-        showSupportButton={support === 'offered'}
-        onSupportPress={() => setSupport('open')}
+        bar={
+          <StepBar
+            content={barContent}
+            // The rental goes on.
+            title="Locking"
+            hardwareType={hardware?.hardware_product_name}
+            onSupportPress={support === 'offered' ? () => setSupport('open') : undefined}
+          />
+        }
       >
         <View style={styles.steps}>
           {flow.config?.steps.map(step => (

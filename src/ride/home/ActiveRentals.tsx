@@ -6,6 +6,7 @@ import { Analytics } from '@/services/analytics';
 import { toTitleCase } from '@/services/format/toTitleCase';
 import type { Rental } from '@/services/records';
 import { Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { handleEndRental } from '../endRentalPress';
 import { RentalCard } from './RentalCard';
@@ -72,7 +73,7 @@ function NoRentalsYet() {
   return (
     <>
       <SectionTitle>{ts('dashboard.living', { count: 0 })}</SectionTitle>
-      <Text marginBottom={16} fontWeight={500} fontStyle="italic" fontSize={14} color="#5B6780">
+      <Text marginBottom={16} fontWeight={500} fontStyle="italic" fontSize={14} color={brand.muted}>
         {ts('dashboard.nothingHereYet')}
       </Text>
     </>

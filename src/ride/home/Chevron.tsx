@@ -1,5 +1,7 @@
 import { View } from 'react-native';
 
+import { brand } from '@/theme/brand';
+
 /** Points on. A view, because the start need not wait for the icons' font then. */
 export const Chevron = () => (
   <View
@@ -10,7 +12,7 @@ export const Chevron = () => (
       borderTopWidth: 2,
       borderRightWidth: 2,
       borderTopRightRadius: 1,
-      borderColor: '#00B7BD',
+      borderColor: brand.teal,
       transform: [{ rotate: '45deg' }],
     }}
   />

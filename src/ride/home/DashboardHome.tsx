@@ -13,6 +13,7 @@ import { lazyPart } from '@/shell/lazyPart';
 import { OnceDrawn } from '@/shell/OnceDrawn';
 import { RefreshControl } from '@/shell/platform/refresh';
 import { Row, Spinner, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { ActiveRentals } from './ActiveRentals';
 import { HistoryHeader } from './HistoryHeader';
@@ -111,8 +112,8 @@ function LoadingMore() {
   const { ts } = useAppTranslation();
   return (
     <Row gap={8} padding={16} alignItems="center" justifyContent="center">
-      <Spinner size="small" color="#00B7BD" />
-      <Text fontSize={13} color="#5B6780">
+      <Spinner size="small" color={brand.teal} />
+      <Text fontSize={13} color={brand.muted}>
         {ts('dashboard.loadingMore')}
       </Text>
     </Row>

@@ -6,6 +6,7 @@ import { usePressScale } from '@/shell/components/usePressScale';
 import { useSingleTap } from '@/shell/components/useSingleTap';
 import { SystemBanner } from '@/steps/kit/SystemBanner';
 import { Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { Chevron } from './Chevron';
 
@@ -52,11 +53,11 @@ export function RentalCard({
 
       <View style={styles.details}>
         <View aria-hidden style={styles.texts}>
-          <Text {...fitting} fontSize={14} color="#16233E">
+          <Text look="cardText" {...fitting}>
             {equipmentType}
           </Text>
           <Row alignItems="center" justifyContent="space-between" gap={4}>
-            <Text {...fitting} flexShrink={1} fontWeight={700} fontSize={20} color="#16233E">
+            <Text look="cardTitle" {...fitting} flexShrink={1}>
               {equipmentNumber}
             </Text>
             <Chevron />
@@ -118,6 +119,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 12,
     borderRadius: 16,
-    backgroundColor: '#F57E75',
+    backgroundColor: brand.coral,
   },
 });

@@ -8,6 +8,7 @@ import type { Rental } from '@/services/records';
 import { usePressScale } from '@/shell/components/usePressScale';
 import { useSingleTap } from '@/shell/components/useSingleTap';
 import { Column, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { Chevron } from './Chevron';
 
@@ -40,7 +41,7 @@ export function RentalHistory({ rental, onPress }: RentalHistoryProps) {
           <Text {...small}>
             {[hardware?.hardware_product_name || 'Unknown', hardware?.number].join(' ')}
           </Text>
-          <Text {...small} color="#5B6780">
+          <Text {...small} color={brand.muted}>
             {startOf(rental)}
           </Text>
         </Column>
@@ -66,7 +67,7 @@ const small = {
   minimumFontScale: 0.8,
   fontSize: 13,
   lineHeight: 18,
-  color: '#16233E',
+  color: brand.ink,
 } as const;
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { useQueries } from '@tanstack/react-query';
 import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { Analytics } from '@/services/analytics';
 import { onReturnToApp } from '@/services/app-state';
@@ -9,6 +9,7 @@ import { ensureRentalPermissions, type PermissionResult } from '@/services/permi
 import { useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 import { useBackgroundGeolocation } from '@/services/tracking';
+import { useOneAtATime } from '@/shell/components/useOneAtATime';
 import { LocationPermissionModal, openLocationSettings } from '@/shell/permissions';
 
 import { needsTracking } from './needsTracking';
@@ -21,7 +22,6 @@ export function RideTracking({ rentals }: { rentals: readonly Rental[] }) {
   const isFocused = useIsFocused();
   const [refused, setRefused] = useState<PermissionResult>();
   const [isChecking, setChecking] = useState(false);
-  const isStarting = useRef(false);
 
   const systemIds = [...new Set(rentals.flatMap(({ system }) => system?.id || []))];
   const systems = useQueries({
@@ -35,9 +35,7 @@ export function RideTracking({ rentals }: { rentals: readonly Rental[] }) {
     permission_status: result?.status,
   });
 
-  async function start() {
-    if (isStarting.current) return;
-    isStarting.current = true;
+  const start = useOneAtATime(async () => {
     const { success, result } = await ensureRentalPermissions();
     setRefused(success ? undefined : result);
     if (!success) {
@@ -45,8 +43,7 @@ export function RideTracking({ rentals }: { rentals: readonly Rental[] }) {
     } else if (await startTracking()) {
       void Analytics.track('Dashboard Location Tracking Started', describe(result));
     }
-    isStarting.current = false;
-  }
+  });
 
   const followNeed = useEffectEvent(async () => {
     if (isNeeded && !isTracking) await start();

@@ -1,1 +1,1 @@
-export { GalleryScreen as default } from '@/package/GalleryScreen';
+export { GalleryScreen as default } from '@/gallery/GalleryScreen';

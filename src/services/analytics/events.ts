@@ -76,7 +76,6 @@ type AppEvents = {
     hardware_id?: Id;
   };
   'App Update Check Error': Failure;
-  'Date Format Error': Failure;
   'Initial URL Handling Error': Failure;
   'Camera Capture Error': Failure;
   'Camera Permission Request Error': Failure;
@@ -168,9 +167,7 @@ type LiveActivityEvents = {
   'Live Activity Stop All': { count: number };
   'Live Activity Stop Attempt': LiveActivity & { reason: string };
   'Live Activity Stop Exception': LiveActivity & LiveActivityFailure & { reason: string };
-  'Live Activity Stop Failed': LiveActivity & { reason: string; error_message: string };
   'Live Activity Sync Error': Failure;
-  'Live Activity Sync Skipped': { reason: 'already_processing' };
   'Live Activity System Check': {
     status: 'checking';
     platform: 'android';
@@ -203,7 +200,6 @@ type AccountEvents = {
   'Payment Method Save Error': Failure & { screen: 'profile' | 'hardware'; hardware_id?: Id };
   'Payment Option Retrieval Error': Failure;
   'Payment Sheet Fetch Error': Failure;
-  'Payment Sheet Prepare Error': Failure;
   'Payment Storage Error': Failure;
 
   'Add Membership Clicked': object;
@@ -227,11 +223,8 @@ type StartEvents = {
   'Tutorial Save Error': Failure & { hardware_id?: Id };
   'Tutorial Video Opened': OfHardwareType;
 
-  'Location Permission - Continue with Limited': StartRentalLocation;
   'Location Permission - Dismissed': StartRentalLocation;
-  'Location Permission Granted': StartRentalLocation;
   'Location Settings Opened': StartRentalLocation;
-  'Location Tracking Start Error': HardwareFailure;
   'Bluetooth Permission Modal Dismissed': BluetoothPermission;
   'Bluetooth Permission Settings Opened': BluetoothPermission;
 
@@ -266,7 +259,6 @@ type StartEvents = {
     At & { system_id: Id; membership_id: Id; coupon_id: Id };
   'Rental Started': OfRental & OfHardware & OfHardwareType & At & { duration?: number };
   'Rental Start Error': HardwareFailure & OfHardwareType & { error_code?: string };
-  'Rental Data Store Error': RentalFailure;
   'Rental Process Completed': OfRental & OfHardware & OfHardwareType & OfUser;
   'Hardware Unlocking': OfHardware & OfHardwareType & OfRental & At;
   'Hardware Unlocked': OfHardware & OfHardwareType & OfRental & At;
@@ -285,7 +277,6 @@ type StartEvents = {
   'Bluetooth Unlock Missing Params': OfHardware &
     OfHardwareType & { vendor_id: Text; missing_params: string };
   'Failed to Fetch Bluetooth Unlock Keys': KeyFetch & { error: string };
-  'Lock State Parse Error': RentalFailure;
   'Noke Unlock Failed': RentalFailure;
   'Omni BLE Connect Timeout': MacTimeout;
   'Omni BLE Native Timeout': MacTimeout;
@@ -315,11 +306,8 @@ type DashboardEvents = {
   'Active Rental Card Clicked': OfRental & OfHardwareType;
   'Rental History Item Clicked': OfRental;
   'Dashboard Refresh Error': Failure;
-  'Dashboard Location Permission - Continue with Limited': DashboardLocation;
   'Dashboard Location Permission - Dismissed': DashboardLocation;
-  'Dashboard Location Permission Granted': DashboardLocation;
   'Dashboard Location Settings Opened': DashboardLocation;
-  'Dashboard Location Tracking Start Error': Failure;
   'Dashboard Location Tracking Started': DashboardLocation;
   'Dashboard Tracking Blocked - Location Permission': DashboardLocation;
 
@@ -361,10 +349,6 @@ type DashboardEvents = {
   'AXA BLE Unlock Attempt Error': LockAttemptFailure;
   'AXA BLE Unlock Failed After Retries': OfRental & At;
   'AXA BLE Unlock Timeout': OfRental & At;
-  'AXA Lock State Check Error': RentalFailure;
-  'AXA Lock State Parse Error': RentalFailure;
-  'AXA Unlock Process Error': RentalFailure;
-  'BLE Unlock Error - AXA Locking Steps': RentalFailure;
   'Bluetooth Permission Required - Check Lock State': BluetoothPermission;
   'Bluetooth Permission Required - Unlock Hardware': BluetoothPermission;
 };
@@ -373,7 +357,6 @@ type ReturnStepEvents = {
   'End Rental Blocked - Location Permission': EndRentalLocation;
   'End Rental Permission - Continue with Limited': OfUser & OfRental;
   'End Rental Permission - Dismissed': EndRentalLocation;
-  'End Rental Permission Granted': OfUser & OfRental;
   'End Rental Settings Opened': EndRentalLocation;
 
   'BLE Permission Denied On End-Rental Omni Unlock': OfRental & At;
@@ -381,9 +364,7 @@ type ReturnStepEvents = {
   'End Rental BLE Unlock Error': RentalFailure;
   'Noke Lock State Check Error': RentalFailure;
   'Noke Unlock Error': RentalFailure;
-  'Omni BLE Native Lock Check Timeout': OfRental & At;
   'Omni BLE Native Unlock Timeout (end rental)': OfRental & At;
-  'Omni BLE Permission Error (end rental)': RentalFailure;
   'Omni BLE Unlock Timeout (end rental)': MacTimeout & { platform: string };
   'Omni Lock State Check Error': RentalFailure;
   'Omni Unlock Error (end rental)': RentalFailure;
@@ -431,11 +412,9 @@ type ReturnEvents = {
       ble_unlock_failed: boolean;
       system_data_loaded: boolean;
     };
-  'End Rental Photo Processing Error': RentalFailure;
   'End Rental Retry Clicked': OfRental & { step: Text };
   'End Rental Support Chat Opened': OfRental;
   'End Rental Upload Confirm Error': RentalFailure & { phase?: 'hull_photo' };
-  'BLE Unlock Error - End Rental': RentalFailure;
   'Optimistic End Rental': Position & {
     phone: string;
     rentalId: Id;
@@ -447,7 +426,6 @@ type ReturnEvents = {
   end_rental_photo_confirmation_started: OfRental & OfHardware;
   end_rental_photo_upload_confirmed: OfRental & OfHardware & { image_url: Text; success: true };
   end_rental_photo_upload_failed: OfRental & OfHardware & { error: string };
-  error_uploading_photo: OfRental & { error: string };
 
   'Rental Completed': OfRental &
     OfHardware &

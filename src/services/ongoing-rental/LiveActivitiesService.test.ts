@@ -98,6 +98,5 @@ test.each([
   simulatedPhone.script(script);
   await liveActivitiesService.syncWithActiveRentals([kayak]);
   expect(shown()).toEqual([]);
-  expect(liveActivitiesService.getState().activeCount).toBe(0);
   expect(reportError.mock.lastCall?.[2]).toBe(errorType);
 });

@@ -15,9 +15,10 @@ import {
 const UPDATE_INTERVAL_MS = 30_000;
 const STALE_AFTER_MS = 300_000;
 
-export type LiveActivityState = { activityId: string; rentalId: string; lastUpdate: Date };
-
-type Activity = LiveActivityState & {
+type Activity = {
+  activityId: string;
+  rentalId: string;
+  lastUpdate: Date;
   params: LiveActivityParams;
   refreshing: ReturnType<typeof setInterval>;
 };
@@ -39,13 +40,6 @@ class LiveActivitiesService {
       void Analytics.track('Live Activity Stop All', { count: this.activities.size });
       for (const rentalId of this.activities.keys()) await this.stop(rentalId, 'manual_stop');
     });
-  }
-
-  getState() {
-    return {
-      activities: new Map<string, LiveActivityState>(this.activities),
-      activeCount: this.activities.size,
-    };
   }
 
   private async apply(allRentals: readonly Rental[]) {

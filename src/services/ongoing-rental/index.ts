@@ -1,2 +1,1 @@
-export { liveActivitiesService } from './LiveActivitiesService';
 export { useLiveActivities } from './useLiveActivities';

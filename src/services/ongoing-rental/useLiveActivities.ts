@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { Analytics, failureDetails } from '@/services/analytics';
 import type { Rental } from '@/services/records';
@@ -9,36 +9,15 @@ import { convertRentalToParams, hasKnownEnd } from './rentalParams';
 /** For a moment a new home may stand beside the one that it replaces. */
 let screens = 0;
 
-/**
- * Keeps the notifications of the rider's running rentals as long as the screen is there. While the
- * list is undefined nothing is known yet and the notifications of an earlier run stay.
- */
-export function useLiveActivities(
-  rentals: readonly Rental[] | undefined,
-  { enabled = true }: { enabled?: boolean } = {},
-) {
-  const [state, setState] = useState(() => liveActivitiesService.getState());
-  const known = enabled ? rentals : undefined;
-  const shownValues = known && JSON.stringify(known.filter(hasKnownEnd).map(convertRentalToParams));
-
-  const refresh = async () => {
-    if (known) await liveActivitiesService.syncWithActiveRentals(known);
-  };
-  const sync = useEffectEvent(refresh);
+/** Keeps the notifications of the rider's running rentals as long as the screen is there. */
+export function useLiveActivities(rentals: readonly Rental[]) {
+  const shownValues = JSON.stringify(rentals.filter(hasKnownEnd).map(convertRentalToParams));
+  const sync = useEffectEvent(() => liveActivitiesService.syncWithActiveRentals(rentals));
 
   useEffect(() => {
-    if (!shownValues) return;
-    let isLeft = false;
-    sync()
-      .then(() => {
-        if (!isLeft) setState(liveActivitiesService.getState());
-      })
-      .catch((error: unknown) => {
-        void Analytics.track('Live Activity Sync Error', failureDetails(error));
-      });
-    return () => {
-      isLeft = true;
-    };
+    sync().catch((error: unknown) => {
+      void Analytics.track('Live Activity Sync Error', failureDetails(error));
+    });
   }, [shownValues]);
 
   useEffect(() => {
@@ -51,6 +30,4 @@ export function useLiveActivities(
       });
     };
   }, []);
-
-  return { state, refresh, activeCount: state.activeCount };
 }

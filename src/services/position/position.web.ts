@@ -1,3 +1,4 @@
+import { pause } from '@/services/pause';
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 
 import type { Position, PositionService } from './position.types';
@@ -23,7 +24,7 @@ async function nextPosition(): Promise<Position> {
   if (outcome === 'browser') return browserPosition();
   if (outcome === 'silent') return new Promise(() => {});
 
-  if (outcome.afterMs) await new Promise(resolve => setTimeout(resolve, outcome.afterMs));
+  if (outcome.afterMs) await pause(outcome.afterMs);
   if ('error' in outcome) throw new Error(outcome.error);
   const { latitude, longitude, accuracy = EXACT_METRES } = outcome;
   return { latitude, longitude, accuracy };

@@ -1,6 +1,8 @@
 import type { TRPCLink } from '@trpc/client';
 import { observable } from '@trpc/server/observable';
 
+import { pause } from '@/services/pause';
+
 import type { AppRouter, Queries } from './contract';
 
 /** No rider waits for these: they decorate a screen, or ask about the app itself. */
@@ -25,7 +27,7 @@ export const othersFirst: TRPCLink<AppRouter> = () => {
   let moment: Promise<void> | undefined;
 
   async function passMoment() {
-    await new Promise(resolve => setTimeout(resolve, MOMENT_MS));
+    await pause(MOMENT_MS);
     moment = undefined;
   }
 

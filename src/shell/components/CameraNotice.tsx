@@ -21,7 +21,7 @@ function CameraNotice({ title, text, note, buttonText, onPress, secondButton }: 
       <Column gap="$3.5" padding="$5" borderRadius="$6" backgroundColor="white">
         <Text
           accessibilityRole="header"
-          fontFamily="MontserratBold"
+          fontWeight={700}
           fontSize={18}
           color="black"
           textAlign="center"
@@ -32,7 +32,7 @@ function CameraNotice({ title, text, note, buttonText, onPress, secondButton }: 
           {text}
         </Text>
         {note && (
-          <Text fontSize={14} color="$color11" textAlign="center">
+          <Text look="cardText" color="$color11" textAlign="center">
             {note}
           </Text>
         )}
@@ -40,7 +40,7 @@ function CameraNotice({ title, text, note, buttonText, onPress, secondButton }: 
           backgroundColor="#3CB4E5"
           borderWidth={0}
           color="white"
-          fontFamily="MontserratBold"
+          fontWeight={700}
           fontSize={16}
           onPress={onPress}
         >
@@ -51,7 +51,7 @@ function CameraNotice({ title, text, note, buttonText, onPress, secondButton }: 
             backgroundColor="transparent"
             borderColor="#3CB4E5"
             color="#1B7FA8"
-            fontFamily="MontserratBold"
+            fontWeight={700}
             fontSize={16}
             onPress={secondButton.onPress}
           >

@@ -21,20 +21,10 @@ export function HardwareBadge({
   return (
     <ImageBackground source={logo} contentFit="fill" style={styles.badge}>
       <View style={styles.texts}>
-        <Text
-          {...fitting}
-          fontFamily="MontserratMedium"
-          fontSize={productSize}
-          lineHeight={productSize * 1.1}
-        >
+        <Text {...fitting} fontWeight={500} fontSize={productSize} lineHeight={productSize * 1.1}>
           {toTitleCase(productName)}
         </Text>
-        <Text
-          {...fitting}
-          fontFamily="MontserratBold"
-          fontSize={numberSize}
-          lineHeight={numberSize * 1.1}
-        >
+        <Text {...fitting} fontWeight={700} fontSize={numberSize} lineHeight={numberSize * 1.1}>
           {hardwareNumber}
         </Text>
       </View>

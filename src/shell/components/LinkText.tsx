@@ -1,5 +1,6 @@
 import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Text, type TextProps } from '@/theme';
+import { brand } from '@/theme/brand';
 
 const fontSize = getResponsiveFontSize('small');
 const lineHeight = fontSize * 1.3;
@@ -9,10 +10,10 @@ const room = (44 - lineHeight) / 2;
 export function LinkText(props: TextProps) {
   return (
     <Text
+      look="note"
       accessibilityRole="link"
-      color="#4586C6"
+      color={brand.blue}
       textDecorationLine="underline"
-      fontSize={fontSize}
       lineHeight={lineHeight}
       paddingVertical={room}
       marginVertical={-room}

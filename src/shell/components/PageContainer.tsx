@@ -46,7 +46,7 @@ export function PageContainer({
           pointerEvents={loading ? 'auto' : 'none'}
         >
           <Spinner size="large" color={brand.navy} />
-          <Text color={brand.navy} fontFamily="MontserratMedium" fontSize={16} marginTop={10}>
+          <Text color={brand.navy} fontWeight={500} fontSize={16} marginTop={10}>
             Loading...
           </Text>
         </Animated.View>

@@ -24,7 +24,7 @@ export function PhotoCamera({ instructionText, confirmationText, ...camera }: Ph
           <View style={styles.guide}>
             <Text
               color="white"
-              fontFamily="MontserratSemiBold"
+              fontWeight={600}
               fontSize={16}
               textAlign="center"
               style={styles.instruction}
@@ -36,7 +36,7 @@ export function PhotoCamera({ instructionText, confirmationText, ...camera }: Ph
           <View style={[styles.bar, { paddingBottom: bottom || 20 }]}>
             <Text
               color="white"
-              fontFamily="MontserratSemiBold"
+              fontWeight={600}
               fontSize={15}
               textAlign="center"
               numberOfLines={2}

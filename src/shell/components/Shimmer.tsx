@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import { startLoop } from '@/theme';
+import { brand } from '@/theme/brand';
 
 type ShimmerProps = {
   width: DimensionValue;
@@ -33,7 +34,7 @@ export function ShimmerGroup({ style, children }: Pick<ViewProps, 'style' | 'chi
 export const ShimmerBlock = (props: ShimmerProps) => <View style={blockStyle(props)} />;
 
 const blockStyle = ({ width, height, borderRadius = 4, style }: ShimmerProps) => [
-  { width, height, borderRadius, backgroundColor: '#E0E0E0' },
+  { width, height, borderRadius, backgroundColor: brand.line },
   style,
 ];
 

@@ -3,6 +3,7 @@ import { Animated, KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 're
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { nativeDriver } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { DragStrip } from './DragStrip';
 
@@ -88,7 +89,7 @@ export function SlidingSheet({
 }
 
 const styles = StyleSheet.create({
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: brand.veil },
   screen: { flex: 1 },
   outside: { flex: 1 },
   sheet: {

@@ -1,6 +1,7 @@
 import { Pressable } from 'react-native';
 
 import { Icon, Row, type Color } from '@/theme';
+import { brand } from '@/theme/brand';
 
 type StarRatingProps = {
   rating: number;
@@ -10,7 +11,6 @@ type StarRatingProps = {
   color?: Color;
 };
 
-const EMPTY = '#CCCCCC';
 const stars = [1, 2, 3, 4, 5];
 
 export function StarRating({
@@ -18,7 +18,7 @@ export function StarRating({
   onRatingChange,
   size = 48,
   disabled = false,
-  color = disabled ? EMPTY : '#FFD700',
+  color = disabled ? brand.disabled : brand.gold,
 }: StarRatingProps) {
   const room = Math.max(0, (44 - size) / 2);
   return (
@@ -42,7 +42,7 @@ export function StarRating({
         >
           <Icon
             name={rating >= star ? 'star' : 'star-outline'}
-            color={rating >= star ? color : EMPTY}
+            color={rating >= star ? color : brand.disabled}
             size={size}
           />
         </Pressable>

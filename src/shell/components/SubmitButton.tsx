@@ -1,4 +1,3 @@
-import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Button, Row, Spinner, Text, type ButtonProps } from '@/theme';
 
 type SubmitButtonProps = Pick<ButtonProps, 'onPress' | 'backgroundColor'> & {
@@ -24,9 +23,8 @@ export function SubmitButton({ children, isBusy, busyText, ...props }: SubmitBut
         {isBusy && <Spinner color="white" />}
         {(!isBusy || busyText) && (
           <Text
+            look="name"
             color="white"
-            fontWeight={600}
-            fontSize={getResponsiveFontSize('button')}
             numberOfLines={1}
             adjustsFontSizeToFit
             minimumFontScale={0.8}

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { Icon } from '@/theme';
+import { brand } from '@/theme/brand';
 
 type TorchSwitchProps = { isOn: boolean; onChange: (isOn: boolean) => void };
 
@@ -13,7 +14,7 @@ export function TorchSwitch({ isOn, onChange }: TorchSwitchProps) {
       onPress={() => onChange(!isOn)}
       style={styles.button}
     >
-      <Icon name="flashlight" size={24} color={isOn ? '#FFD700' : 'white'} />
+      <Icon name="flashlight" size={24} color={isOn ? brand.gold : 'white'} />
     </Pressable>
   );
 }

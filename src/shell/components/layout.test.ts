@@ -1,5 +1,5 @@
 import { edgesToKeepClear } from './AdaptiveSafeAreaView';
-import { buttonWidthIn, headerLines } from './bottomHeaderLayout';
+import { bandLines } from './bandLines';
 import { toastWidth } from './toastConfig';
 
 test.each([
@@ -23,17 +23,9 @@ test.each([
   expect(toastWidth(windowWidth)).toBeCloseTo(width);
 });
 
-test.each([
-  ['40%', 160],
-  [150, 150],
-  ['wide', 180],
-])('buttons of %s are %d wide in a window of 400', (buttonWidth, width) => {
-  expect(buttonWidthIn(400, buttonWidth)).toBe(width);
-});
-
 test('the lines leave the middle half to the title, and more to larger text', () => {
   const innerEnds = (fontScale: number) =>
-    headerLines(400, fontScale).map(({ from, to }) => (from < 200 ? to : from));
+    bandLines(400, fontScale, 50).map(({ from, to }) => (from < 200 ? to : from));
   expect(innerEnds(1).map(Math.round)).toEqual([100, 75, 300, 330]);
   expect(innerEnds(1.4).map(Math.round)).toEqual([60, 45, 340, 374]);
 });

@@ -90,14 +90,14 @@ export function ToastContent({ type, isVisible, text1, text2, onPress, hide }: T
       )}
       <Column flex={1}>
         {!!text1 && (
-          <Text color={text} fontFamily="MontserratBold" fontSize={12} numberOfLines={MOST_LINES}>
+          <Text color={text} fontWeight={700} fontSize={12} numberOfLines={MOST_LINES}>
             {text1}
           </Text>
         )}
         {!!text2 && (
           <Text
             color={text}
-            fontFamily="MontserratMedium"
+            fontWeight={500}
             fontSize={11}
             opacity={0.9}
             numberOfLines={MOST_LINES}

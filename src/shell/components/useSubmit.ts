@@ -1,6 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
+import { pause } from '@/services/pause';
 import { hideToast, showErrorToast } from '@/shell/toast';
+
+import { useOneAtATime } from './useOneAtATime';
 
 const SLIDE_MS = 1_000;
 
@@ -12,20 +15,15 @@ export function useSubmit<Input extends unknown[]>(
   action: (...input: Input) => Promise<'left' | void>,
 ) {
   const [isSubmitting, setSubmitting] = useState(false);
-  // A busy phone may deliver both taps of a double tap before it draws the first one's effect.
-  const isRunning = useRef(false);
 
-  async function submit(...input: Input) {
-    if (isRunning.current) return;
-    isRunning.current = true;
+  const submit = useOneAtATime(async (...input: Input) => {
     // The last failure must not stand over what this attempt leads to.
     hideToast();
     setSubmitting(true);
     const outcome = await action(...input).catch((error: unknown) => showErrorToast(error));
-    if (outcome === 'left') await new Promise(resolve => setTimeout(resolve, SLIDE_MS));
-    isRunning.current = false;
+    if (outcome === 'left') await pause(SLIDE_MS);
     setSubmitting(false);
-  }
+  });
 
   return { submit, isSubmitting };
 }

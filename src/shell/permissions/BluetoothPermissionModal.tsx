@@ -7,7 +7,6 @@ import { onReturnToApp } from '@/services/app-state';
 import { requestBluetoothPermission } from '@/services/locks/requestBluetoothPermission';
 import { Button, Column, Icon, Text } from '@/theme';
 import { brand } from '@/theme/brand';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { openSystemSettings } from '../platform/systemSettings';
 import ToastHost from '../ToastHost';
@@ -60,10 +59,10 @@ export function BluetoothPermissionModal({ visible, onDismiss, context }: Props)
           <Column alignItems="center">
             <Icon name="bluetooth" size={56} color={brand.teal} />
           </Column>
-          <Text fontSize={getResponsiveFontSize('h4')} fontWeight={700} textAlign="center">
+          <Text look="title" color="$color" textAlign="center">
             {tc('hardware.bluetoothRequired')}
           </Text>
-          <Text fontSize={getResponsiveFontSize('regular')} textAlign="center">
+          <Text look="body" color="$color" textAlign="center">
             {tc('hardware.bluetoothRequiredMessage')}
           </Text>
           <Column gap={8}>

@@ -26,7 +26,6 @@ export function LocationPermissionModal({
   const { tc } = useAppTranslation();
   const { width, height } = useWindowDimensions();
   const regular = getResponsiveFontSize('regular');
-  const small = getResponsiveFontSize('small');
   const message = permissionStatus?.message;
 
   return (
@@ -51,16 +50,16 @@ export function LocationPermissionModal({
             style={[styles.picture, { width: width * 0.75, height: height * 0.15 }]}
           />
 
-          <Text fontSize={getResponsiveFontSize('h4')} fontWeight={700} textAlign="center">
+          <Text look="title" color="$color" textAlign="center">
             {tc('permissions.location.title')}
           </Text>
-          <Text fontSize={regular} textAlign="center">
+          <Text look="body" color="$color" textAlign="center">
             {tc('permissions.location.description')}
           </Text>
 
           <Column gap={8} padding={14} borderRadius={10} backgroundColor="$gray3">
             {(['androidStep1', 'androidStep2', 'androidStep3'] as const).map((step, index) => (
-              <Text key={step} fontSize={small}>
+              <Text key={step} look="note" color="$color">
                 {index + 1}. {tc(`permissions.location.${step}`)}
               </Text>
             ))}
@@ -75,7 +74,7 @@ export function LocationPermissionModal({
               backgroundColor="$yellow3"
             >
               <Icon name="alert-circle-outline" size={20} color="$yellow11" />
-              <Text flex={1} fontSize={small} color="$yellow12">
+              <Text look="note" flex={1} color="$yellow12">
                 {message}
               </Text>
             </Row>
@@ -88,7 +87,7 @@ export function LocationPermissionModal({
               disabled={isLoading}
               onPress={onDismiss}
             >
-              <Text fontSize={regular} textDecorationLine="underline">
+              <Text look="body" color="$color" textDecorationLine="underline">
                 {tc('button.cancel')}
               </Text>
             </Button>

@@ -10,12 +10,13 @@ import { useProcedures } from '@/services/procedures';
 import type { TutorialSlide } from '@/services/records';
 import { storedKeys } from '@/services/storage/storedKeys';
 import { useBackAction, useBackButton } from '@/shell/back-button';
+import { BottomBand } from '@/shell/components/BottomBand';
 import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
 import { CloseButton } from '@/shell/components/CloseButton';
 import { LinkText } from '@/shell/components/LinkText';
 import { Notice } from '@/shell/components/Notice';
 import { Pager, type PagerHandle } from '@/shell/components/Pager';
-import { BottomHeader } from '@/steps';
+import { BottomHeader, SlideNavigator } from '@/steps';
 import { Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
@@ -112,14 +113,15 @@ export function TutorialScreen({
           onSecondaryButtonPress={onBack}
         />
       ) : (
-        <BottomHeader
-          headerText={`Tutorial ${current + 1}/${slides.length}`}
-          showSlideNavigator
-          currentStep={current}
-          totalSteps={slides.length}
-          onPrevious={() => pager.current?.moveBy(-1)}
-          onNext={() => pager.current?.moveBy(1)}
-        />
+        <BottomBand title={`Tutorial ${current + 1}/${slides.length}`}>
+          <SlideNavigator
+            height={60}
+            currentStep={current}
+            totalSteps={slides.length}
+            onPrevious={() => pager.current?.moveBy(-1)}
+            onNext={() => pager.current?.moveBy(1)}
+          />
+        </BottomBand>
       )}
     </View>
   );

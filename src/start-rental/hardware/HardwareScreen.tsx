@@ -2,17 +2,22 @@ import { Redirect } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
+import { useAppTranslation } from '@/localisation';
 import { Analytics } from '@/services/analytics';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
 import { Notice } from '@/shell/components/Notice';
+import { goHome } from '@/shell/goHome';
 
+import type { LinkedChoices } from '../choices/useChoices';
+import { useUnit } from '../choices/useUnit';
+import { RentalDetailsSheetLayout } from '../sheet/RentalDetailsSheetLayout';
 import { StartRentalDetailsSkeleton } from './StartRentalDetailsSkeleton';
+import { UnavailableHardwareUI } from './UnavailableHardwareUI';
 import { UnitToRent } from './UnitToRent';
-import type { LinkedChoices } from './useChoices';
-import { useUnit } from './useUnit';
 
 /** One unit, from what it costs to the press on "Rent". `id` is its gid. */
 export function HardwareScreen({ id, linked }: { id: string; linked: LinkedChoices }) {
+  const { tc } = useAppTranslation();
   const answer = useUnit(id);
   useShownBackButton();
 
@@ -33,6 +38,15 @@ export function HardwareScreen({ id, linked }: { id: string; linked: LinkedChoic
     <View style={{ flex: 1 }}>
       {answer.state === 'loading' && <StartRentalDetailsSkeleton />}
       {answer.state === 'failed' && <Notice text={answer.reason} onRetry={answer.retry} />}
+      {answer.state === 'in use' && (
+        <RentalDetailsSheetLayout
+          hardware={answer.unit}
+          buttonTitle={tc('button.goBack')}
+          onButtonPress={() => goHome()}
+        >
+          <UnavailableHardwareUI productName={answer.unit.hardware_product?.name ?? ''} />
+        </RentalDetailsSheetLayout>
+      )}
       {answer.state === 'ready' && <UnitToRent found={answer.found} linked={linked} />}
       <UniversalBackButton />
     </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PricingComponentSkeleton } from '@/offer';
 import { Shimmer } from '@/shell/components/Shimmer';
 import { Column, Row } from '@/theme';
+import { brand } from '@/theme/brand';
 
 /** In the place of a unit's screen that is still loading. */
 export function StartRentalDetailsSkeleton() {
@@ -67,7 +68,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     padding: 16,
     borderTopWidth: 1,
-    borderColor: '#E0E0E0',
+    borderColor: brand.line,
     backgroundColor: 'white',
   },
 });

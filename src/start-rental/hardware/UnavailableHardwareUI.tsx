@@ -4,7 +4,6 @@ import { useAppTranslation } from '@/localisation';
 import { toTitleCase } from '@/services/format';
 import { Column, Icon, Text } from '@/theme';
 import { brand } from '@/theme/brand';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 
 /** Somebody else rents this unit. */
 export function UnavailableHardwareUI({ productName }: { productName: string }) {
@@ -14,17 +13,10 @@ export function UnavailableHardwareUI({ productName }: { productName: string }) 
       <View style={styles.badge}>
         <Icon name="time-outline" color={brand.teal} size={44} />
       </View>
-      <Text
-        accessibilityRole="header"
-        color={brand.ink}
-        fontFamily="MontserratBold"
-        fontSize={getResponsiveFontSize('h4')}
-        textAlign="center"
-        numberOfLines={2}
-      >
+      <Text look="title" accessibilityRole="header" textAlign="center" numberOfLines={2}>
         {t('hardware.currentlyInUse')}
       </Text>
-      <Text color="#5B6B7B" fontSize={15} lineHeight={22} textAlign="center" numberOfLines={4}>
+      <Text color={brand.muted} fontSize={15} lineHeight={22} textAlign="center" numberOfLines={4}>
         {[
           t('this'),
           toTitleCase(productName),
@@ -44,6 +36,6 @@ const styles = StyleSheet.create({
     borderRadius: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#E4F6F7',
+    backgroundColor: brand.mint,
   },
 });

@@ -9,7 +9,7 @@ import { fetchLockKeys, requestBluetoothPermission } from '@/services/locks';
 import { useProcedureClient } from '@/services/procedures';
 import type { BluetoothKeys, Hardware } from '@/services/records';
 
-import { opensByPhone } from './unitRules';
+import { opensByPhone } from '../choices/unitRules';
 
 /**
  * Asks for Bluetooth as soon as a rider looks at a unit that needs it, and fetches the keys of its

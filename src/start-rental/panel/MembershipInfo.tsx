@@ -115,7 +115,7 @@ function MembershipCard({ membership, isSelected, onPress, isOneOfTwo }: Members
         </StepButton>
       </NotchedStepCard>
       {isOneOfTwo && (
-        <Text color="#666" fontSize={11} textAlign="center" marginTop={-8} marginBottom={8}>
+        <Text color={brand.muted} fontSize={11} textAlign="center" marginTop={-8} marginBottom={8}>
           {tc('membershipInfo.or')}
         </Text>
       )}

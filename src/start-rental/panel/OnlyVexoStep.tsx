@@ -41,7 +41,7 @@ export function OnlyVexoStep({
                 <Text color="#888" fontSize={10} textDecorationLine="line-through">
                   $120/year
                 </Text>
-                <Text color={brand.ink} fontFamily="MontserratBold" fontSize={12} marginLeft={6}>
+                <Text color={brand.ink} fontWeight={700} fontSize={12} marginLeft={6}>
                   $99/year
                 </Text>
               </>
@@ -55,8 +55,9 @@ export function OnlyVexoStep({
             style={styles.link}
           >
             <Text
-              color="#666"
-              fontFamily="MontserratMediumItalic"
+              color={brand.muted}
+              fontWeight={500}
+              fontStyle="italic"
               fontSize={11}
               textDecorationLine="underline"
             >
@@ -94,7 +95,7 @@ function JoinButton({ isJoined, onPress }: { isJoined: boolean; onPress: () => v
         onPress={onPress}
         style={[styles.join, isJoined && { backgroundColor: brand.green }]}
       >
-        <Text color="white" fontFamily="MontserratSemiBold" fontSize={12} numberOfLines={1}>
+        <Text color="white" fontWeight={600} fontSize={12} numberOfLines={1}>
           {isJoined ? '✓ Joined' : '+ Join'}
         </Text>
       </Pressable>

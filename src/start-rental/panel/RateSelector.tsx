@@ -64,7 +64,7 @@ export function RateSelector({
         {current ? (
           <RateText rate={current} />
         ) : (
-          <Text flex={1} color={brand.ink} fontFamily="MontserratSemiBold" fontSize={14}>
+          <Text look="cardLabel" flex={1}>
             {tc('rateSelector.placeholder')}
           </Text>
         )}
@@ -91,10 +91,8 @@ function RateText({ rate }: { rate: Rate }) {
   const { overview, formattedPricing = '' } = formatRate(rate);
   return (
     <Column flex={1}>
-      <Text color={brand.ink} fontFamily="MontserratSemiBold" fontSize={14}>
-        {rate.name}
-      </Text>
-      <Text color="#5B6B7B" fontSize={12} numberOfLines={2}>
+      <Text look="cardLabel">{rate.name}</Text>
+      <Text color={brand.muted} fontSize={12} numberOfLines={2}>
         {overview ?? formattedPricing}
       </Text>
     </Column>

@@ -6,25 +6,19 @@ import type { UserCoupon } from '@/services/records';
 import { RentalStep } from '@/steps/cards/RentalStep';
 import { VoucherInputComponent } from '@/steps/kit';
 
+import type { VoucherChoice } from '../choices/useVoucher';
+
 type VoucherStepProps = Pick<StartRentalStepConfig['props'], 'notchPosition'> & {
   /** The system's gid. */
   system_id: string | undefined;
-  voucher: UserCoupon | undefined;
-  handleApplyVoucher: (code: string) => void;
-  /** Gets nothing when the rider drops the voucher. */
-  handleExistingVoucher: (voucher: UserCoupon | undefined) => void;
+  choice: VoucherChoice;
 };
 
 /** The voucher of the rental: one of the rider's own, or one to type. */
-export function VoucherStep({
-  notchPosition,
-  system_id,
-  voucher,
-  handleApplyVoucher,
-  handleExistingVoucher,
-}: VoucherStepProps) {
+export function VoucherStep({ notchPosition, system_id, choice }: VoucherStepProps) {
   const [isOpen, setOpen] = useState(false);
   const [typed, setTyped] = useState('');
+  const { voucher } = choice;
 
   return (
     <RentalStep
@@ -40,10 +34,10 @@ export function VoucherStep({
         system_id={system_id}
         value={typed}
         onChangeText={setTyped}
-        onApply={handleApplyVoucher}
+        onApply={code => void choice.apply(code)}
         appliedCoupon={voucher?.code}
         handleExistingVoucher={chosen => {
-          handleExistingVoucher(chosen.gid ? (chosen as UserCoupon) : undefined);
+          choice.pick(chosen.gid ? (chosen as UserCoupon) : undefined);
           setOpen(false);
         }}
       />

@@ -70,13 +70,7 @@ export function ExtendTripModal({
       <ScrollView style={styles.backdrop} contentContainerStyle={styles.middle}>
         <Column style={styles.card}>
           <CloseButton onPress={onClose} style={styles.close} />
-          <Text
-            accessibilityRole="header"
-            color={brand.navy}
-            fontFamily="MontserratBold"
-            fontSize={20}
-            marginRight={40}
-          >
+          <Text look="cardTitle" accessibilityRole="header" color={brand.navy} marginRight={40}>
             Make it an Adventure.
           </Text>
           <Text color={brand.ink} fontSize={13} lineHeight={19}>
@@ -101,11 +95,10 @@ export function ExtendTripModal({
           <Button
             disabled={!returnAt}
             onPress={handleConfirm}
-            backgroundColor="#F57E75"
+            backgroundColor={brand.coral}
             borderWidth={0}
             minHeight={50}
             borderRadius={15}
-            fontFamily="MontserratSemiBold"
           >
             {mustSubscribe ? 'Subscribe & Confirm Date' : 'Confirm Date'}
           </Button>
@@ -129,7 +122,7 @@ const monthAndDay = (day: Date) =>
   `${day.toLocaleDateString(undefined, { month: 'short' })} ${day.getDate()}`;
 
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  backdrop: { backgroundColor: brand.veil },
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
   card: {
     width: '100%',
@@ -146,11 +139,11 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 4,
     borderWidth: 1.5,
-    borderColor: '#DDE3E8',
+    borderColor: brand.line,
     borderRadius: 10,
     fontSize: 13,
     textAlign: 'center',
-    color: '#5B6B7B',
+    color: brand.muted,
   },
   chosen: { borderColor: brand.teal, color: brand.ink },
 });

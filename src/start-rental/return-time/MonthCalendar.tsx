@@ -23,7 +23,7 @@ export function MonthCalendar({ days, onPressDay }: MonthCalendarProps) {
           disabled={month <= thisMonth}
           onPress={() => setMonth(addMonths(month, -1))}
         />
-        <Text accessibilityRole="header" color={brand.navy} fontFamily="MontserratSemiBold">
+        <Text accessibilityRole="header" color={brand.navy} fontWeight={600}>
           {`${month.toLocaleDateString(undefined, { month: 'short' })} ${month.getFullYear()}`}
         </Text>
         <Arrow
@@ -89,7 +89,7 @@ function Day({ day, isOutside, isOver, isToday, mark, onPress }: DayProps) {
       <View style={[styles.number, mark === 'chosen' && styles.chosen]}>
         <Text
           color={mark === 'chosen' ? 'white' : brand.ink}
-          fontFamily={isToday ? 'MontserratBold' : 'Montserrat'}
+          fontWeight={isToday ? 700 : 400}
           fontSize={14}
           opacity={isOutside || isOver ? 0.35 : 1}
           textDecorationLine={isOver && !isOutside ? 'line-through' : 'none'}
@@ -124,7 +124,7 @@ function Arrow({ name, label, disabled, onPress }: ArrowProps) {
 
 const styles = StyleSheet.create({
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  weekday: { flex: 1, textAlign: 'center', fontSize: 11, color: '#5B6B7B', marginBottom: 4 },
+  weekday: { flex: 1, textAlign: 'center', fontSize: 11, color: brand.muted, marginBottom: 4 },
   day: { flex: 1, height: 38, alignItems: 'center', justifyContent: 'center' },
   number: {
     width: 34,
@@ -134,5 +134,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   chosen: { backgroundColor: brand.teal },
-  between: { backgroundColor: '#DDF4F5' },
+  between: { backgroundColor: brand.mint },
 });

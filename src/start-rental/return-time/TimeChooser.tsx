@@ -65,7 +65,7 @@ export function TimeChooser({ time, onChoose, style }: TimeChooserProps) {
                 onPress={() => choose(each)}
                 style={[styles.period, each === period && styles.current]}
               >
-                <Text color={each === period ? 'white' : '#00707A'} fontFamily="MontserratSemiBold">
+                <Text color={each === period ? 'white' : '#00707A'} fontWeight={600}>
                   {each}
                 </Text>
               </Pressable>
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#E4F6F7',
+    backgroundColor: brand.mint,
   },
   current: { backgroundColor: brand.teal },
 });

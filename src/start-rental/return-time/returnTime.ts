@@ -1,3 +1,5 @@
+import { settings } from '@/services/settings';
+
 const HOUR_MS = 3_600_000;
 
 /** Riders without the network's membership bring a unit back within so many hours. */
@@ -8,6 +10,13 @@ export type OpeningHours = { openTime: number; closeTime: number };
 
 export function needsMembership(returnAt: Date, now: Date) {
   return returnAt.getTime() - now.getTime() > LONGEST_WITHOUT_MEMBERSHIP_MS;
+}
+
+type ReturnChoice = { membershipId?: string; returnAt?: Date };
+
+/** Only with the network's membership may riders say themselves when they will be back. */
+export function chosenReturn({ membershipId, returnAt }: ReturnChoice, now: Date) {
+  return membershipId === settings.VEXO_ID && returnAt && returnAt > now ? returnAt : undefined;
 }
 
 /** In the phone's time, where the hours may run over midnight. Both ends count as open. */

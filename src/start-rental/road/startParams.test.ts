@@ -38,7 +38,7 @@ const trip: Trip = {
   holdsNetwork: true,
   card: { id: 'pm_1', image: '', label: '' },
   returnAt: tomorrow,
-  hasTutorial: false,
+  tutorial: [],
   hasSeenTutorial: true,
   hasAgreedToTerms: true,
 };

@@ -7,10 +7,9 @@ import {
 } from '@/catalogue/startRentalConfigs';
 import type { StartRentalParams } from '@/rental/routes';
 import type { RentalSystem } from '@/services/records';
-import { settings } from '@/services/settings';
 import { needsCard } from '@/offer/needsCard';
 
-import { todayAt } from '../return-time/returnTime';
+import { chosenReturn, todayAt } from '../return-time/returnTime';
 import type { Trip } from './trip';
 
 const HOUR_MS = 3_600_000;
@@ -34,7 +33,9 @@ export function startParams(trip: Trip, now: Date): StartRentalParams {
     membership_id: trip.membershipId,
     payment_method_id: needsCard(system) ? card?.id : undefined,
     rate_id: trip.rateId,
-    end_by: returnTime(trip, config.endBy, now)?.toISOString(),
+    end_by: (
+      chosenReturn(trip, now) ?? defaultReturnTime(config.endBy, system, now)
+    )?.toISOString(),
     eKey: keys?.eKey ?? undefined,
     passKey: keys?.passKey ?? undefined,
     eKeyOptional: keys?.eKeyOptional ?? false,
@@ -42,16 +43,6 @@ export function startParams(trip: Trip, now: Date): StartRentalParams {
     macAddress: getHardwareMacAddressToUse(unit),
     bleHandler: config.unlockingProcess.bleHandler,
   };
-}
-
-/** Only members of the network choose one themselves. */
-function returnTime(
-  { membershipId, returnAt, system }: Trip,
-  rule: EndByRule | undefined,
-  now: Date,
-) {
-  const isChosen = membershipId === settings.VEXO_ID && returnAt && returnAt > now;
-  return isChosen ? returnAt : defaultReturnTime(rule, system, now);
 }
 
 /** Some hours from now, or closing time where the system has closed by then. */

@@ -40,7 +40,7 @@ const trip: Trip = {
   rateId: 'R1',
   holdsNetwork: false,
   card: { id: 'pm_1', image: 'visa', label: '4242' },
-  hasTutorial: true,
+  tutorial: [{}],
   hasSeenTutorial: true,
   hasAgreedToTerms: true,
 };
@@ -72,11 +72,6 @@ type Row = {
 
 test.each<Row>([
   { when: 'all is well' },
-  {
-    when: 'somebody has the unit',
-    trip: { unit: { ...kayak, active_rental_id: 'X' } },
-    stop: { show: 'home' },
-  },
   {
     when: 'no rate is chosen',
     trip: { rateId: undefined },

@@ -4,13 +4,12 @@ import type { PermissionResult } from '@/services/permissions';
 import { settings } from '@/services/settings';
 import { needsCard } from '@/offer/needsCard';
 
-import { opensByPhone } from '../hardware/unitRules';
+import { mustChooseRate, opensByPhone } from '../choices/unitRules';
 import type { Surroundings, Trip } from './trip';
 import { validatePayment } from './validatePayment';
 
 /** Where the road ends before the rental starts, and what the rider is shown there. */
 export type Stop =
-  | { show: 'home' }
   | { show: 'error'; title?: string; message: string; position?: 'top' | 'bottom' }
   | { show: 'rates' }
   | { show: 'location help'; permission: PermissionResult }
@@ -28,7 +27,6 @@ export type Check = (
 
 /** From the press on "Rent" to the start of the rental. */
 export const startRoad: readonly Check[] = [
-  unitIsFree,
   rateIsChosen,
   locationIsAllowed,
   lockCanBeReached,
@@ -51,13 +49,8 @@ export async function walk(trip: Trip, surroundings: Surroundings, after?: Check
   return { trip: found };
 }
 
-function unitIsFree({ unit }: Trip): Stop | undefined {
-  return unit.active_rental_id ? { show: 'home' } : undefined;
-}
-
-function rateIsChosen({ system, rates, rateId }: Trip): Stop | undefined {
-  const mustChoose = !system.use_dynamic_pricing && rates.length > 1;
-  return mustChoose && !rateId ? { show: 'rates' } : undefined;
+function rateIsChosen(trip: Trip): Stop | undefined {
+  return mustChooseRate(trip) && !trip.rateId ? { show: 'rates' } : undefined;
 }
 
 async function locationIsAllowed(trip: Trip, { allowLocation, startTracking }: Surroundings) {
@@ -110,9 +103,9 @@ async function cardCanPay({ system, unit, rider, card }: Trip, { fetchCards }: S
 }
 
 /** The rider goes on from here by agreeing on the page that is shown. */
-export function tutorialIsSeen({ system, hasTutorial, hasSeenTutorial }: Trip): Stop | undefined {
+export function tutorialIsSeen({ system, tutorial, hasSeenTutorial }: Trip): Stop | undefined {
   const mustSee = system.always_show_rental_tutorial || !hasSeenTutorial;
-  return hasTutorial && mustSee ? { show: 'tutorial' } : undefined;
+  return tutorial.length && mustSee ? { show: 'tutorial' } : undefined;
 }
 
 /** Likewise. A system without terms has nothing to agree to. */

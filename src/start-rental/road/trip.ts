@@ -1,27 +1,17 @@
 import type { SessionUser } from '@/services/auth';
 import type { PermissionResult } from '@/services/permissions';
 import type { Mutations } from '@/services/procedures';
-import type {
-  BluetoothKeys,
-  Hardware,
-  Membership,
-  PaymentCard,
-  Rate,
-  RentalSystem,
-} from '@/services/records';
+import type { BluetoothKeys, PaymentCard } from '@/services/records';
 import type { PaymentOption } from '@/services/storage/storedKeys';
 
+import type { UnitForRent } from '../choices/useUnit';
+
 /** What is known of a rental before it starts: the unit, and what the rider has chosen. */
-export type Trip = {
+export type Trip = Pick<UnitForRent, 'unit' | 'system' | 'rates' | 'tutorial' | 'network'> & {
   rider: SessionUser;
-  unit: Hardware;
-  system: RentalSystem;
-  rates: readonly Rate[];
 
   rateId?: string;
   membershipId?: string;
-  /** The network's membership, as it is sold. */
-  network?: Membership;
   holdsNetwork: boolean;
   /** The gid of the applied voucher. */
   voucherId?: string;
@@ -31,7 +21,6 @@ export type Trip = {
   /** For a lock that opens with keys, if they have come. */
   keys?: BluetoothKeys;
 
-  hasTutorial: boolean;
   hasSeenTutorial: boolean;
   hasAgreedToTerms: boolean;
   /** Where the phone is, in systems that ask for it. */

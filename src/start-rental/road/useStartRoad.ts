@@ -13,7 +13,6 @@ import { useProcedures } from '@/services/procedures';
 import { storedKeys } from '@/services/storage/storedKeys';
 import { useBackgroundGeolocation } from '@/services/tracking';
 import { useSubmit } from '@/shell/components/useSubmit';
-import { goHome } from '@/shell/goHome';
 import { showAlert } from '@/shell/platform/alert';
 import { showToast } from '@/shell/toast';
 
@@ -39,6 +38,8 @@ type Options = {
   /** The rider holds the network's membership from now on. */
   onNetworkBought: () => void;
 };
+
+export type StartRoad = ReturnType<typeof useStartRoad>;
 
 /** Takes the rider from the unit's screen to the start of the rental, and tells what is missing. */
 export function useStartRoad(
@@ -89,9 +90,6 @@ export function useStartRoad(
 
   async function showStop(stop: Stop) {
     switch (stop.show) {
-      case 'home':
-        goHome();
-        return;
       case 'error':
         showToast({
           type: 'error',

@@ -1,5 +1,5 @@
 import { locks } from '@/catalogue/locks';
-import type { AddressedLock, BleHandler } from '@/catalogue/startRental.types';
+import type { AddressedLock, BleHandler } from '@/catalogue/lock.types';
 import { translate } from '@/localisation';
 import type { StartRentalParams } from '@/rental/routes';
 import { showRetryToast } from '@/rental/showRetryToast';
@@ -20,7 +20,11 @@ import type { Rental } from '@/services/records';
 import { showAlert } from '@/shell/platform/alert';
 import { openSystemSettings } from '@/shell/platform/systemSettings';
 
-import type { StartFailure } from './runStart';
+export type StartFailure = {
+  message: string;
+  /** The server's own, or one of the lock's. */
+  errorType?: string;
+};
 
 type Unlock = {
   params: StartRentalParams;
@@ -172,6 +176,12 @@ function openByKeys(
         work.stop();
         const error = failureText(outcome.error);
         void Analytics.track('Failed to Fetch Bluetooth Unlock Keys', { ...facts, error });
+        void Analytics.track('Bluetooth Unlock Missing Params', {
+          hardware_id,
+          hardware_type: hardwareType,
+          vendor_id: vendorId,
+          missing_params: JSON.stringify({ vendorId: !vendorId, eKey: !eKey, passKey: !passKey }),
+        });
         return onFailure({
           // Where the server has no keys, the rider could never open the unit: the rental ends.
           errorType: outcome.error ? 'BLUETOOTH_KEY_FETCH_ERROR' : 'BLUETOOTH_UNLOCK_ERROR',

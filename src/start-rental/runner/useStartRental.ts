@@ -5,7 +5,8 @@ import { useAuth } from '@/services/auth';
 import { useRentalFlow } from '@/services/damage-report';
 import { useProcedureClient, useStartRentalMutation } from '@/services/procedures';
 
-import { runStart, type StartFailure, type StartState } from './runStart';
+import { runStart, type StartState } from './runStart';
+import type { StartFailure } from './unlockByPhone';
 
 /** Starts the rental as soon as the screen is shown; the way on from there is the runner's. */
 export function useStartRental(params: StartRentalParams) {

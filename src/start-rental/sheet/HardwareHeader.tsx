@@ -4,11 +4,10 @@ import { toTitleCase } from '@/services/format';
 import { LocationPinIcon } from '@/shell/components/tabIcons';
 import { Column, Icon, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { KayakIcon } from './KayakIcon';
 
-export type HardwareHeaderProps = {
+type HardwareHeaderProps = {
   number: number | string;
   /** The product's name. */
   type: string;
@@ -24,12 +23,10 @@ export function HardwareHeader({ number, type, location, onLocationPress }: Hard
       <Row alignItems="center" gap={10}>
         <HardwareIcon type={type} />
         <Text
+          look="heading"
           flex={1}
           accessibilityRole="header"
           accessibilityLabel={`${name} number ${number}`}
-          color={brand.ink}
-          fontFamily="MontserratBold"
-          fontSize={getResponsiveFontSize('h5')}
           numberOfLines={1}
           adjustsFontSizeToFit
           minimumFontScale={0.8}
@@ -46,13 +43,7 @@ export function HardwareHeader({ number, type, location, onLocationPress }: Hard
           style={({ pressed }) => [styles.location, pressed && { opacity: 0.7 }]}
         >
           <LocationPinIcon size={14} />
-          <Text
-            flexShrink={1}
-            color="#5B6B7B"
-            fontSize={getResponsiveFontSize('small')}
-            textDecorationLine="underline"
-            numberOfLines={2}
-          >
+          <Text look="note" flexShrink={1} textDecorationLine="underline" numberOfLines={2}>
             {location}
           </Text>
         </Pressable>

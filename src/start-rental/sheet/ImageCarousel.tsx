@@ -6,6 +6,7 @@ import { Analytics, failureDetails } from '@/services/analytics';
 import { systemBannerAddress } from '@/services/rest/systemBanner';
 import { Pager } from '@/shell/components/Pager';
 import { Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 type ImageCarouselProps = {
   /** Without any, the system's banner is shown. */
@@ -41,7 +42,7 @@ export function ImageCarousel({ images, systemGid, height }: ImageCarouselProps)
           <Text
             accessibilityLabel={`Image ${page + 1} of ${urls.length}`}
             color="white"
-            fontFamily="MontserratSemiBold"
+            fontWeight={600}
             fontSize={12}
           >
             {`${page + 1}/${urls.length}`}
@@ -68,7 +69,7 @@ function Picture({ url, index, height, label }: PictureProps) {
         setBroken(true);
         void Analytics.track('Image Carousel Load Error', { index, ...failureDetails(error) });
       }}
-      style={{ width: '100%', height, backgroundColor: '#DCF3F3' }}
+      style={{ width: '100%', height, backgroundColor: brand.mint }}
     />
   );
 }

@@ -1,23 +1,25 @@
+import { router } from 'expo-router';
 import { useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useAppTranslation } from '@/localisation';
+import { useAuth } from '@/services/auth';
+import { getGalleryUrls, useStationGallery } from '@/services/procedures';
+import type { Hardware } from '@/services/records';
 import { useShownBackButton } from '@/shell/back-button';
 import { SheetHandle } from '@/shell/components/SheetHandle';
 import { BottomHeader } from '@/steps';
 import { nativeDriver } from '@/theme';
 
-import { HardwareHeader, type HardwareHeaderProps } from './HardwareHeader';
+import { HardwareHeader } from './HardwareHeader';
 import { ImageCarousel } from './ImageCarousel';
 
-type RentalDetailsSheetLayoutProps = HardwareHeaderProps & {
-  /** The system's gid. */
-  systemGid: string;
-  images: readonly string[];
-  headerText: string;
+type RentalDetailsSheetLayoutProps = {
+  hardware: Hardware;
   buttonTitle: string;
   onButtonPress: () => void;
-  isLoading: boolean;
+  isLoading?: boolean;
   children: ReactNode;
 };
 
@@ -35,15 +37,15 @@ const BELOW_CONTENT = 140;
  * is one scroll view: the pictures stay behind, and the sheet's header sticks at the top.
  */
 export function RentalDetailsSheetLayout({
-  systemGid,
-  images,
-  headerText,
+  hardware,
   buttonTitle,
   onButtonPress,
-  isLoading,
+  isLoading = false,
   children,
-  ...header
 }: RentalDetailsSheetLayoutProps) {
+  const { t } = useAppTranslation();
+  const { phone, userToken } = useAuth().user;
+  const gallery = useStationGallery(phone, userToken, hardware.station_gid);
   useShownBackButton();
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
@@ -73,7 +75,11 @@ export function RentalDetailsSheetLayout({
           <Animated.View
             style={{ opacity: follow(1, 0), transform: [{ translateY: follow(0, TO_THE_TOP) }] }}
           >
-            <ImageCarousel images={images} systemGid={systemGid} height={PICTURES + top} />
+            <ImageCarousel
+              images={getGalleryUrls(gallery.data)}
+              systemGid={hardware.system_gid ?? ''}
+              height={PICTURES + top}
+            />
           </Animated.View>
         </View>
 
@@ -96,7 +102,14 @@ export function RentalDetailsSheetLayout({
                 transform: [{ translateX: follow(0, BESIDE_BACK_BUTTON, TO_THE_TOP - 60) }],
               }}
             >
-              <HardwareHeader {...header} />
+              <HardwareHeader
+                number={hardware.number ?? 0}
+                type={hardware.hardware_product?.name ?? ''}
+                location={hardware.system?.name}
+                onLocationPress={() =>
+                  router.navigate({ pathname: '/map', params: { showBack: 'true' } })
+                }
+              />
             </Animated.View>
           </View>
         </View>
@@ -106,7 +119,7 @@ export function RentalDetailsSheetLayout({
 
       <View style={styles.band}>
         <BottomHeader
-          headerText={headerText}
+          headerText={t('rentaldetails')}
           buttonText={buttonTitle}
           onButtonPress={onButtonPress}
           isLoading={isLoading}

@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
     height: 3,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#E5E7EB',
+    backgroundColor: brand.line,
   },
   line: { ...StyleSheet.absoluteFill, backgroundColor: brand.teal, transformOrigin: 'left' },
   dots: { borderRadius: 8, backgroundColor: 'white' },

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { locks } from '@/catalogue/locks';
-import type { BleHandler } from '@/catalogue/startRental.types';
+import type { BleHandler } from '@/catalogue/lock.types';
 import { translate } from '@/localisation';
 import { endRentalRoute } from '@/rental/routes';
 import { Analytics, type Events } from '@/services/analytics';
 import { goHome } from '@/shell/goHome';
 import { showToast } from '@/shell/toast';
 
-import type { StartFailure } from '../runner/runStart';
+import type { StartFailure } from '../runner/unlockByPhone';
 
 const READING_MS = 3_000;
 const toast = { type: 'error', position: 'top', topOffset: 75, visibilityTime: 5_000 } as const;

@@ -15,13 +15,11 @@ import { useBackButton } from '@/shell/back-button';
 import { CloseButton } from '@/shell/components/CloseButton';
 import { Notice } from '@/shell/components/Notice';
 import { PhotoCapture } from '@/shell/components/PhotoCapture';
-import { EndRentalStepFactory, RentalDetailsLayout, useStepFlow } from '@/steps';
+import { EndRentalStepFactory, RentalDetailsLayout, StepBar, useStepFlow } from '@/steps';
 import { Spinner } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { useLockerPhoto } from './useLockerPhoto';
-
-export type StepLock = 'Noke' | 'Swing' | 'THandle';
+import { type StepLock, useLockerPhoto } from './useLockerPhoto';
 
 const lists: Record<StepLock, EndRentalConfig> = {
   Noke: nokePadLockStart,
@@ -106,16 +104,12 @@ function UnlockSteps({ lock, rental, isMidRental }: StepsProps) {
     );
   }
 
-  const { number, hardware_product_name, display_name } = rental.hardware ?? {};
+  const { hardware_product_name, display_name } = rental.hardware ?? {};
   const name = hardware_product_name ?? display_name ?? '';
   return (
     <>
       <RentalDetailsLayout
-        {...steps.layoutProps}
-        headerStepsText="Unlocking"
-        showTopHeader={false}
-        endingRental
-        hardware={{ number: number ?? 0, type: name, system_gid: rental.system?.id ?? '' }}
+        bar={<StepBar content={steps.barContent} title="Unlocking" hardwareType={name} />}
       >
         <View
           style={{

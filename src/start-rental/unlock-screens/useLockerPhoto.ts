@@ -7,7 +7,7 @@ import { forAWhile, usePhotos, type PhotoOutcome } from '@/services/photos';
 import { goHome } from '@/shell/goHome';
 import { showToast } from '@/shell/toast';
 
-import type { StepLock } from './StepUnlockScreen';
+export type StepLock = 'Noke' | 'Swing' | 'THandle';
 
 /** Stores the photo of a closed locker's inside, and leads on. */
 export function useLockerPhoto(lock: StepLock, rentalId: string, isMidRental: boolean) {

@@ -35,7 +35,7 @@ export function Checklist({
       </Row>
       {actionButton && (
         <Row alignItems="center" justifyContent="space-between">
-          <Text fontSize={13} fontFamily="MontserratSemiBold">
+          <Text fontSize={13} fontWeight={600}>
             {actionButton.text}
           </Text>
           <LockIconButton

@@ -10,7 +10,7 @@ import { Column } from '@/theme';
 import { ICON_COMPONENT_MAP } from '../iconComponentMap';
 import { DualButtonGroup } from '../kit/DualButtonGroup';
 import { NO_POSITION, readInTime } from '../location/endRentalLocationCheck';
-import type { StepBodyProps } from './StepBody';
+import type { StepBodyProps } from './stepBody.types';
 
 /** The things to put into the locker, and a way to open it once more. */
 export function ReturnedItems({

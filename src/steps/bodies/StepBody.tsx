@@ -6,19 +6,14 @@ import { useAppTranslation } from '@/localisation';
 import { LocationCheckMap } from '@/maps/service-area';
 import { useAuth } from '@/services/auth';
 import { Column, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { WarningTextIcon } from '../kit/shieldTexts';
-import type { EndRentalStepFactoryProps } from '../stepFactory.types';
 import { Checklist } from './Checklist';
 import { ReturnedItems } from './ReturnedItems';
+import type { StepBodyProps } from './stepBody.types';
 import { StepConfirmButton } from './StepConfirmButton';
 import { StepVoucherInput } from './StepVoucherInput';
-
-export type StepBodyProps = EndRentalStepFactoryProps & {
-  ensurePermission: () => Promise<boolean>;
-  /** The rider says that the step is done. */
-  onConfirm: () => void;
-};
 
 /** What an open card shows, by the kind of its step. */
 export function StepBody(props: StepBodyProps) {
@@ -33,7 +28,7 @@ export function StepBody(props: StepBodyProps) {
     case 'info':
       return (
         <Column gap={12}>
-          <Text fontSize={13} fontFamily="MontserratMedium">
+          <Text fontSize={13} fontWeight={500}>
             {step.props?.infoText}
           </Text>
           <StepPicture source={step.props?.imageInfo} style={landscape} />
@@ -110,7 +105,7 @@ function StepPicture({ source, style }: { source?: Picture; style: StyleProp<Ima
       contentFit="cover"
       cachePolicy="memory-disk"
       transition={500}
-      style={[{ width: '100%', borderRadius: 12, borderWidth: 1, borderColor: '#E0E0E0' }, style]}
+      style={[{ width: '100%', borderRadius: 12, borderWidth: 1, borderColor: brand.line }, style]}
     />
   );
 }

@@ -4,6 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 
 import type { EndRentalStepConfig, NotchPosition } from '@/catalogue/endRental.types';
 import { config, type Color } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { LockIconButton } from '../kit/LockIconButton';
 import { CameraButton, SmallImageContainer } from '../kit/stepIcons';
@@ -59,10 +60,7 @@ export function EndRentalStep(props: EndRentalStepProps) {
               {title}
             </StepBigText>
           ) : (
-            <StepText
-              color={color}
-              fontFamily={type === 'location' ? 'MontserratBold' : 'MontserratMedium'}
-            >
+            <StepText color={color} fontWeight={type === 'location' ? 700 : 500}>
               {title}
             </StepText>
           )}
@@ -162,17 +160,17 @@ function RetryMark({ onPress }: { onPress?: () => void }) {
 }
 
 function borderColor({ type, completed, preCompleted, disabled, stepError }: StepLook): Color {
-  if (stepError) return '#EA4335';
-  if (type === 'voucher') return completed ? '#7EBB5C' : '#00B7BD';
-  if (disabled) return '#CCCCCC';
-  return completed || preCompleted ? '#7EBB5C' : '#00B7BD';
+  if (stepError) return brand.red;
+  if (type === 'voucher') return completed ? brand.green : brand.teal;
+  if (disabled) return brand.disabled;
+  return completed || preCompleted ? brand.green : brand.teal;
 }
 
 function getTextColor(step: StepLook): Color {
-  if (step.stepError) return '#EA4335';
+  if (step.stepError) return brand.red;
   if (step.disabled) return '#999999';
   if (step.preCompleted && !step.isCurrentStep && step.type !== 'voucher') return '#888888';
-  return step.completed || (step.preCompleted && step.isCurrentStep) ? '#7EBB5C' : '#333';
+  return step.completed || (step.preCompleted && step.isCurrentStep) ? brand.green : '#333';
 }
 
 const styles = StyleSheet.create({

@@ -3,6 +3,7 @@ import { View, type ColorValue, type StyleProp, type ViewStyle } from 'react-nat
 
 import type { NotchPosition } from '@/catalogue/endRental.types';
 import { Column, type StackProps } from '@/theme';
+import { brand } from '@/theme/brand';
 
 type NotchedStepCardProps = Omit<StackProps, 'style'> & {
   notchPosition?: NotchPosition;
@@ -29,7 +30,7 @@ export function NotchedStepCard({
       <Column
         backgroundColor="white"
         borderWidth={2}
-        borderColor="#00B7BD"
+        borderColor={brand.teal}
         borderRadius={12}
         marginBottom={CARD_GAP}
         overflow="hidden"

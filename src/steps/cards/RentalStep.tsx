@@ -3,6 +3,7 @@ import { Animated, Pressable, StyleSheet, View, type ColorValue } from 'react-na
 
 import type { NotchPosition } from '@/catalogue/endRental.types';
 import { config, Icon, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { CalendarIcon } from '../kit/stepIcons';
 import { ToggleIcon, ToggleMinusIcon } from '../kit/toggles';
@@ -56,7 +57,7 @@ export function RentalStep({
 
   return (
     <NotchedStepCard
-      borderColor={isDoneVoucher ? '#7EBB5C' : '#00B7BD'}
+      borderColor={isDoneVoucher ? brand.green : brand.teal}
       notchPosition={notchPosition}
       notchColor={notchColor}
     >
@@ -73,8 +74,9 @@ export function RentalStep({
             >
               <Text
                 fontSize={9}
-                fontFamily="MontserratMediumItalic"
-                color="#666"
+                fontWeight={500}
+                fontStyle="italic"
+                color={brand.muted}
                 textDecorationLine="underline"
               >
                 {linkText}
@@ -90,7 +92,7 @@ export function RentalStep({
   );
 
   function stateIcon() {
-    if (chevron) return <Icon name="chevron-forward" size={24} color="#00B7BE" />;
+    if (chevron) return <Icon name="chevron-forward" size={24} color={brand.teal} />;
     if (type === 'calendar') {
       return (
         <Pressable
@@ -138,5 +140,5 @@ const styles = StyleSheet.create({
   },
   icon: { width: 32, alignItems: 'center', marginRight: config.tokens.space['$1.5'] },
   link: { alignSelf: 'flex-start', marginTop: '1%' },
-  body: { padding: 16, borderTopWidth: 1, borderColor: '#E0E0E0', backgroundColor: '#F9F9F9' },
+  body: { padding: 16, borderTopWidth: 1, borderColor: brand.line, backgroundColor: '#F9F9F9' },
 });

@@ -1,16 +1,17 @@
 import { Column, Text, type StackProps, type TextProps } from '@/theme';
+import { brand } from '@/theme/brand';
 
 /** The texts of a card's header: as wide as the icon beside them allows. */
 export const StepContent = (props: StackProps) => <Column flex={1} {...props} />;
 
 export const StepText = (props: TextProps) => (
-  <Text fontSize={13} fontFamily="MontserratMedium" color="#16233E" {...props} />
+  <Text fontSize={13} fontWeight={500} color={brand.ink} {...props} />
 );
 
 export const StepBigText = (props: TextProps) => (
-  <Text fontSize={18} lineHeight={27} fontFamily="MontserratBold" color="#16233E" {...props} />
+  <Text fontSize={18} lineHeight={27} fontWeight={700} color={brand.ink} {...props} />
 );
 
 export const SubtitleText = (props: TextProps) => (
-  <Text fontSize={11} marginTop={4} color="#16233E" {...props} />
+  <Text fontSize={11} marginTop={4} color={brand.ink} {...props} />
 );

@@ -2,28 +2,19 @@ import { Fragment, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import type { EndRentalConfig, ProgressIcon } from '@/catalogue/endRental.types';
-import { HeaderStrip } from '@/shell/components/HeaderStrip';
-import { nativeDriver, Text, type Color } from '@/theme';
+import { BottomBand } from '@/shell/components/BottomBand';
+import { nativeDriver, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { progressIcons, progressIndex, progressSentence, type ProgressState } from './progress';
 import { ProgressDrawing } from './ProgressDrawing';
-import { SupportBanner } from './SupportBanner';
 
 type RentalStepProgressProps = {
   state?: ProgressState;
   config?: EndRentalConfig;
   hardwareType?: string;
   headerText?: string;
-  headerHeight?: number;
-  backgroundColor?: string;
-  cardBackgroundColor?: string;
-  headerTextColor?: Color;
-  lineColor1?: string;
-  lineColor2?: string;
-  showSupportBanner?: boolean;
-  onSupportPress?: () => void;
 };
 
 /** The bar under a list of steps: which are done, which one is on, and what the app is doing. */
@@ -32,14 +23,6 @@ export function RentalStepProgress({
   config,
   hardwareType = 'device',
   headerText = 'Ending Rental',
-  headerHeight = 60,
-  backgroundColor = brand.navy,
-  cardBackgroundColor = '#FFFFFF',
-  headerTextColor = '#FFFFFF',
-  lineColor1 = '#F57E75',
-  lineColor2 = brand.teal,
-  showSupportBanner = false,
-  onSupportPress,
 }: RentalStepProgressProps) {
   const icons = progressIcons(config);
   const index = progressIndex(state, config);
@@ -47,49 +30,36 @@ export function RentalStepProgress({
   const sentence = progressSentence(state, hardwareType, config);
 
   return (
-    <>
-      {showSupportBanner && <SupportBanner onSupportPress={onSupportPress} />}
-      <View style={{ backgroundColor }}>
-        <HeaderStrip
-          title={headerText}
-          height={headerHeight}
-          color={headerTextColor}
-          fontFamily="MontserratBold"
-          fontSize={getResponsiveFontSize('h5')}
-          lineColors={{ upper: lineColor1, lower: lineColor2 }}
-        />
-        <View style={[styles.card, { backgroundColor: cardBackgroundColor }]}>
-          <View
-            accessibilityRole="progressbar"
-            accessibilityLabel={headerText}
-            aria-valuemin={0}
-            aria-valuemax={icons.length}
-            aria-valuenow={Math.min(index, icons.length)}
-            style={styles.row}
-          >
-            {isAlone && <Line isDone delayMs={100} />}
-            {icons.map((icon, position) => (
-              <Fragment key={`${position} ${icon}`}>
-                {position > 0 && <Line isDone={position <= index} delayMs={(position - 1) * 150} />}
-                <StepIcon icon={icon} position={position} index={index} isAlone={isAlone} />
-              </Fragment>
-            ))}
-            {isAlone && <Line isDone={index > 0} delayMs={100} />}
-          </View>
-          <Text
-            color={brand.ink}
-            fontFamily="MontserratSemiBold"
-            fontSize={getResponsiveFontSize('medium')}
-            textAlign="center"
-            numberOfLines={1}
-            adjustsFontSizeToFit
-            minimumFontScale={0.8}
-          >
-            {sentence || ' '}
-          </Text>
-        </View>
+    <BottomBand title={headerText} titleHeight={60} cardStyle={styles.card}>
+      <View
+        accessibilityRole="progressbar"
+        accessibilityLabel={headerText}
+        aria-valuemin={0}
+        aria-valuemax={icons.length}
+        aria-valuenow={Math.min(index, icons.length)}
+        style={styles.row}
+      >
+        {isAlone && <Line isDone delayMs={100} />}
+        {icons.map((icon, position) => (
+          <Fragment key={`${position} ${icon}`}>
+            {position > 0 && <Line isDone={position <= index} delayMs={(position - 1) * 150} />}
+            <StepIcon icon={icon} position={position} index={index} isAlone={isAlone} />
+          </Fragment>
+        ))}
+        {isAlone && <Line isDone={index > 0} delayMs={100} />}
       </View>
-    </>
+      <Text
+        color={brand.ink}
+        fontFamily="MontserratSemiBold"
+        fontSize={getResponsiveFontSize('medium')}
+        textAlign="center"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.8}
+      >
+        {sentence || ' '}
+      </Text>
+    </BottomBand>
   );
 }
 
@@ -189,14 +159,7 @@ function Line({ isDone, delayMs }: { isDone: boolean; delayMs: number }) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 8,
-    paddingTop: 16,
-    paddingBottom: 12,
-    paddingHorizontal: 24,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-  },
+  card: { alignItems: 'stretch', gap: 8, paddingBottom: 12, paddingHorizontal: 24 },
   row: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
   line: { flex: 1, height: 3, borderRadius: 2, overflow: 'hidden', backgroundColor: '#E5E7EB' },
   fill: {

@@ -33,9 +33,9 @@ export function SlideNavigator({
   onNext,
   backgroundColor = 'white',
   height = 50,
-  iconColor = '#F57E75',
+  iconColor = brand.coral,
   leftArrowColor = '#C4C4C4',
-  rightArrowColor = '#3EB6BC',
+  rightArrowColor = brand.aqua,
   activeLeftArrowColor = brand.teal,
 }: SlideNavigatorProps) {
   const canGoBack = currentStep > 0;
@@ -150,6 +150,6 @@ const styles = StyleSheet.create({
   },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   track: { width: trackWidth, height: ICON_WIDTH, justifyContent: 'center' },
-  line: { position: 'absolute', width: '100%', height: 3, backgroundColor: '#4586C6' },
+  line: { position: 'absolute', width: '100%', height: 3, backgroundColor: brand.blue },
   kayak: { backgroundColor: 'white' },
 });

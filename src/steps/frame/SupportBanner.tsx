@@ -2,6 +2,7 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 
 import { Text, useLoop } from '@/theme';
+import { brand } from '@/theme/brand';
 
 type SupportBannerProps = {
   onSupportPress?: () => void;
@@ -29,7 +30,7 @@ export function SupportBanner({
 
   return (
     <View style={[styles.strip, { paddingRight: iconSize + 10 }]}>
-      <Text color="white" fontFamily="MontserratSemiBold" fontSize={13} textAlign="center">
+      <Text color="white" fontWeight={600} fontSize={13} textAlign="center">
         {text}
       </Text>
       <Animated.View style={[styles.icon, { transform: [{ translateX }] }]}>
@@ -52,7 +53,7 @@ function SupportChatIcon({ size = 60 }: { size?: number }) {
     <Svg width={size} height={(size * 91) / 97} viewBox="0 0 97 91">
       <Path
         d="M48.5 6C25 6 7 20.5 7 39.500c0 11 6 20.7 15.6 26.800L18 84l19.5-12.200c3.5.7 7.2 1.2 11 1.2 23.5 0 41.5-14.5 41.5-33.500S72 6 48.5 6Z"
-        fill="#4587C7"
+        fill={brand.blue}
         stroke="white"
         strokeWidth={4}
         strokeLinejoin="round"
@@ -81,7 +82,7 @@ const styles = StyleSheet.create({
     width: '100%',
     paddingVertical: 8,
     paddingLeft: 10,
-    backgroundColor: '#F57E75',
+    backgroundColor: brand.coral,
   },
   icon: { position: 'absolute', right: 5, top: '-110%' },
 });

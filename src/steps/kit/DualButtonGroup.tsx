@@ -11,6 +11,7 @@ import {
 import { ACCESSIBILITY_CONFIG, getResponsiveFontSize } from '@/theme/textScaling';
 import { useSpringIn } from '@/shell/components/useSpringIn';
 import { config, Row, Spinner, type Color } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { BouncingDots } from './BouncingDots';
 
@@ -61,7 +62,7 @@ export function DualButtonGroup({
 }: DualButtonGroupProps) {
   const shape = { minHeight: buttonHeight, borderRadius };
   const {
-    backgroundColor = '#3EB6BC',
+    backgroundColor = brand.aqua,
     textColor = 'white',
     loadingColor = 'white',
   } = primaryButton;
@@ -73,13 +74,13 @@ export function DualButtonGroup({
           {...secondaryButton}
           busyLook={<CustomDotLoader color={secondaryButton.textColor} />}
           pressedOpacity={0.8}
-          textStyle={[{ color: secondaryButton.textColor ?? blue }, secondaryTextStyle]}
+          textStyle={[{ color: secondaryButton.textColor ?? brand.aqua }, secondaryTextStyle]}
           style={[
             shape,
             {
               flex: 1,
               backgroundColor: secondaryButton.backgroundColor ?? 'transparent',
-              borderColor: secondaryButton.borderColor ?? '#4587C7',
+              borderColor: secondaryButton.borderColor ?? brand.blue,
               borderWidth: secondaryButton.borderWidth ?? 2,
             },
             secondaryButtonStyle,
@@ -97,9 +98,7 @@ export function DualButtonGroup({
   );
 }
 
-const blue = '#3EB6BC';
-
-export function CustomDotLoader({ color = blue }: { color?: Color }) {
+export function CustomDotLoader({ color = brand.aqua }: { color?: Color }) {
   const { $1: space } = config.tokens.space;
   return <BouncingDots color={color} gap={space} padding={space} />;
 }

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Shimmer } from '@/shell/components/Shimmer';
+import { brand } from '@/theme/brand';
 
 /** Stands in for a list of steps while it loads. */
 export function EndRentalFlowSkeleton({ numSteps = 4 }: { numSteps?: number }) {
@@ -77,8 +78,6 @@ function Squares() {
   );
 }
 
-const line = '#E5E7EB';
-
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'white' },
   scrolled: { paddingBottom: 80 },
@@ -98,7 +97,7 @@ const styles = StyleSheet.create({
   card: {
     marginBottom: 16,
     borderWidth: 1,
-    borderColor: line,
+    borderColor: brand.line,
     borderRadius: 12,
     backgroundColor: 'white',
   },
@@ -108,7 +107,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     padding: 16,
   },
-  body: { padding: 16, borderTopWidth: 1, borderColor: line },
+  body: { padding: 16, borderTopWidth: 1, borderColor: brand.line },
   squares: { flexDirection: 'row', justifyContent: 'space-around' },
   action: {
     position: 'absolute',
@@ -119,7 +118,7 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 16,
     borderTopWidth: 1,
-    borderColor: line,
+    borderColor: brand.line,
     backgroundColor: 'white',
   },
 });

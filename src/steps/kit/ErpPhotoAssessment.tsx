@@ -74,7 +74,6 @@ export function ErpPhotoAssessment({
       band={
         <BottomHeaderDual
           onlyShowText
-          showOnlyPrimaryButton
           headerText={headerText || t('endRental.erp.header')}
           primaryButtonText={t('endRental.erp.confirmEnd')}
           primaryButtonDisabled={!tagId || isLoading}

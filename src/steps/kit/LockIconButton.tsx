@@ -3,6 +3,7 @@ import Svg, { Path, Rect } from 'react-native-svg';
 
 import { useAppTranslation } from '@/localisation';
 import { LinkText } from '@/shell/components/LinkText';
+import { brand } from '@/theme/brand';
 
 import { BouncingDots } from './BouncingDots';
 
@@ -30,7 +31,7 @@ export function LockIconButton({
   loading = false,
   disabled = false,
   size = 1,
-  color = '#4587C7',
+  color = brand.blue,
   loadingColor = '#102F54',
   showLock = false,
   showLink = false,

@@ -2,6 +2,7 @@ import type { ImageSource } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { HardwareBadge, normalize } from '@/shell/components/HardwareBadge';
+import { brand } from '@/theme/brand';
 
 import { SystemBanner } from './SystemBanner';
 
@@ -23,5 +24,5 @@ export function TopHardwareDetails({ system_gid, ...badge }: TopHardwareDetailsP
 }
 
 const styles = StyleSheet.create({
-  hero: { height: normalize(175), overflow: 'hidden', backgroundColor: '#E0E0E0' },
+  hero: { height: normalize(175), overflow: 'hidden', backgroundColor: brand.line },
 });

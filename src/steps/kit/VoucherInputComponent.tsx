@@ -67,7 +67,6 @@ export function VoucherInputComponent({
           paddingHorizontal={16}
           paddingVertical={12}
           color="white"
-          fontFamily="MontserratSemiBold"
           fontSize={14}
           disabled={!value.trim()}
           onPress={apply}
@@ -76,7 +75,7 @@ export function VoucherInputComponent({
         </Button>
       </Row>
       {Boolean(error) && (
-        <Text role="alert" marginTop={8} color="#FF3B30" fontSize={14}>
+        <Text look="cardText" role="alert" marginTop={8} color="#FF3B30">
           {error}
         </Text>
       )}
@@ -93,10 +92,10 @@ export function VoucherInputComponent({
               justifyContent="space-between"
             >
               <Column flex={1}>
-                <Text fontFamily="MontserratBold" fontSize={16}>
+                <Text look="cardHeading" color="$color">
                   {voucher.code}
                 </Text>
-                <Text fontFamily="Montserrat" fontSize={14} color="#555">
+                <Text look="cardText" color="#555">
                   {description}
                 </Text>
               </Column>

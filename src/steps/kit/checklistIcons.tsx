@@ -2,6 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import Svg, { G, Path, Rect } from 'react-native-svg';
 
 import { useSingleTap } from '@/shell/components/useSingleTap';
+import { brand } from '@/theme/brand';
 
 import { checklistItems, type ChecklistItem } from './checklistItems';
 
@@ -40,7 +41,7 @@ function ChecklistIcon({
   onToggle,
   disabled = false,
 }: ChecklistIconProps & { item: ChecklistItem }) {
-  const color = checked ? '#7EBB5C' : '#A6A6A6';
+  const color = checked ? brand.green : brand.gray;
   const canvasHeight = height + 14;
   // The second tap of two quick ones would take the tick back.
   const toggle = useSingleTap(() => onToggle?.());

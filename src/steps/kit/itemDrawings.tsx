@@ -2,6 +2,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { Column, Row, Text, type Color, type StackProps } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { cameraPath, kayakPath, lifeJacketPath, lockPath, paddlePath } from './itemPaths';
 
@@ -87,7 +88,7 @@ export const CameraIconText = drawingOf(items.camera);
 function ItemDrawing({
   item,
   text = item.name,
-  iconColor = '#4586C6',
+  iconColor = brand.blue,
   textColor = '#000000',
   fontSize = 16,
   gap = item.gap,
@@ -103,12 +104,7 @@ function ItemDrawing({
         <Path d={item.path} fill={item.color ?? iconColor} fillRule="evenodd" />
       </Svg>
       {!noText && (
-        <Text
-          fontFamily="MontserratSemiBold"
-          fontSize={fontSize}
-          color={textColor}
-          style={textStyle}
-        >
+        <Text fontWeight={600} fontSize={fontSize} color={textColor} style={textStyle}>
           {text}
         </Text>
       )}

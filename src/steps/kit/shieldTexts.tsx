@@ -1,4 +1,5 @@
 import { Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 import Svg, { Path } from 'react-native-svg';
 
 export function ShieldTextIcon({ textShield = '' }: { textShield?: string }) {
@@ -21,7 +22,7 @@ export function WarningTextIcon({ textWarning = '' }: { textWarning?: string }) 
 
 function Sentence({ children }: { children: string }) {
   return (
-    <Text flexShrink={1} fontSize={16} color="#16233E">
+    <Text flexShrink={1} fontSize={16} color={brand.ink}>
       {children}
     </Text>
   );
@@ -30,7 +31,7 @@ function Sentence({ children }: { children: string }) {
 function Shield() {
   return (
     <Svg width={19} height={24} viewBox="0 0 19 24">
-      <Path d="M9.5 0L19 3.4V11Q19 20 9.5 24Q0 20 0 11V3.4Z" fill="#00B7BD" />
+      <Path d="M9.5 0L19 3.4V11Q19 20 9.5 24Q0 20 0 11V3.4Z" fill={brand.teal} />
       <Path d="M9.5 0L19 3.4V11Q19 20 9.5 24Z" fill="#008A90" />
       <Path
         d="M5.2 12L8.4 15.2 14 8.8"

@@ -2,11 +2,13 @@ import { Image } from 'expo-image';
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Path, Rect, type SvgProps } from 'react-native-svg';
 
+import { brand } from '@/theme/brand';
+
 import { cameraPath } from './itemPaths';
 
 type CalendarIconProps = SvgProps & { color?: string; size?: number };
 
-export function CalendarIcon({ color = '#FEC65C', size = 16, ...props }: CalendarIconProps) {
+export function CalendarIcon({ color = brand.amber, size = 16, ...props }: CalendarIconProps) {
   return (
     <Svg width={size} height={size * 1.125} viewBox="0 0 16 18" {...props}>
       <Path d="M4.5 1v3M11.5 1v3" stroke={color} strokeWidth={1.6} strokeLinecap="round" />
@@ -39,7 +41,7 @@ export function CameraButton({ size = 1, onPress, disabled = false, style }: Cam
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel="Open camera"
+      accessibilityLabel="Camera"
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [
@@ -90,11 +92,11 @@ export function SmallImageContainer({
 const styles = StyleSheet.create({
   camera: {
     marginRight: 30,
-    backgroundColor: '#F57E75',
+    backgroundColor: brand.coral,
     boxShadow: '0 2px 3px rgba(0, 0, 0, 0.2)',
   },
   pressed: { backgroundColor: '#E06E65', opacity: 0.85, transform: [{ scale: 0.96 }] },
-  disabled: { backgroundColor: '#CCCCCC', opacity: 0.6 },
+  disabled: { backgroundColor: brand.disabled, opacity: 0.6 },
   photo: {
     marginRight: 32,
     borderWidth: 1,

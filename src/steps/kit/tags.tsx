@@ -5,6 +5,7 @@ import { Animated, Pressable, StyleSheet } from 'react-native';
 import { tapFeedback } from '@/shell/components/tapFeedback';
 import { useSingleTap } from '@/shell/components/useSingleTap';
 import { nativeDriver, Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 export type Tag<LabelKey extends string = string> = {
   id: string;
@@ -85,7 +86,7 @@ export function SelectableTag({
         style={[styles.chip, isSelected && styles.selected]}
       >
         <Text
-          fontFamily={isSelected ? 'MontserratSemiBold' : 'MontserratMedium'}
+          fontWeight={isSelected ? 600 : 500}
           fontSize={13}
           textAlign="center"
           numberOfLines={2}
@@ -112,5 +113,5 @@ const styles = StyleSheet.create({
     borderColor: 'white',
     backgroundColor: 'white',
   },
-  selected: { borderColor: '#182F59', backgroundColor: '#182F59' },
+  selected: { borderColor: brand.navy, backgroundColor: brand.navy },
 });

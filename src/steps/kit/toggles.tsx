@@ -3,6 +3,7 @@ import { Animated, Pressable, StyleSheet } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
 
 import { nativeDriver } from '@/theme';
+import { brand } from '@/theme/brand';
 
 type ToggleProps = {
   selected?: boolean;
@@ -11,13 +12,9 @@ type ToggleProps = {
   accessibilityLabel?: string;
 };
 
-const amber = '#FEC65C';
-const green = '#7EBB5C';
-const coral = '#F57E75';
-
 /** A plus that turns into a tick. */
 export function ToggleIcon({ selected = false, ...props }: ToggleProps) {
-  const outline = selected ? green : amber;
+  const outline = selected ? brand.green : brand.amber;
   return (
     <Toggle
       {...props}
@@ -27,7 +24,7 @@ export function ToggleIcon({ selected = false, ...props }: ToggleProps) {
       on={
         <Svg width={17} height={17} viewBox="0 0 17 17">
           <Square outline={outline} fill={ground} />
-          <Tick color={green} />
+          <Tick color={brand.green} />
         </Svg>
       }
     />
@@ -41,10 +38,10 @@ export function ToggleMinusIcon({ selected = false, ...props }: ToggleProps) {
       {...props}
       selected={selected}
       turns
-      off={<PlusSquare outline={selected ? coral : amber} />}
+      off={<PlusSquare outline={selected ? brand.coral : brand.amber} />}
       on={
         <Svg width={17} height={17} viewBox="0 0 17 17">
-          <Square outline={coral} fill={coral} />
+          <Square outline={brand.coral} fill={brand.coral} />
           <Path d="M5.15 8.15h6" stroke="white" strokeWidth={2} strokeLinecap="round" />
         </Svg>
       }
@@ -58,8 +55,8 @@ export function EmptyToggleIcon({
   disabled = false,
   ...props
 }: ToggleProps & { disabled?: boolean }) {
-  const look = selected ? green : '#A6A6A6';
-  const color = disabled ? '#CCCCCC' : look;
+  const look = selected ? brand.green : brand.gray;
+  const color = disabled ? brand.disabled : look;
   return (
     <Toggle
       {...props}
@@ -74,7 +71,7 @@ export function EmptyToggleIcon({
       on={
         <Svg width={17} height={17} viewBox="0 0 17 17">
           <Square outline={color} />
-          <Tick color={disabled ? color : green} />
+          <Tick color={disabled ? color : brand.green} />
         </Svg>
       }
     />
@@ -179,7 +176,12 @@ function PlusSquare({ outline }: { outline: string }) {
   return (
     <Svg width={16} height={18} viewBox="0 0 16 18">
       <Square outline={outline} fill={ground} />
-      <Path d="M8.15 4.9v6.5M4.9 8.15h6.5" stroke={amber} strokeWidth={2} strokeLinecap="round" />
+      <Path
+        d="M8.15 4.9v6.5M4.9 8.15h6.5"
+        stroke={brand.amber}
+        strokeWidth={2}
+        strokeLinecap="round"
+      />
     </Svg>
   );
 }

@@ -5,6 +5,7 @@ import {
   getHardwareProductToEndRentalConfig,
   getHardwareVendorIdToEndRentalConfig,
 } from '@/catalogue/endRentalConfigs';
+import { Analytics } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import {
   disconnectLock,
@@ -47,6 +48,12 @@ export function useLockStep({
   const kind = lock && 'kind' in lock ? lock.kind : undefined;
   const hardwareMac = kind ? getHardwareMacAddressToUse(hardware) : '';
   const address = { resolvedMac, hardwareMac };
+  const facts = {
+    hardware_id: hardware.id,
+    user_id: user.metadata.id,
+    step_id: id,
+    rental_id: rental.id,
+  };
   const isTurn = isCurrentStep && !completed;
 
   useLockEvent('onLockStateChange', ({ value }) => {
@@ -86,7 +93,13 @@ export function useLockStep({
         hasFailed.current = true;
         onStepError(id, true, message, kind);
       },
-      onBluetoothRefused: () => setNeedsBluetooth(true),
+      onBluetoothRefused() {
+        setNeedsBluetooth(true);
+        // Other locks report it under their own names.
+        if (lock?.does === 'close ring') {
+          void Analytics.track('Bluetooth Permission Required - Lock Hardware', facts);
+        }
+      },
       onLocking: () => setLockingAttempt(attempt),
     });
   });
@@ -113,12 +126,7 @@ export function useLockStep({
       <BluetoothPermissionModal
         visible
         onDismiss={() => setNeedsBluetooth(false)}
-        context={{
-          hardware_id: hardware.id,
-          user_id: user.metadata.id,
-          step_id: id,
-          rental_id: rental.id,
-        }}
+        context={facts}
       />
     ),
   };

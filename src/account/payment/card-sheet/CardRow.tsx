@@ -27,7 +27,7 @@ export function CardRow({ name, about, isChosen = false, disabled, onPress }: Ca
     >
       <Icon name="card-outline" color={brand.navy} />
       <Column flex={1}>
-        <Text fontFamily="MontserratSemiBold" fontSize={15}>
+        <Text fontWeight={600} fontSize={15}>
           {name}
         </Text>
         <Text color="$color11" fontSize={13}>
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 14,
     borderWidth: 1.5,
-    borderColor: '#DDE3E8',
+    borderColor: brand.line,
     borderRadius: 12,
   },
   chosen: { borderColor: brand.teal },

@@ -42,7 +42,7 @@ export const CardSheet: Sheet = ({
       <Pressable aria-hidden style={styles.around} onPress={cancel} />
       <Column style={styles.sheet}>
         <Row alignItems="center" paddingLeft={20} paddingRight={8} paddingVertical={8}>
-          <Text flex={1} fontFamily="MontserratSemiBold" fontSize={16}>
+          <Text flex={1} fontWeight={600} fontSize={16}>
             {isAdding ? t('addcard') : headerTextForSelectionScreen}
           </Text>
           <CloseButton onPress={cancel} />

@@ -33,7 +33,7 @@ export function TestCards({ customerAdapter, onEnd }: TestCardsProps) {
 
   return (
     <>
-      <Text color="$color11" fontSize={14}>
+      <Text look="cardText" color="$color11">
         In a browser the sandbox lends you a card to try with.
       </Text>
       {testCards.map(({ kind, name, about }) => (

@@ -42,7 +42,7 @@ function CountryList({ selected, onPick, onClose }: Omit<CountryPickerProps, 'is
           flex={1}
           minWidth={0}
           borderWidth={0}
-          backgroundColor="#F0F4F5"
+          backgroundColor={brand.pale}
           style={styles.search}
           accessibilityLabel={t('search')}
           placeholder={t('search')}
@@ -114,5 +114,5 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 20,
   },
-  pressed: { backgroundColor: '#F0F4F5' },
+  pressed: { backgroundColor: brand.pale },
 });

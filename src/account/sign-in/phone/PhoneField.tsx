@@ -3,6 +3,7 @@ import { Keyboard, Pressable, StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { Icon, Input, Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { countryOf, type Country } from './countries';
 import { CountryPicker } from './CountryPicker';
@@ -89,7 +90,7 @@ const styles = StyleSheet.create({
     paddingLeft: 14,
     paddingRight: 10,
     borderRightWidth: StyleSheet.hairlineWidth,
-    borderRightColor: '#C7CDD3',
+    borderRightColor: brand.fieldLine,
   },
   // A browser's focus ring would cut the field in two.
   number: { outlineStyle: 'solid', outlineWidth: 0 },

@@ -8,6 +8,7 @@ import { storeReview } from '@/services/store-review/storeReview';
 import { CloseButton } from '@/shell/components/CloseButton';
 import { StarRating } from '@/shell/components/StarRating';
 import { Button, Column, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { isTimeToAsk, type Least } from './isTimeToAsk';
 
@@ -68,7 +69,7 @@ export default function AppReview({
       <Column style={styles.overlay}>
         <Column style={styles.card}>
           <CloseButton onPress={handleClose} style={styles.close} />
-          <Text accessibilityRole="header" fontWeight={700} fontSize={20} textAlign="center">
+          <Text look="cardTitle" color="$color" accessibilityRole="header" textAlign="center">
             Enjoying the app?
           </Text>
           <Text fontSize={15} textAlign="center">
@@ -116,7 +117,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     padding: 20,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    backgroundColor: brand.veil,
   },
   card: {
     width: '100%',

@@ -1,6 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
 
+import { brand } from '@/theme/brand';
+
 type CategoryIconProps = {
   category: keyof typeof drawings;
   isCurrent: boolean;
@@ -38,7 +40,7 @@ export function CategoryIcon({ category, isCurrent, onPress }: CategoryIconProps
 const drawings = {
   bike: {
     label: 'Bikes',
-    color: '#00B7BD',
+    color: brand.teal,
     fill: 'M21.500 25.500a2 2 0 1 1 0 4 2 2 0 0 1 0-4Z',
     lines:
       'M11.500 20.500a7 7 0 1 1 0 14 7 7 0 0 1 0-14ZM31.500 20.500a7 7 0 1 1 0 14 7 7 0 0 1 0-14Z' +
@@ -46,7 +48,7 @@ const drawings = {
   },
   kayak: {
     label: 'Kayaks',
-    color: '#F57E75',
+    color: brand.coral,
     fill: 'M6 37C7 25 25 7 37 6 36 18 18 36 6 37ZM17 22.500Q16 25.500 18 26.500T22.500 24.500L25 22Q27 19.500 25.500 17.500T21 18.500Z',
     lines: 'M10 10L33 33M7.500 10.500L10.500 7.500M32.500 35.500L35.500 32.500',
   },

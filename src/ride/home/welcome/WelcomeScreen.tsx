@@ -6,6 +6,7 @@ import Carousel, { type ICarouselInstance } from 'react-native-reanimated-carous
 import { useAppTranslation } from '@/localisation';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Column, nativeDriver, Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { CategoryIcon } from './CategoryIcon';
 
@@ -17,7 +18,7 @@ const DIP_MS = 150;
 
 /** Greets somebody who has never rented, and shows in three steps how it goes. */
 export default function WelcomeScreen() {
-  const { t, ts } = useAppTranslation();
+  const { ts } = useAppTranslation();
   const { width } = useWindowDimensions();
   const carousel = useRef<ICarouselInstance>(null);
   // Each press of a category is a new visit, and begins with its first step.
@@ -27,7 +28,7 @@ export default function WelcomeScreen() {
   });
   const [step, setStep] = useState(0);
   const opacity = useDip(`${category} ${step}`);
-  const number = ([1, 2, 3] as const)[step] ?? 1;
+  const number = stepNumbers[step] ?? 1;
 
   function show(next: Category) {
     setShown({ category: next, visit: visit + 1 });
@@ -40,7 +41,7 @@ export default function WelcomeScreen() {
         accessibilityRole="header"
         fontWeight={700}
         fontSize={getResponsiveFontSize('h2')}
-        color="#16233E"
+        color={brand.ink}
         textAlign="center"
         numberOfLines={1}
         adjustsFontSizeToFit
@@ -48,7 +49,7 @@ export default function WelcomeScreen() {
       >
         {ts('dashboard.welcome')}
       </Text>
-      <Text fontSize={getResponsiveFontSize('small')} color="#16233E" textAlign="center">
+      <Text look="note" color={brand.ink} textAlign="center">
         {ts('welcome.subtitle')}
       </Text>
 
@@ -82,11 +83,11 @@ export default function WelcomeScreen() {
         )}
       />
       <Row gap={8}>
-        {pictures[category].map((picture, index) => (
+        {stepNumbers.map((dot, index) => (
           <Pressable
-            key={picture}
+            key={dot}
             accessibilityRole="button"
-            accessibilityLabel={t('equipmentCheck.stepProgress', { current: index + 1, total: 3 })}
+            accessibilityLabel={`${ts(`welcome.${category}.step${dot}Title`)} (${dot}/3)`}
             aria-current={index === step ? 'step' : undefined}
             hitSlop={{ top: 18, bottom: 18, left: 4, right: 4 }}
             onPress={() => carousel.current?.scrollTo({ index, animated: true })}
@@ -99,12 +100,12 @@ export default function WelcomeScreen() {
         <Text
           fontWeight={700}
           fontSize={getResponsiveFontSize('medium')}
-          color="#4587C7"
+          color={brand.blue}
           textAlign="center"
         >
           {ts(`welcome.${category}.step${number}Title`)}
         </Text>
-        <Text fontSize={getResponsiveFontSize('small')} color="#16233E" textAlign="center">
+        <Text look="note" color={brand.ink} textAlign="center">
           {ts(`welcome.${category}.step${number}Description`)}
         </Text>
       </Animated.View>
@@ -130,21 +131,22 @@ function useDip(text: string) {
 
 const pictures = {
   bike: [
-    require('@/package/assets/img/welcome/bike1.png'),
-    require('@/package/assets/img/welcome/bike2.png'),
-    require('@/package/assets/img/welcome/bike3.png'),
+    require('@/assets/images/welcome/bike1.png'),
+    require('@/assets/images/welcome/bike2.png'),
+    require('@/assets/images/welcome/bike3.png'),
   ] as number[],
   kayak: [
-    require('@/package/assets/img/welcome/kayak1.png'),
-    require('@/package/assets/img/welcome/kayak2.png'),
-    require('@/package/assets/img/welcome/kayak3.png'),
+    require('@/assets/images/welcome/kayak1.png'),
+    require('@/assets/images/welcome/kayak2.png'),
+    require('@/assets/images/welcome/kayak3.png'),
   ] as number[],
   door: [
-    require('@/package/assets/img/welcome/door1.png'),
-    require('@/package/assets/img/welcome/door2.png'),
-    require('@/package/assets/img/welcome/door3.png'),
+    require('@/assets/images/welcome/door1.png'),
+    require('@/assets/images/welcome/door2.png'),
+    require('@/assets/images/welcome/door3.png'),
   ] as number[],
 };
+const stepNumbers = [1, 2, 3] as const;
 const categories = Object.keys(pictures) as Category[];
 
 const stack = { snapDirection: 'left', stackInterval: 18, showLength: 3 } as const;
@@ -158,5 +160,5 @@ const styles = StyleSheet.create({
   page: { height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
   picture: { aspectRatio: 720 / 611, maxHeight: 280, borderRadius: 12 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#D5D9E0' },
-  currentDot: { width: 24, backgroundColor: '#4587C7' },
+  currentDot: { width: 24, backgroundColor: brand.blue },
 });

@@ -13,6 +13,7 @@ import { tapFeedback } from '@/shell/components/tapFeedback';
 import { useBackAction } from '@/shell/back-button';
 import { useCameraAccess } from '@/shell/components/useCameraAccess';
 import { Icon } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { InstructionSheet } from './InstructionSheet';
 import { PhotoNote } from './PhotoNote';
@@ -149,10 +150,9 @@ export function CameraWithSheet({
         onlyShowText
         headerText={previewHeaderText}
         secondaryButtonText={secondaryButtonText}
-        onSecondaryButtonPress={retake}
+        onSecondaryButtonPress={showOnlyPrimaryButton ? undefined : retake}
         primaryButtonText={primaryButtonText}
         onPrimaryButtonPress={confirm}
-        showOnlyPrimaryButton={showOnlyPrimaryButton}
         isLoadingPrimary={isLoadingPrimary}
       />
     </KeyboardAvoidingView>
@@ -170,6 +170,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    backgroundColor: brand.veil,
   },
 });

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon } from '@/theme';
+import { brand } from '@/theme/brand';
 
 type RetakeButtonProps = { label: string; onPress: () => void; style: StyleProp<ViewStyle> };
 
@@ -28,7 +29,7 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#4587C7',
+    backgroundColor: brand.blue,
     boxShadow: '0 2px 6px rgba(0, 0, 0, 0.3)',
   },
 });

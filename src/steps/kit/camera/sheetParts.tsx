@@ -3,6 +3,7 @@ import { Dimensions, StyleSheet } from 'react-native';
 
 import { SheetHandle } from '@/shell/components/SheetHandle';
 import { Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import type { InstructionSheetProps } from './InstructionSheet.types';
 
@@ -18,10 +19,10 @@ export const SheetHeader = ({ headerText }: InstructionSheetProps) => (
     <SheetHandle />
     <Text
       accessibilityRole="header"
-      fontFamily="MontserratSemiBold"
+      fontWeight={600}
       fontSize={16}
       lineHeight={20}
-      color="#16233E"
+      color={brand.ink}
       textAlign="center"
       numberOfLines={2}
       adjustsFontSizeToFit
@@ -37,7 +38,7 @@ export const SheetInstruction = ({ imageSource, descriptionText }: InstructionSh
     <Text
       fontSize={13}
       lineHeight={17}
-      color="#475569"
+      color={brand.muted}
       textAlign="center"
       numberOfLines={3}
       adjustsFontSizeToFit
@@ -80,7 +81,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     borderRadius: 12,
     // The drawings' own: upright ones get the same frame as the others.
-    backgroundColor: '#DDF4F5',
+    backgroundColor: brand.mint,
     pointerEvents: 'none',
   },
 });

@@ -19,6 +19,8 @@ export type LinkedChoices = {
   errorCode?: string;
 };
 
+export type Choices = ReturnType<typeof useChoices>;
+
 /** The rate, membership and return time of the rental. What the rider picks stays picked. */
 export function useChoices(found: UnitForRent, linked: LinkedChoices) {
   const { system, rates, memberships, heldNetwork } = found;
@@ -38,9 +40,11 @@ export function useChoices(found: UnitForRent, linked: LinkedChoices) {
   const holdsNetwork = heldNetwork?.active === true || hasBought;
   const onlyRate = !system.use_dynamic_pricing && rates.length === 1 ? rates[0]?.gid : undefined;
 
-  function pickMembership(membershipId: string | undefined) {
-    setPicked(membershipId ?? '');
-    if (membershipId !== settings.VEXO_ID || holdsNetwork) return;
+  const membershipId = (picked ?? usualMembership(system, memberships, heldNetwork)) || undefined;
+
+  function pickMembership(chosen: string | undefined) {
+    setPicked(chosen ?? '');
+    if (chosen !== settings.VEXO_ID || holdsNetwork) return;
     showToast({
       type: 'success',
       topOffset: 75,
@@ -63,7 +67,7 @@ export function useChoices(found: UnitForRent, linked: LinkedChoices) {
   return {
     rateId: rateId ?? onlyRate ?? undefined,
     pickRate: setRateId,
-    membershipId: (picked ?? usualMembership(system, memberships, heldNetwork)) || undefined,
+    membershipId,
     pickMembership,
     returnAt,
     pickReturn,

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 
-import type { CardChoice } from '@/account/payment/card-sheet/CardSheet.types';
+import type { CardChoice as SheetResult } from '@/account/payment/card-sheet/CardSheet.types';
 import { isChoice, usePaymentMethods } from '@/account/payment/usePaymentMethods';
 import { useAppTranslation } from '@/localisation';
 import { Analytics, failureDetails } from '@/services/analytics';
@@ -13,6 +13,8 @@ import { storedKeys, type PaymentOption } from '@/services/storage/storedKeys';
 import { showErrorToast } from '@/shell/toast';
 
 import type { LinkedChoices } from './useChoices';
+
+export type CardChoice = ReturnType<typeof useCard>;
 
 /** The card that pays: what the rider picks, else a link's, else the last one, else the first. */
 export function useCard(rider: SessionUser, hardware_id: string, linked: LinkedChoices) {
@@ -35,7 +37,7 @@ export function useCard(rider: SessionUser, hardware_id: string, linked: LinkedC
     else showErrorToast(t('erroroccouredpleasetrylater'));
   }
 
-  function handleResult({ paymentOption, paymentMethod, error }: CardChoice) {
+  function handleResult({ paymentOption, paymentMethod, error }: SheetResult) {
     // Cards may have come or gone, whatever was chosen.
     void refetch();
     if (error || !paymentOption) return;

@@ -7,6 +7,8 @@ import type { RentalSystem, UserCoupon } from '@/services/records';
 import { useSubmit } from '@/shell/components/useSubmit';
 import { showErrorToast, showToast } from '@/shell/toast';
 
+export type VoucherChoice = ReturnType<typeof useVoucher>;
+
 /** The voucher of the rental: what the rider picks, else a link's, else that of the last rental. */
 export function useVoucher({ gid = '', last_coupon_id }: RentalSystem, linkedGid?: string) {
   const { t, tc } = useAppTranslation();
@@ -20,7 +22,7 @@ export function useVoucher({ gid = '', last_coupon_id }: RentalSystem, linkedGid
     vouchers?.find(voucher => !!wanted && voucher.gid === wanted);
 
   /** The server adds a typed voucher to the rider's own; then it is picked like any of them. */
-  const { submit: applyCode } = useSubmit(async (typed: string) => {
+  const { submit: apply } = useSubmit(async (typed: string) => {
     const couponCode = typed.trim();
     try {
       await applyUserCoupon.mutateAsync({ body: { couponCode, system_gid: gid ?? '' } });
@@ -43,7 +45,7 @@ export function useVoucher({ gid = '', last_coupon_id }: RentalSystem, linkedGid
   return {
     voucher:
       picked === undefined ? (byGid(linkedGid) ?? byGid(last_coupon_id)) : (picked ?? undefined),
-    pickVoucher: (voucher: UserCoupon | undefined) => setPicked(voucher ?? null),
-    applyCode,
+    pick: (voucher: UserCoupon | undefined) => setPicked(voucher ?? null),
+    apply,
   };
 }

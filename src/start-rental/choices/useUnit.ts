@@ -32,6 +32,8 @@ type Answer =
   | { state: 'failed'; reason: string; retry: () => void }
   /** This rider has it already. */
   | { state: 'rented'; rentalId: string }
+  /** Somebody else has it. */
+  | { state: 'in use'; unit: Hardware }
   | { state: 'ready'; found: UnitForRent };
 
 export function useUnit(hardwareId: string): Answer {
@@ -105,6 +107,7 @@ export function useUnit(hardwareId: string): Answer {
     ) ||
     (ownRentals.isFetching && !ownRentals.isFetchedAfterMount);
   if (!unit || !system.data || !rates.isSuccess || isWaiting) return { state: 'loading' };
+  if (isRented) return { state: 'in use', unit };
 
   return {
     state: 'ready',

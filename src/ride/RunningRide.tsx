@@ -1,16 +1,27 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { Redirect } from 'expo-router';
+import type { ReactNode } from 'react';
 
 import { useAuth } from '@/services/auth';
 import { activeRentalsInput, useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
+import { useShownBackButton } from '@/shell/back-button';
 
-export type RideAnswer =
-  | { state: 'loading' }
-  | { state: 'failed'; retry: () => void }
-  | { state: 'known'; rental: Rental };
+import { RideFailure } from './RideFailure';
 
-/** One running rental. What arrived once stays, also when a later request fails. */
-export function useRide(id: string): RideAnswer {
+type RunningRideProps = {
+  /** The rental's gid. */
+  id: string;
+  /** Stands in while the rental loads. */
+  skeleton: ReactNode;
+  children: (rental: Rental) => ReactNode;
+};
+
+/**
+ * The screen of one running rental. One that is over, perhaps ended by support or on another phone,
+ * leads to what it cost as soon as this screen is in front.
+ */
+export function RunningRide({ id, skeleton, children }: RunningRideProps) {
   const { userToken } = useAuth().user;
   const procedures = useProcedures();
   const cache = useQueryClient();
@@ -30,10 +41,14 @@ export function useRide(id: string): RideAnswer {
       },
     ),
   );
+  useShownBackButton();
   const rental = data?.data?.[0];
 
-  if (rental) return { state: 'known', rental };
-  return !userToken || (isFetching && !isPaused)
-    ? { state: 'loading' }
-    : { state: 'failed', retry: () => void refetch() };
+  if (rental?.status === 'completed') {
+    return <Redirect href={{ pathname: '/rentalDetails/end/[id]', params: { id } }} />;
+  }
+  // What arrived once stays, also when a later request fails.
+  if (rental) return children(rental);
+  if (!userToken || (isFetching && !isPaused)) return skeleton;
+  return <RideFailure onRetry={() => void refetch()} />;
 }

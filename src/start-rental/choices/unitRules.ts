@@ -1,11 +1,29 @@
 import { getStartRentalConfigByHardware } from '@/catalogue/startRentalConfigs';
-import type { Hardware, Membership, Perk, RentalSystem, UserMembership } from '@/services/records';
+import type {
+  Hardware,
+  Membership,
+  Perk,
+  Rate,
+  RentalSystem,
+  UserMembership,
+} from '@/services/records';
 import { settings } from '@/services/settings';
 
 /** Its lock opens over Bluetooth: without that, a rental would start and the unit stay locked. */
 export function opensByPhone(unit: Hardware) {
   const { type, steps } = getStartRentalConfigByHardware(unit).unlockingProcess;
   return type === 'bluetooth' || steps.some(({ action }) => action === 'unlockHardwareNoke');
+}
+
+/** Else there is one rate, or the system's own rule decides. */
+export function mustChooseRate({
+  system,
+  rates,
+}: {
+  system: RentalSystem;
+  rates: readonly Rate[];
+}) {
+  return !system.use_dynamic_pricing && rates.length > 1;
 }
 
 type SystemGid = string | null | undefined;

@@ -1,0 +1,30 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { useProcedureClient, useProcedures } from '@/services/procedures';
+
+/**
+ * A rental that is over, with its final price. It is asked for apart from all others: what the app
+ * already holds of it, and what a server answers that is still ending it, has the price so far.
+ */
+export function useEndedRental(id: string) {
+  const client = useProcedureClient();
+  const cache = useQueryClient();
+  const input = { query: { rental_id: id, limit: 1 } };
+  const queryKey = useProcedures().rental.queryKey(input);
+
+  return useQuery({
+    queryKey: [...queryKey, 'ended'],
+    // Without a network it fails, and is asked for again later: the rider need not wait for that.
+    networkMode: 'always',
+    async queryFn({ signal }) {
+      const { data } = await client.rental.query(input, { signal });
+      const rental = data?.[0] ?? null;
+      if (rental?.status === 'active') throw new Error('The rental is still being ended');
+      return rental;
+    },
+    initialData() {
+      const known = cache.getQueryData(queryKey)?.data?.[0];
+      return known?.status === 'completed' ? known : undefined;
+    },
+  });
+}

@@ -1,0 +1,100 @@
+import type { ReactNode } from 'react';
+import {
+  Dimensions,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { Text } from '@/theme';
+import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
+
+import { bandLines, titleShare } from './bandLines';
+
+type BottomBandProps = {
+  title: string;
+  /** 'words': a question or a hint, in smaller letters. */
+  look?: 'heading' | 'words';
+  /** Leaves out the lines beside the title. */
+  withoutLines?: boolean;
+  titleHeight?: number;
+  color?: string;
+  /** Stands on a white card under the title. */
+  children?: ReactNode;
+  cardStyle?: StyleProp<ViewStyle>;
+};
+
+const windowWidth = Dimensions.get('window').width;
+/** Larger text needs the lines' room. */
+const MOST_GROWTH = 1.5;
+
+/** The band at the bottom of a screen: a title, and under it whatever leads on. */
+export function BottomBand({
+  title,
+  look = 'heading',
+  withoutLines = false,
+  titleHeight = 50,
+  color = brand.navy,
+  children,
+  cardStyle,
+}: BottomBandProps) {
+  const { fontScale } = useWindowDimensions();
+  const withLines = !withoutLines && fontScale <= MOST_GROWTH;
+
+  return (
+    <View style={[styles.band, { backgroundColor: color }]}>
+      <View style={[styles.strip, { minHeight: titleHeight }]}>
+        {withLines &&
+          bandLines(windowWidth, fontScale, titleHeight).map(line => (
+            <View
+              key={`${line.from} ${line.y}`}
+              style={[
+                styles.line,
+                {
+                  backgroundColor: line.color,
+                  left: line.from - 1,
+                  width: line.to - line.from + 2,
+                  top: line.y - 1,
+                },
+              ]}
+            />
+          ))}
+        <Text
+          accessibilityRole="header"
+          color="white"
+          {...titles[look]}
+          textAlign="center"
+          numberOfLines={2}
+          adjustsFontSizeToFit
+          minimumFontScale={0.65}
+          style={withLines && { maxWidth: windowWidth * titleShare(fontScale) }}
+        >
+          {title}
+        </Text>
+      </View>
+      {children && <View style={[styles.card, cardStyle]}>{children}</View>}
+    </View>
+  );
+}
+
+const titles = {
+  heading: { fontFamily: 'MontserratBold', fontSize: getResponsiveFontSize('h5') },
+  words: { fontFamily: 'MontserratSemiBold', fontSize: getResponsiveFontSize('medium') },
+} as const;
+
+const styles = StyleSheet.create({
+  band: { width: '100%', minHeight: 120 },
+  strip: { paddingHorizontal: '5%', alignItems: 'center', justifyContent: 'center' },
+  line: { position: 'absolute', height: 2, borderRadius: 1 },
+  card: {
+    alignItems: 'center',
+    paddingTop: 16,
+    paddingBottom: 18,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: 'white',
+  },
+});
