@@ -22,12 +22,17 @@ const ToastHost = lazyPart(() => import('./ToastHost'));
 crashReporter.start();
 void SplashScreen.preventAutoHideAsync();
 loadAppFonts();
-const updated = installUpdate(updateService);
+
+let isUpToDate = false;
+const updated = installUpdate(updateService).then(() => {
+  isUpToDate = true;
+});
 
 export function RootLayout() {
   // As soon as the first screen is drawn: what its effects begin need not come before it is seen.
   useLayoutEffect(() => {
-    void updated.then(SplashScreen.hide);
+    if (isUpToDate) SplashScreen.hide();
+    else void updated.then(SplashScreen.hide);
   }, []);
 
   return (
