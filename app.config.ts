@@ -6,6 +6,9 @@ import type { ExpoConfig } from 'expo/config';
 // What only the native projects need; an operator sets it when building for phones.
 const {
   APP_ID = 'com.velkaro.rider',
+  APP_VERSION = '1.0.0',
+  /** Each upload to a store needs a higher one. */
+  BUILD_NUMBER = '1',
   /** Host whose https links open the app, such as ride.example.com. */
   APP_LINK_HOST,
   GOOGLE_SERVICES_FILE,
@@ -15,12 +18,21 @@ const {
    * iPhones have a map of their own.
    */
   GOOGLE_MAPS_ANDROID_KEY = 'none',
-  LOCATION_KIT_LICENSE,
+  /** The location kit has a licence for each system; only debug builds work without. */
+  LOCATION_KIT_LICENSE_ANDROID,
+  LOCATION_KIT_LICENSE_IOS,
   /** Address of the over-the-air updates. */
   UPDATES_URL,
   /** The browser tests also build a workbench with routes of its own. */
   ROUTES = './src/routes',
 } = process.env;
+
+if (!/^\d+(\.\d+){0,2}$/.test(APP_VERSION)) {
+  throw new Error(`APP_VERSION must be numbers such as 1.2.0; it is "${APP_VERSION}".`);
+}
+if (!/^[1-9]\d{0,8}$/.test(BUILD_NUMBER)) {
+  throw new Error(`BUILD_NUMBER must be a whole number from 1 on; it is "${BUILD_NUMBER}".`);
+}
 
 const locationUse =
   'Velkaro uses your location to show what is near you and to record your ride while a rental is active.';
@@ -30,7 +42,7 @@ const config: ExpoConfig = {
   name: 'Velkaro',
   slug: 'velkaro',
   scheme: 'velkaro',
-  version: '1.0.0',
+  version: APP_VERSION,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './src/assets/images/icon.png',
@@ -43,17 +55,30 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: APP_ID,
+    buildNumber: BUILD_NUMBER,
+    // Apple asks it of each upload: the app encrypts only what it sends, as every browser does.
+    config: { usesNonExemptEncryption: false },
     supportsTablet: false,
     googleServicesFile: GOOGLE_SERVICE_INFO_FILE,
     associatedDomains: APP_LINK_HOST ? [`applinks:${APP_LINK_HOST}`] : undefined,
     infoPlist: {
+      // The app's texts are in its script; the system's own menus follow the phone's language.
+      CFBundleAllowMixedLocalizations: true,
       NSBluetoothAlwaysUsageDescription: bluetoothUse,
-      TSLocationManagerLicense: LOCATION_KIT_LICENSE,
+      NSLocationTemporaryUsageDescriptionDictionary: {
+        ReturnPlace: 'Velkaro checks whether you are at a place where rentals may end.',
+      },
+      TSLocationManagerLicense: LOCATION_KIT_LICENSE_IOS,
       UIBackgroundModes: ['location', 'fetch'],
+      // The location kit's.
+      BGTaskSchedulerPermittedIdentifiers: ['com.transistorsoft.fetch'],
     },
   },
   android: {
     package: APP_ID,
+    versionCode: Number(BUILD_NUMBER),
+    // The rider's sign-in stays on the phone.
+    allowBackup: false,
     googleServicesFile: GOOGLE_SERVICES_FILE,
     adaptiveIcon: {
       foregroundImage: './src/assets/images/adaptive-foreground.png',
@@ -116,15 +141,16 @@ const config: ExpoConfig = {
       },
     ],
     ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_MAPS_ANDROID_KEY }],
-    ['react-native-background-geolocation', { license: LOCATION_KIT_LICENSE }],
+    ['react-native-background-geolocation', { license: LOCATION_KIT_LICENSE_ANDROID }],
     [
       'react-native-permissions',
-      { iosPermissions: ['Bluetooth', 'LocationAlways', 'LocationWhenInUse'] },
+      { iosPermissions: ['Bluetooth', 'LocationAccuracy', 'LocationAlways', 'LocationWhenInUse'] },
     ],
     [
       '@stripe/stripe-react-native',
       { merchantIdentifier: settings.WALLET_MERCHANT_ID, enableGooglePay: true },
     ],
+    './plugins/withEachLinkOnce.ts',
     './plugins/withoutCardFileProvider.ts',
     [
       './plugins/withCrashReporter.ts',

@@ -36,7 +36,7 @@ run('The sandbox platform', ['--import', 'tsx', 'sandbox/server.ts'], {
   SANDBOX_PORT: String(sandboxPort),
   SANDBOX_APP_URL: app,
 });
-run('The app', ['node_modules/expo/bin/cli', 'start', '--port', String(appPort)], {
+run('The app', ['node_modules/expo/bin/cli', 'start', '--localhost', '--port', String(appPort)], {
   // Without this the command line tries to download a desktop debugger at every start.
   EXPO_UNSTABLE_HEADLESS: '1',
   EXPO_NO_TELEMETRY: '1',

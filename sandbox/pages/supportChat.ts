@@ -3,7 +3,8 @@ import { html } from './html';
 /**
  * A help page with a chat widget, built so that the app can cover the page, open the chat by
  * itself and learn when the rider closes it. The app lifts the launcher and the chat frame above
- * its cover and lets them flow with the page, so both have their place in the flow.
+ * its cover and lets them flow with the page, so both have their place in the flow. The chat knows
+ * its visitor again until it is cleared.
  */
 export function supportChatPage() {
   return html`<!doctype html>
@@ -81,7 +82,13 @@ export function supportChatPage() {
           show(false);
           postMessage('hubspot:messages:closeWidget', '*');
         });
-        window.HubSpotConversations = { widget: { open: () => show(true) } };
+        window.HubSpotConversations = {
+          widget: { open: () => show(true) },
+          clear() {
+            localStorage.removeItem('conversation');
+            show(false);
+          },
+        };
         // An app's web view puts its script in here itself; a page around this one has to send it.
         addEventListener('message', ({ source, data }) => {
           if (parent === window || source !== parent || !data.script) return;
@@ -128,12 +135,19 @@ const conversation = html`<!doctype html>
   </form>
   <script>
     const input = document.querySelector('input');
-    function say(text, speaker) {
+    const said = JSON.parse(localStorage.getItem('conversation') ?? '[]');
+    function show([text, speaker]) {
       const message = document.createElement('p');
       message.textContent = text;
       message.className = speaker;
       document.getElementById('messages').append(message);
     }
+    function say(...message) {
+      said.push(message);
+      localStorage.setItem('conversation', JSON.stringify(said));
+      show(message);
+    }
+    said.forEach(show);
     document.querySelector('form').addEventListener('submit', event => {
       event.preventDefault();
       say(input.value, 'rider');

@@ -71,6 +71,12 @@
   const nothing = {};
   const keyed = (keys, value) => Object.fromEntries(keys.map(key => [key, value]));
 
+  // Riders who are asked for their location may keep the exact position to themselves. This one does,
+  // and agrees when asked again. On the iPhone the first question is over.
+  let timesAsked = os === 'ios' ? 1 : 0;
+  const isExact = () => timesAsked > 1;
+  const FINE_LOCATION = 'android.permission.ACCESS_FINE_LOCATION';
+
   /** React Native's own modules and those of the linked libraries. */
   const modules = {
     PlatformConstants: {
@@ -128,7 +134,17 @@
     RNPermissions: {
       getConstants: () => ({ available: [] }),
       checkMultiple: async names => keyed(names, 'denied'),
-      requestMultiple: async names => keyed(names, 'granted'),
+      async requestMultiple(names) {
+        if (names.includes(FINE_LOCATION)) timesAsked++;
+        return { ...keyed(names, 'granted'), [FINE_LOCATION]: isExact() ? 'granted' : 'denied' };
+      },
+      // iPhones are asked one by one, and for the exact position apart.
+      check: async () => 'granted',
+      request: async () => 'granted',
+      async requestLocationAccuracy() {
+        timesAsked++;
+        return 'full';
+      },
     },
     NitroModules: { install: () => void (world.NitroModulesProxy = { createHybridObject }) },
     RNBackgroundGeolocation: { getState: async () => ({ enabled: false }) },
@@ -268,10 +284,16 @@
     },
     ExpoLocation: {
       requestForegroundPermissionsAsync: granted,
-      getForegroundPermissionsAsync: granted,
+      getForegroundPermissionsAsync: () => ({
+        ...granted(),
+        android: { accuracy: isExact() ? 'fine' : 'coarse' },
+        ios: { accuracy: isExact() ? 'full' : 'reduced' },
+      }),
       hasServicesEnabledAsync: () => true,
       getCurrentPositionAsync: () => ({
-        coords: { latitude: 44.48, longitude: -73.22, accuracy: 10 },
+        coords: isExact()
+          ? { latitude: 44.478847, longitude: -73.213612, accuracy: 10 }
+          : { latitude: 44.5, longitude: -73.2, accuracy: 3_000 },
       }),
     },
     ExpoFetchModule: { NativeRequest, NativeResponse },
@@ -343,6 +365,7 @@
     measure: (_, answer) => answer(...box, 0, 0),
     measureInWindow: (_, answer) => answer(...box),
     getBoundingClientRect: () => box,
+    findShadowNodeByTag_DEPRECATED: () => null,
     dispatchCommand() {},
     setNativeProps() {},
     configureNextLayoutAnimation() {},
@@ -366,6 +389,14 @@
     (function look(view) {
       if (view.name === 'ViewManagerAdapter_ExpoCamera')
         tell(view[fiber], 'topBarcodeScanned', { type: 'qr', data });
+      view.children.forEach(look);
+    })({ children: roots[1] });
+  };
+  /** Types into the field of this name. */
+  world.phone.type = (label, text) => {
+    (function look(view) {
+      if (view.name?.includes('TextInput') && view.props.accessibilityLabel === label)
+        tell(view[fiber], 'topChange', { text, eventCount: 1 });
       view.children.forEach(look);
     })({ children: roots[1] });
   };

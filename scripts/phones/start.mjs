@@ -1,7 +1,7 @@
-// Runs the phones' real scripts on a pretend phone: the first screens, a ride and its return, the
-// scan of another unit. Finds what no unit test with mocked libraries and no browser sees: a script
-// that fails as it loads, a native module called by a wrong name, an engine feature that phones
-// lack. Needs the plain scripts that `.ci/run` exports.
+// Runs the phones' real scripts on a pretend phone: the first screens, the sign-in, a ride and its
+// return, the scan of another unit. Finds what no unit test with mocked libraries and no browser
+// sees: a script that fails as it loads, a native module called by a wrong name, an engine feature
+// that phones lack. Needs the plain scripts that `.ci/run` exports.
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -16,7 +16,7 @@ const { Platform } = await tsImport('../../sandbox/platform.ts', import.meta.url
 const sandboxPort = Number(process.env.EXPO_PUBLIC_SANDBOX_PORT ?? 4600);
 const here = dirname(fileURLToPath(import.meta.url));
 const rider = await storedRider(({ firstName }) => firstName === 'Jonah');
-/** What is pressed, or held up to the camera, and what then shows. */
+/** What is pressed, typed or held up to the camera, and what then shows. */
 /** @type {{ store?: object, hasServer?: boolean, steps: [string, RegExp][] }[]} */
 const starts = [
   { steps: [['', /Insert phone number/]] },
@@ -28,6 +28,22 @@ const starts = [
       ['Map', /RNMapsMapView/],
       ['Account', /\(802\) 555-0104/],
       ['Scan', /ViewManagerAdapter_ExpoCamera/],
+    ],
+  },
+  {
+    hasServer: true,
+    steps: [
+      ['', /Insert phone number/],
+      ['Phone number', /802 555 0104/],
+      ['Continue with SMS', /Please enter the SMS code/],
+      ['SMS code', /Omni Obl2 136/],
+      ['Kingmeter Bike 135', /Rental Agreements/],
+      ['End Rental', /Location confirmed/],
+      ['Secure the cable around the rack and lock.', /Camera/],
+      ['Camera', /Take photo/],
+      ['Take photo', /Safe to go/],
+      ['Safe to go', /Confirm, End/],
+      ['Confirm, End', /Thank You!/],
     ],
   },
   {
@@ -56,6 +72,8 @@ const starts = [
     ],
   },
 ];
+const riderPhone = JSON.parse(rider).phone;
+const SMS_FIELD = 'Please enter the SMS code we sent you.';
 const print = console.warn;
 let passed = 0;
 let failed = 0;
@@ -68,6 +86,8 @@ for (const os of ['android', 'ios']) {
     for (const [action, expected] of steps) {
       try {
         if (action.startsWith('QR: ')) phone.holdUp(action.slice(4));
+        else if (action === 'Phone number') phone.type('Insert phone number', riderPhone);
+        else if (action === 'SMS code') phone.type(SMS_FIELD, await readCode(answer));
         else if (action) phone.press(action);
         await phone.wait(3_000);
         if (phone.faults.length) throw new Error(phone.faults.join('\n'));
@@ -96,6 +116,12 @@ function createServer() {
     const response = await platform.answer(host, new Request(address, options));
     return { status: response.status, content: new Uint8Array(await response.arrayBuffer()) };
   };
+}
+
+/** The code that the sandbox sent to the rider. */
+async function readCode(answer) {
+  const { content } = await answer(`http://localhost:${sandboxPort}/control/codes`);
+  return JSON.parse(new TextDecoder().decode(content))[riderPhone];
 }
 
 async function startApp(phone) {

@@ -83,6 +83,8 @@ export type EndRentalStepConfig = {
   /** The steps that must be done before this one. */
   dependsOn?: StepId[];
   preCompleted?: boolean;
+  /** Done before the list is opened, as if the rider had just done it: it can be undone. */
+  alreadyDone?: boolean;
   /** The card opens by itself as soon as the step can be done. */
   preExpanded?: boolean;
   /** The card stays closed when the list is first shown. */

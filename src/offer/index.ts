@@ -1,4 +1,5 @@
 export { BenefitsText, MembershipText, StepButton, VexoLogoContainer } from './cardParts';
+export { changeMembership, useIsMembershipChanging } from './changeMembership';
 export { RentalDetailsGrid } from './details/RentalDetailsGrid';
 export { needsCard } from './needsCard';
 export { PaymentMethodStepComponent } from './PaymentMethodStepComponent';

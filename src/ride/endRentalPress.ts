@@ -1,6 +1,7 @@
 import { getHardwareProductToEndRentalConfig } from '@/catalogue/endRentalConfigs';
 import { endRentalRoute, issueReportingRoute } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
+import { isReported, rentalReports } from '@/services/rental-reports';
 import type { Rental } from '@/services/records';
 
 import { judgeEnd, startTextOf } from './endRentalRule';
@@ -16,12 +17,17 @@ type Press = {
 
 /**
  * Leads to the return steps, or first to a report of what was wrong where the ride has only just
- * begun.
+ * begun and none was made yet.
  */
-export function handleEndRental(rental: Rental, { source, hardwareType, replacesScreen }: Press) {
+export async function handleEndRental(
+  rental: Rental,
+  { source, hardwareType, replacesScreen }: Press,
+) {
   const { id, hardware } = rental;
   const now = new Date();
-  const next = judgeEnd(rental, now);
+  const next = isReported(await rentalReports.of(id))
+    ? ({ to: 'return' } as const)
+    : judgeEnd(rental, now);
 
   if (next.to === 'report') {
     void Analytics.track('early_end_redirect_to_issue_reporting', {
@@ -44,7 +50,7 @@ export function handleEndRental(rental: Rental, { source, hardwareType, replaces
     return;
   }
 
-  if (next.startIsUnreadable) {
+  if ('startIsUnreadable' in next) {
     void Analytics.track('Invalid Rental Start Time', {
       start_time_str: startTextOf(rental),
       timestamp: now.toISOString(),

@@ -35,8 +35,11 @@ export function serverInTime<Answer>(answer: Promise<Answer>, longestWaitMs?: nu
   return inTime(answer, longestWaitMs, () => new NoAnswer('silence'));
 }
 
-/** Whether this failure, or the one behind it, has already taken all the time there was. */
-export function wasSilence(error: unknown): boolean {
-  if (error instanceof NoAnswer) return error.kind === 'silence';
-  return error instanceof Error && wasSilence(error.cause);
+/** The missing answer that this failure, or the one behind it, comes from. */
+export function noAnswerIn(error: unknown): NoAnswer | undefined {
+  if (error instanceof NoAnswer) return error;
+  return error instanceof Error ? noAnswerIn(error.cause) : undefined;
 }
+
+/** Whether this failure has already taken all the time there was. */
+export const wasSilence = (error: unknown) => noAnswerIn(error)?.kind === 'silence';

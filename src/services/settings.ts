@@ -1,6 +1,6 @@
 /**
- * Everything an operator sets when building the app, from the environment. Without it the app
- * talks to the sandbox platform on this machine.
+ * Everything an operator sets when building the app, from the environment. Without API_URL the app
+ * talks to the sandbox platform on this machine; with it, every other address must be set as well.
  *
  * Each variable is read by its full name: the bundler puts the value in its place.
  */
@@ -37,11 +37,19 @@ function isSafeAddress(text: string) {
 /** The build runs in Node. What it has checked need not be read again at every start of the app. */
 const isBuild = 'versions' in process;
 
-/** The value set for this build, or the sandbox's. A malformed one stops the build. */
+/**
+ * The value set for this build, or the sandbox's. A malformed one stops the build, and so does a
+ * missing address beside an operator's API_URL: riders' data would go to the phone's own localhost.
+ */
 function setting(name: string, value: string | undefined, sandboxValue: string, rule?: Rule) {
   const text = value || sandboxValue;
-  if (isBuild && rule && !rule.holds(text)) {
-    throw new Error(`EXPO_PUBLIC_${name} must be ${rule.form}; it is "${text}".`);
+  if (!isBuild || !rule) return text;
+
+  const isForgotten =
+    !value && process.env.EXPO_PUBLIC_API_URL && sandboxValue.includes('localhost');
+  if (isForgotten || !rule.holds(text)) {
+    const found = isForgotten ? 'missing' : `"${text}"`;
+    throw new Error(`EXPO_PUBLIC_${name} must be ${rule.form}; it is ${found}.`);
   }
   return text;
 }
@@ -63,6 +71,14 @@ const restB = setting(
   process.env.EXPO_PUBLIC_REST_B_URL,
   `http://localhost:${sandboxPort + 2}`,
   origin,
+);
+
+const sandboxCaptcha = `${sandbox}/captcha`;
+const CAPTCHA_BASE_URL = setting(
+  'CAPTCHA_BASE_URL',
+  process.env.EXPO_PUBLIC_CAPTCHA_BASE_URL,
+  sandboxCaptcha,
+  address,
 );
 
 export const settings = {
@@ -124,12 +140,9 @@ export const settings = {
     'sandbox'.padEnd(40, '0'),
     { form: '40 letters, digits, dashes or underscores', holds: text => /^[\w-]{40}$/.test(text) },
   ),
-  CAPTCHA_BASE_URL: setting(
-    'CAPTCHA_BASE_URL',
-    process.env.EXPO_PUBLIC_CAPTCHA_BASE_URL,
-    `${sandbox}/captcha`,
-    address,
-  ),
+  CAPTCHA_BASE_URL,
+  /** It has no real service behind it, and gives a token to whoever asks. */
+  IS_SANDBOX_CAPTCHA: CAPTCHA_BASE_URL === sandboxCaptcha,
 
   CARD_PUBLISHABLE_KEY: setting(
     'CARD_PUBLISHABLE_KEY',

@@ -11,10 +11,10 @@ type PartModule<Props> = { default: ComponentType<Props> };
 export const lazyPart: LazyPart = <Props extends object>(
   load: () => Promise<PartModule<Props>>,
 ) => {
-  const Awaited = lazy(load);
+  const Later = lazy(load);
   return (props: Props) => {
     const part: Promise<PartModule<Props>> & { _result?: PartModule<Props> } = load();
-    const Part = part._result?.default ?? Awaited;
+    const Part = part._result?.default ?? Later;
     return <Part {...props} />;
   };
 };

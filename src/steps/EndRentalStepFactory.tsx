@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useAppTranslation } from '@/localisation';
 import { getVoucherDescription } from '@/services/format';
 import { useSingleTap } from '@/shell/components/useSingleTap';
+import { liveRegion } from '@/shell/platform/announce';
 
 import { StepBody } from './bodies/StepBody';
 import { StepConfirmButton } from './bodies/StepConfirmButton';
@@ -12,7 +13,7 @@ import { useRevealed } from './frame/StepScroll';
 import { useLocationCheck } from './location/useLocationCheck';
 import { useRentalPermission } from './location/useRentalPermission';
 import { useLockStep } from './locks/useLockStep';
-import { isOpen, locationSubtitle, stepTitle } from './stepCard';
+import { isOpen, locationSubtitle, mayTickOff, stepTitle } from './stepCard';
 import type { EndRentalStepFactoryProps } from './stepFactory.types';
 
 /**
@@ -22,6 +23,12 @@ import type { EndRentalStepFactoryProps } from './stepFactory.types';
 export const EndRentalStepFactory = memo(function EndRentalStepFactory(
   props: EndRentalStepFactoryProps,
 ) {
+  // The hooks need a component of their own: right inside `memo`, React 19.2 gives effect events
+  // their first values for good, and the step would go on working with those.
+  return <Step {...props} />;
+});
+
+function Step(props: EndRentalStepFactoryProps) {
   const { step, state, isCurrentStep, rental, voucher, photo, onCameraClick, onStepComplete } =
     props;
   const { id, componentType: type } = step;
@@ -29,21 +36,17 @@ export const EndRentalStepFactory = memo(function EndRentalStepFactory(
   const { canNotRepeat, canRepeat, accessibilityButton } = step.props ?? {};
 
   const { t } = useAppTranslation();
-  const { ensurePermission, permissionModal } = useRentalPermission(rental.id ?? '');
-  useLocationCheck({ ...props, ensurePermission });
-  const lock = useLockStep({
-    ...props,
-    completed,
-    attempt: state.attempt,
-    hardwareProduct: props.hardwareProduct ?? '',
-    resolvedMacAddress: props.resolvedMacAddress ?? '',
-  });
+  const { ensurePermission, askForExactPosition, permissionModal } = useRentalPermission(
+    rental.id ?? '',
+  );
+  useLocationCheck({ ...props, askForExactPosition });
+  const lock = useLockStep(props);
 
   const revealed = useRevealed(isCurrentStep && !completed);
 
-  const coupon = rental.billing?.coupon;
-  const appliedVoucher = coupon?.code || voucher?.voucherCodeApplied || '';
-  const view = { ...props, isLocking: lock.isLocking, appliedVoucher };
+  const coupon = voucher?.voucher ?? rental.billing?.coupon;
+  const appliedVoucher = coupon?.code || '';
+  const view = { ...props, appliedVoucher };
 
   const press = useSingleTap(() => {
     if (step.lock?.does === 'let go' && isCurrentStep) lock.letGo();
@@ -75,7 +78,7 @@ export const EndRentalStepFactory = memo(function EndRentalStepFactory(
 
   return (
     <>
-      <View {...revealed}>
+      <View {...revealed} {...liveRegion}>
         <EndRentalStep
           type={type}
           title={stepTitle(view, t)}
@@ -97,6 +100,7 @@ export const EndRentalStepFactory = memo(function EndRentalStepFactory(
           autoCompleted={step.props?.autoCompleted || step.props?.detectCableLock}
           newCheckListConfig={props.newCheckListConfig}
           mustShowIcon={step.props?.mustShowIcon}
+          tickOffLabel={mayTickOff(view) ? step.titleDone : undefined}
           notchPosition={step.props?.notchPosition}
           onPress={press}
           accessibilityButton={
@@ -121,4 +125,4 @@ export const EndRentalStepFactory = memo(function EndRentalStepFactory(
       {permissionModal}
     </>
   );
-});
+}

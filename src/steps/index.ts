@@ -8,6 +8,7 @@ export { StepBar, type StepBarContent } from './frame/StepBar';
 export { SupportBanner } from './frame/SupportBanner';
 export { getEndRentalCoords } from './location/endRentalLocationCheck';
 export { RentalDetailsLayout } from './RentalDetailsLayout';
-export type { StepVoucher, UnlockMutation } from './stepFactory.types';
+export type { UnlockMutation } from './stepFactory.types';
 export { currentStepOf, stateOf, type EndRentalStepState, type StepFlowState } from './stepFlow';
 export { useStepFlow, type StepFlowOptions } from './useStepFlow';
+export { WithSupport } from './WithSupport';

@@ -7,20 +7,17 @@ import { untouched, type EndRentalStepState } from './stepFlow';
 type Moment = Partial<EndRentalStepState> & {
   isCurrentStep?: boolean;
   locationContinued?: boolean;
-  isLocking?: boolean;
 };
 
 function card(product: EndRentalProduct, stepId: string, moment: Moment) {
   const step = endRentalConfigs[product].steps.find(({ id }) => id === stepId);
   if (!step) throw new Error(`A ${product} has no step "${stepId}"`);
-  const { isCurrentStep = true, locationContinued = false, isLocking = false, ...state } = moment;
+  const { isCurrentStep = true, locationContinued = false, ...state } = moment;
   const view = {
     step,
     state: { ...untouched, disabled: false, ...state },
     isCurrentStep,
     locationContinued,
-    isLocking,
-    appliedVoucher: '',
   };
   return `${stepTitle(view, i18n.t)}${isOpen(view) ? ' (open)' : ''}`;
 }
@@ -45,8 +42,8 @@ test.each<[EndRentalProduct, string, Moment, string]>([
   ],
 
   ['axa lock', 'ringLock', { expanded: true }, 'Connecting to the lock...'],
-  ['axa lock', 'ringLock', { isLocking: true }, 'Lock the ring lock (open)'],
-  ['axa lock', 'ringLock', { ...failed, isLocking: true }, 'Out of reach'],
+  ['axa lock', 'ringLock', { awaitsRider: true }, 'Lock the ring lock (open)'],
+  ['axa lock', 'ringLock', { ...failed, awaitsRider: true }, 'Out of reach'],
   ['axa lock', 'ringLock', done, 'The ring lock is locked'],
   ['omni obl2', 'unlockOmniPadlock', { expanded: true }, 'Unlocking'],
   ['omni obl2', 'unlockOmniPadlock', done, 'Unlocked'],

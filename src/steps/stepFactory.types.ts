@@ -2,6 +2,7 @@ import type { EndRentalStepConfig, StepId } from '@/catalogue/endRental.types';
 import type { Mutations } from '@/services/procedures/contract';
 import type { Rental } from '@/services/records';
 
+import type { RentalVoucher } from './kit/useRentalVoucher';
 import type { EndRentalStepState, StepErrorKind, Ticks } from './stepFlow';
 
 /** What `useStepFlow` gives each step. */
@@ -17,6 +18,7 @@ export type StepFlowProps = {
   onStepExpand: (stepId: StepId, expanded: boolean) => void;
   onStepError: (stepId: StepId, isError: boolean, message: string, kind: StepErrorKind) => void;
   onStepRetry: (stepId: StepId) => void;
+  onLockReached: (stepId: StepId) => void;
   onCameraClick?: () => void;
 };
 
@@ -32,7 +34,8 @@ export type EndRentalStepFactoryProps = StepFlowProps & {
   /** The photo that was taken. */
   photo?: string;
   unlockMutation?: UnlockMutation;
-  voucher?: StepVoucher;
+  /** What `useRentalVoucher` gives. */
+  voucher?: RentalVoucher;
   /** Opens the service area. */
   onMapClick?: () => void;
   /** Where the server believes the rider to be. Told before the step completes. */
@@ -43,17 +46,4 @@ export type EndRentalStepFactoryProps = StepFlowProps & {
 export type UnlockMutation = {
   mutate: (input: Mutations['unlockOldHardware']['input']) => void;
   isLoading: boolean;
-};
-
-/** The voucher of a running rental. */
-export type StepVoucher = {
-  /** The code typed so far. */
-  voucher: string;
-  setVoucher: (code: string) => void;
-  voucherError?: string;
-  /** The code that the server has taken on this screen; empty before. */
-  voucherCodeApplied: string;
-  /** Both resolve to whether the server took the voucher. */
-  applyVoucher: (code: string) => Promise<boolean>;
-  midRentalCoupon: (gid: string, code: string) => Promise<boolean>;
 };

@@ -8,7 +8,6 @@ import {
   startStepFlow,
   stateOf,
   stepFlowReducer,
-  withoutPhotoStep,
   type StepFlowAction,
 } from './stepFlow';
 
@@ -87,11 +86,11 @@ test('a checklist follows its ticks, and undoing it takes them all away', () => 
 describe('errors', () => {
   test('a failed step can be tried again, once for each press', () => {
     const flow = walk(axa, done('location'), failed('ringLock'));
-    expect(summary(flow)).toBe('location✓ ringLock*! cableLock- photo-');
+    expect(summary(flow)).toBe('location✓ ringLock*+! cableLock- photo-');
     expect(flow.failure).toEqual({ stepId: 'ringLock', kind: 'info' });
 
     const again = stepFlowReducer(flow, { type: 'retry', stepId: 'ringLock' });
-    expect(summary(again)).toBe('location✓ ringLock* cableLock- photo-');
+    expect(summary(again)).toBe('location✓ ringLock*+ cableLock- photo-');
     expect(again.failure).toBeUndefined();
     expect(stateOf(again, 'ringLock').attempt).toBe(stateOf(flow, 'ringLock').attempt + 1);
     expect(stateOf(again, 'location').attempt).toBe(stateOf(flow, 'location').attempt);
@@ -110,15 +109,6 @@ describe('errors', () => {
     expect(summary(flow)).toBe('location✓! ringLock*+ cableLock- photo-');
     expect(flow).toMatchObject({ locationContinued: true, failure: undefined });
   });
-});
-
-test('a system without photos loses nothing that was done', () => {
-  const flow = stepFlowReducer(walk(axa, done('location'), done('ringLock')), {
-    type: 'change list',
-    config: withoutPhotoStep(axa),
-  });
-  expect(summary(flow)).toBe('location✓ ringLock✓ cableLock*+');
-  expect(progressOf(stepFlowReducer(flow, done('cableLock')))).toBe('completed');
 });
 
 describe('lists that are not simply one after another', () => {

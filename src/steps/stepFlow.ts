@@ -14,6 +14,10 @@ export type EndRentalStepState = {
   disabled: boolean;
   error: boolean;
   errorMessage: string;
+  /** How often the step has failed since the list began. */
+  failures: number;
+  /** The lock was reached: the rider may close it now. */
+  awaitsRider: boolean;
   /** Grows whenever the step's own work, such as a lock command, is to start afresh. */
   attempt: number;
 };
@@ -24,7 +28,7 @@ export type Ticks = Partial<Record<StepIcon, boolean>>;
 
 /** How far a rider is in a list of steps. */
 export type StepFlowState = {
-  /** The list as the rider sees it; missing until the hardware is known. */
+  /** Missing until the hardware is known. */
   config?: EndRentalConfig;
   steps: Partial<Record<StepId, EndRentalStepState>>;
   /** The ticked things of checklists. */
@@ -37,12 +41,11 @@ export type StepFlowState = {
 
 export type StepFlowAction =
   | { type: 'start'; config?: EndRentalConfig }
-  /** The same list with or without its photo. Nothing that was done is lost. */
-  | { type: 'change list'; config: EndRentalConfig }
   | { type: 'complete'; stepId: StepId; completed: boolean }
   | { type: 'expand'; stepId: StepId; expanded: boolean }
   | { type: 'fail'; stepId: StepId; message: string; kind: StepErrorKind }
   | { type: 'clear error'; stepId: StepId }
+  | { type: 'await rider'; stepId: StepId }
   | { type: 'retry'; stepId: StepId }
   | { type: 'continue despite location' }
   | { type: 'tick'; change: (items: Ticks) => Ticks };
@@ -53,6 +56,8 @@ export const untouched: EndRentalStepState = {
   disabled: true,
   error: false,
   errorMessage: '',
+  failures: 0,
+  awaitsRider: false,
   attempt: 0,
 };
 
@@ -74,8 +79,6 @@ function change(flow: StepFlowState, action: StepFlowAction): StepFlowState {
   switch (action.type) {
     case 'start':
       return start(flow, action.config);
-    case 'change list':
-      return { ...flow, config: action.config };
     case 'complete':
       return action.completed ? complete(flow, action.stepId) : undo(flow, action.stepId);
     case 'expand':
@@ -84,6 +87,8 @@ function change(flow: StepFlowState, action: StepFlowAction): StepFlowState {
       return fail(flow, action);
     case 'clear error':
       return clearError(flow, action.stepId);
+    case 'await rider':
+      return edit(clearError(flow, action.stepId), action.stepId, { awaitsRider: true });
     case 'retry':
       return retry(flow, action.stepId);
     case 'continue despite location':
@@ -100,12 +105,13 @@ function change(flow: StepFlowState, action: StepFlowAction): StepFlowState {
 
 function start(flow: StepFlowState, config?: EndRentalConfig): StepFlowState {
   const steps: StepFlowState['steps'] = {};
-  config?.steps.forEach(({ id, preCompleted = false, notExpanded, dependsOn }, index) => {
+  config?.steps.forEach(({ id, preCompleted, alreadyDone, notExpanded, dependsOn }, index) => {
+    const completed = Boolean(preCompleted || alreadyDone);
     steps[id] = {
       ...untouched,
-      completed: preCompleted,
-      expanded: index === 0 && !preCompleted && !notExpanded,
-      disabled: !preCompleted && (index > 0 || Boolean(dependsOn?.length)),
+      completed,
+      expanded: index === 0 && !completed && !notExpanded,
+      disabled: !completed && (index > 0 || Boolean(dependsOn?.length)),
       attempt: stateOf(flow, id).attempt + 1,
     };
   });
@@ -131,9 +137,15 @@ function undo(flow: StepFlowState, stepId: StepId) {
   let next = edit({ ...flow, items: { ...flow.items, ...Object.fromEntries(unticked) } }, stepId, {
     completed: false,
     expanded: true,
+    awaitsRider: false,
   });
   for (const dependent of findAllDependentSteps(steps, stepId)) {
-    next = edit(next, dependent, { completed: false, expanded: false, disabled: true });
+    next = edit(next, dependent, {
+      completed: false,
+      expanded: false,
+      disabled: true,
+      awaitsRider: false,
+    });
   }
   return next;
 }
@@ -143,9 +155,10 @@ function fail(
   flow: StepFlowState,
   { stepId, message, kind }: Extract<StepFlowAction, { type: 'fail' }>,
 ): StepFlowState {
-  if (stateOf(flow, stepId).completed) return flow;
+  const { completed, failures } = stateOf(flow, stepId);
+  if (completed) return flow;
   return {
-    ...edit(flow, stepId, { expanded: false, error: true, errorMessage: message }),
+    ...edit(flow, stepId, { error: true, errorMessage: message, failures: failures + 1 }),
     failure: { stepId, kind },
   };
 }
@@ -160,7 +173,8 @@ function clearError(flow: StepFlowState, stepId: StepId): StepFlowState {
 function retry(flow: StepFlowState, stepId: StepId): StepFlowState {
   const { completed, attempt } = stateOf(flow, stepId);
   const next = clearError(completed ? undo(flow, stepId) : flow, stepId);
-  return { ...edit(next, stepId, { attempt: attempt + 1 }), locationContinued: false };
+  const afresh = { attempt: attempt + 1, awaitsRider: false };
+  return { ...edit(next, stepId, afresh), locationContinued: false };
 }
 
 /** Draws the consequences of a change: what is done by its ticks, and what can be done now. */
@@ -221,6 +235,9 @@ export function currentStepOf(flow: StepFlowState) {
   return steps?.find(({ id }) => id === progress) ?? steps?.at(-1);
 }
 
+export const isAllDone = (flow: StepFlowState) =>
+  flow.config?.steps.every(({ id }) => stateOf(flow, id).completed) ?? false;
+
 /** The steps that need the given one, directly or through others. */
 export function findAllDependentSteps(steps: readonly EndRentalStepConfig[], stepId: StepId) {
   const found = new Set<StepId>([stepId]);
@@ -229,14 +246,6 @@ export function findAllDependentSteps(steps: readonly EndRentalStepConfig[], ste
   }
   found.delete(stepId);
   return [...found];
-}
-
-/** The list of a system that wants no photo of the returned hardware. */
-export function withoutPhotoStep(config: EndRentalConfig): EndRentalConfig {
-  return {
-    ...config,
-    steps: config.steps.filter(({ id }) => id !== 'photo'),
-  };
 }
 
 export function stateOf(flow: StepFlowState, stepId: StepId) {

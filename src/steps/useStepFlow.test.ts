@@ -44,8 +44,6 @@ test('what was done is lost only when the list really is another one', () => {
   screen.complete('location');
 
   screen.show(deepCloneConfig(scooter));
-  screen.show(scooter, { withoutPhoto: true });
-  expect(screen.flow().flow.config?.steps).toHaveLength(1);
   expect(screen.doneSteps()).toEqual(['location']);
 
   screen.show(room);
@@ -59,4 +57,14 @@ test('the screen may take care of a completion itself, with what it knows by the
   screen.complete('location');
   expect(end).toHaveBeenCalledWith('location', true, screen.flow().flow);
   expect(screen.doneSteps()).toEqual([]);
+});
+
+test('a list is done once, also when its last step is a checklist', () => {
+  const [checklist] = endRentalConfigs.volleyball.steps;
+  const onAllDone = jest.fn();
+  const screen = open({ initialState: '', steps: checklist ? [checklist] : [] }, { onAllDone });
+  const tick = () => act(() => screen.flow().setItems(items => ({ ...items, volleyball: true })));
+  tick();
+  tick();
+  expect(onAllDone).toHaveBeenCalledTimes(1);
 });

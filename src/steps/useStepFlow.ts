@@ -1,28 +1,32 @@
 import { useInsertionEffect, useReducer, useRef, useState } from 'react';
 
 import type { EndRentalConfig, EndRentalStepConfig, StepId } from '@/catalogue/endRental.types';
+import { useAppTranslation } from '@/localisation';
+import { useAnnounced } from '@/shell/platform/useAnnounced';
 
 import type { StepBarContent } from './frame/StepBar';
+import { stepNews } from './stepCard';
 import {
   currentStepOf,
   progressOf,
+  isAllDone,
   startStepFlow,
   stateOf,
   stepFlowReducer,
-  withoutPhotoStep,
   type StepErrorKind,
+  type StepFlowAction,
   type StepFlowState,
   type Ticks,
 } from './stepFlow';
 
 export type StepFlowOptions = {
-  /** The system wants no photo: the list is shown without that step. */
-  withoutPhoto?: boolean;
   /**
    * Hears of every completion before it is recorded. True means that the screen has taken care of
    * it and the step stays as it is.
    */
   onComplete?: (stepId: StepId, completed: boolean, flow: StepFlowState) => boolean | void;
+  /** The last step was done, whichever way. A list without steps never gets there. */
+  onAllDone?: () => void;
   /** Opens the camera. Left out while the system wants no photo. */
   onCameraClick?: () => void;
   /** The rider pressed "Retry" in the error bar. The step starts afresh without the screen. */
@@ -38,18 +42,16 @@ export type StepFlowOptions = {
  * before, so it may be worked out anew on every drawing.
  */
 export function useStepFlow(config: EndRentalConfig | undefined, options: StepFlowOptions = {}) {
-  const { withoutPhoto = false, onCameraClick } = options;
-  const shown = config && withoutPhoto ? withoutPhotoStep(config) : config;
-
-  const [flow, dispatch] = useReducer(stepFlowReducer, shown, startStepFlow);
+  const { t } = useAppTranslation();
+  const { onCameraClick } = options;
+  const [flow, dispatch] = useReducer(stepFlowReducer, config, startStepFlow);
   // Compared by what it holds: a list that is worked out on every drawing is always another one.
   const list = JSON.stringify(config);
-  const [given, setGiven] = useState({ list, withoutPhoto });
+  const [shown, setShown] = useState(list);
 
-  if (given.list !== list || given.withoutPhoto !== withoutPhoto) {
-    setGiven({ list, withoutPhoto });
-    if (given.list !== list) dispatch({ type: 'start', config: shown });
-    else if (shown) dispatch({ type: 'change list', config: shown });
+  if (shown !== list) {
+    setShown(list);
+    dispatch({ type: 'start', config });
   }
 
   // Cards keep the operations they were given, so that they are drawn again only for their own step.
@@ -59,14 +61,22 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
   });
 
   const [operations] = useState(() => {
+    function change(action: StepFlowAction) {
+      const { options: screen, flow: before } = latest.current;
+      const after = stepFlowReducer(before, action);
+      // Another change may come before the screen is drawn anew.
+      latest.current = { options: screen, flow: after };
+      dispatch(action);
+      if (isAllDone(after) && !isAllDone(before)) screen.onAllDone?.();
+    }
     function handleStepComplete(stepId: StepId, completed: boolean) {
       const { options: screen, flow: now } = latest.current;
       if (!screen.onComplete?.(stepId, completed, now)) {
-        dispatch({ type: 'complete', stepId, completed });
+        change({ type: 'complete', stepId, completed });
       }
     }
     function handleStepExpand(stepId: StepId, expanded: boolean) {
-      dispatch({ type: 'expand', stepId, expanded });
+      change({ type: 'expand', stepId, expanded });
     }
     function handleStepError(
       stepId: StepId,
@@ -74,14 +84,22 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       message: string,
       kind: StepErrorKind,
     ) {
-      dispatch(isError ? { type: 'fail', stepId, message, kind } : { type: 'clear error', stepId });
+      change(isError ? { type: 'fail', stepId, message, kind } : { type: 'clear error', stepId });
     }
     /** Starts the step's own work afresh: its location check or its lock command. */
     function handleStepRetry(stepId: StepId) {
-      dispatch({ type: 'retry', stepId });
+      change({ type: 'retry', stepId });
     }
-    function setItems(change: (items: Ticks) => Ticks) {
-      dispatch({ type: 'tick', change });
+    /** The lock was reached: the card tells the rider how to close it. */
+    function handleLockReached(stepId: StepId) {
+      change({ type: 'await rider', stepId });
+    }
+    function setItems(edit: (items: Ticks) => Ticks) {
+      change({ type: 'tick', change: edit });
+    }
+    function continueDespiteLocation() {
+      change({ type: 'continue despite location' });
+      latest.current.options.onContinue?.();
     }
     function openCamera() {
       latest.current.options.onCameraClick?.();
@@ -96,7 +114,9 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       handleStepExpand,
       handleStepError,
       handleStepRetry,
+      handleLockReached,
       setItems,
+      continueDespiteLocation,
       openCamera,
       onNextStep,
     };
@@ -104,10 +124,12 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
 
   const { failure } = flow;
   const stepConfig = currentStepOf(flow);
-  function continueDespiteLocation() {
-    dispatch({ type: 'continue despite location' });
-    options.onContinue?.();
-  }
+  const { locationContinued } = flow;
+  const news = flow.config?.steps.flatMap(step => {
+    const state = stateOf(flow, step.id);
+    return stepNews({ step, state, isCurrentStep: step === stepConfig, locationContinued }, t);
+  });
+  useAnnounced(news ?? []);
 
   function barContent(): StepBarContent {
     if (failure) {
@@ -118,7 +140,9 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       if (failure.kind !== 'location') {
         return { shows: 'failure', waysOn: { onRetry, onCancel: options.onCancel } };
       }
-      const onContinue = stepConfig?.locationRequired ? undefined : continueDespiteLocation;
+      const onContinue = stepConfig?.locationRequired
+        ? undefined
+        : operations.continueDespiteLocation;
       return { shows: 'failure', waysOn: { onRetry, onContinue } };
     }
     if (flow.config?.newConfigKayak && stepConfig) {
@@ -145,6 +169,7 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       onStepExpand: operations.handleStepExpand,
       onStepError: operations.handleStepError,
       onStepRetry: operations.handleStepRetry,
+      onLockReached: operations.handleLockReached,
       onCameraClick: onCameraClick && operations.openCamera,
     }),
     /** What the list's `StepBar` shows. */

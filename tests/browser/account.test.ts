@@ -67,6 +67,8 @@ test("the partner's terms are read before signing in, and can do nothing", async
     `<p>Ride with <a href="#care">care</a>.</p>
     <img src="missing" onerror="parent.document.title = 'Taken over'">
     <script>document.body.textContent = 'Taken over'; parent.location = '/gallery'</script>
+    <meta http-equiv="refresh" content="0;url=http://localhost/taken-over">
+    <svg width="300" height="40"><a href="http://localhost/map"><text y="20">Our map</text></a></svg>
     <p id="care" style="margin-top: 2000px">Care means a helmet.</p>`,
   );
   await page.goto('/');
@@ -74,6 +76,9 @@ test("the partner's terms are read before signing in, and can do nothing", async
   await page.getByRole('link', { name: 'Terms of Service' }).click();
 
   const terms = page.frameLocator('iframe[title="Terms of Service"]');
+  const map = page.waitForEvent('popup');
+  await terms.getByText('Our map').click();
+  await (await map).close();
   await terms.getByRole('link', { name: 'care' }).click();
   await expect(terms.getByText('Care means a helmet.')).toBeInViewport();
   await expect(page).not.toHaveTitle('Taken over');
@@ -125,4 +130,33 @@ test('the support chat opens by itself, and goes when the rider ends it', async 
   await page.waitForTimeout(300);
   await support.getByRole('button', { name: 'End chat' }).click();
   await expect(page.getByTitle('Support')).toBeHidden();
+});
+
+test('the support chat goes on where a rider left it, and begins anew for another', async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs('Theo');
+  await page.goto('/profile');
+  const chat = page.frameLocator('iframe[title="Support"]').frameLocator('iframe');
+  const said = chat.getByText('My card was stolen');
+  const openChat = () => page.getByRole('button', { name: 'Report Problem' }).click();
+
+  await openChat();
+  await chat.getByLabel('Your message').fill('My card was stolen');
+  await chat.getByRole('button', { name: 'Send' }).click();
+  await expect(said).toBeVisible();
+  await page.reload();
+  await openChat();
+  await expect(said).toBeVisible();
+
+  await page.evaluate(() => {
+    const user = JSON.parse(localStorage.getItem('user') ?? '');
+    user.metadata.id = 'another';
+    localStorage.setItem('user', JSON.stringify(user));
+  });
+  await page.reload();
+  await openChat();
+  await expect(chat.getByText('Hello! What happened?')).toBeVisible();
+  await expect(said).toBeHidden();
 });

@@ -13,6 +13,16 @@ async function find(page: Page, name: string) {
   await page.getByText(name, { exact: true }).click();
 }
 
+async function pick(page: Page, document: string, name = 'scan #1?.pdf') {
+  const chooser = page.waitForEvent('filechooser');
+  await page
+    .getByRole('button', { name: `Upload ${document}` })
+    .last()
+    .click();
+  const file = { name, mimeType: 'application/pdf', buffer: Buffer.from(document) };
+  await (await chooser).setFiles(file);
+}
+
 test('an e-mail address joins with its code, after a typing error in each', async ({
   page,
   sandbox,
@@ -94,24 +104,15 @@ test('documents are asked for, and stored under names of their own', async ({
 }) => {
   await signInAs('Ines');
   await open(page, 'byApproval');
-  const pick = async (document: string, name: string) => {
-    const chooser = page.waitForEvent('filechooser');
-    await page
-      .getByRole('button', { name: `Upload ${document}` })
-      .last()
-      .click();
-    const file = { name, mimeType: 'application/pdf', buffer: Buffer.from(document) };
-    await (await chooser).setFiles(file);
-  };
 
-  await pick('Photo ID', 'scan #1?.pdf');
+  await pick(page, 'Photo ID');
   await page.getByRole('button', { name: 'Request Access' }).click();
   const submit = page.getByRole('button', { name: 'Submit Documents' });
   await submit.click();
   await expect(page.getByText('Missing Required Documents')).toBeVisible();
   expect(await sandbox.calls('addUserMembership')).toHaveLength(0);
 
-  await pick('Proof of address', 'scan #1?.pdf');
+  await pick(page, 'Proof of address');
   await submit.click();
   await expect(page.getByText('Request Sent')).toBeVisible();
   const requests = await sandbox.requests();
@@ -134,13 +135,8 @@ test('a rider hears that the documents of a request were not stored', async ({
 }) => {
   await signInAs('Ines');
   await open(page, 'byApproval');
-  for (const document of ['Photo ID', 'Proof of address']) {
-    const chooser = page.waitForEvent('filechooser');
-    await page.getByRole('button', { name: `Upload ${document}` }).click();
-    await (
-      await chooser
-    ).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: Buffer.from('a') });
-  }
+  await pick(page, 'Photo ID');
+  await pick(page, 'Proof of address');
   await sandbox.storageAnswers(500);
   await page.getByRole('button', { name: 'Request Access' }).click();
   await expect(page.getByText('Request Sent')).toBeVisible();
@@ -160,6 +156,71 @@ test('a subscription whose answer gets lost is paid once', async ({ page, sandbo
   await open(page, 'priced');
   await expect(page.getByText('You are currently subscribed to this membership.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Subscribe' })).toBeHidden();
+});
+
+test('who leaves a purchase under way and comes back pays once', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Mara');
+  await page.goto('/membership/add');
+  const found = page.getByRole('button', { name: 'City Bikes Plus' });
+  const subscribe = page.getByRole('button', { name: 'Subscribe' });
+  await sandbox.delay('addUserMembership', 3_000);
+  await found.click();
+  await subscribe.click();
+  await expect.poll(() => sandbox.calls('addUserMembership')).toHaveLength(1);
+
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  await found.click();
+  await expect(subscribe).toBeDisabled();
+  await expect(page.getByText('You are currently subscribed to this membership.')).toBeVisible();
+  await expect(subscribe).toBeHidden();
+  expect(await sandbox.calls('addUserMembership')).toHaveLength(1);
+});
+
+test('a request that waits for the administrator is told as sent', async ({ page, signInAs }) => {
+  await signInAs('Wanda');
+  await open(page, 'byApproval');
+  await pick(page, 'Photo ID');
+  await pick(page, 'Proof of address');
+  await page.getByRole('button', { name: 'Request Access' }).click();
+  await expect(page.getByText(/has been sent to the administrator/)).toBeVisible();
+});
+
+test('the address of a waiting membership can be typed anew', async ({ page, signInAs }) => {
+  await signInAs('Wanda');
+  await page.goto('/membership');
+  await page.getByRole('button', { name: /^Wenlock College/ }).click();
+  await page.getByRole('link', { name: 'Enter a different email address' }).click();
+  await page.getByLabel('Email Address').fill('w.kowal@wenlock.example');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText(/was sent to w.kowal@wenlock.example/)).toBeVisible();
+});
+
+test('a rider hears that there is no network, and can try again', async ({
+  page,
+  context,
+  sandbox,
+  signInAs,
+}) => {
+  const noAnswer = page.getByText(/connected to the internet/);
+  await signInAs('Ines');
+  await sandbox.refuse('membership', { times: 50 });
+  await open(page, 'free');
+  await expect(noAnswer).toBeVisible({ timeout: 15_000 });
+  await sandbox.reset();
+  await page.getByRole('button', { name: 'Try Again' }).click();
+
+  const join = page.getByRole('button', { name: 'Join' });
+  await expect(join).toBeVisible();
+  await context.setOffline(true);
+  await join.click();
+  await expect(noAnswer).toBeVisible();
+  await context.setOffline(false);
+  await join.click();
+  await expect(page.getByText('Successfully added the membership')).toBeVisible();
 });
 
 test('a rider without a card hears why a subscription fails', async ({ page, signInAs }) => {

@@ -110,6 +110,56 @@ test('an unsafe kayak is checked and returned uncharged, also by a rider who clo
   });
 });
 
+test('an early end is asked about once, also when it is refused and the app is closed', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  const scooter = runningRentalId('okai-scooter');
+  const startedAgo = (minutes: number) =>
+    sandbox.change('rentals', scooter, {
+      startedAt: new Date(Date.now() - minutes * 60_000).toISOString(),
+    });
+  const endRide = () => page.getByRole('button', { name: 'End Rental Okai Scooter' }).click();
+  await signInAs('Jonah');
+  await startedAgo(1);
+  await sandbox.refuse('endRental', { message: 'Not now' });
+  await page.goto('/');
+  await endRide();
+  await report(page, 'Failed to Unlock', 'It only beeps');
+  await expect(page.getByText('Not now')).toBeVisible({ timeout: 15_000 });
+
+  await startedAgo(20);
+  await page.goto('/');
+  await endRide();
+  await expect(page.getByText('Total Amount:').locator('..')).toContainText('$0.00');
+  const [first, second] = await sandbox.calls('endRental');
+  expect(first?.body.early_end_report?.photo_urls).toHaveLength(1);
+  expect(second?.body.early_end_report).toEqual(first?.body.early_end_report);
+});
+
+test('the photo of a kayak that was broken before the ride outlives the app', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Jonah');
+  await page.goto(`/reportIssue/${runningRentalId('kayak')}?source=startRental`);
+  for (const name of ['Report Damage', 'Take photo', 'Confirm']) await press(page, name);
+  await expect(page.getByRole('button', { name: 'All Items Returned' }).last()).toBeVisible();
+
+  await page.goto('/');
+  await page.getByRole('button', { name: /^End Rental Kayak/ }).click();
+  for (const name of ['All Items Returned', 'Door is Locked']) {
+    await page.getByRole('button', { name, exact: true }).last().click();
+  }
+  for (const name of ['Take photo', 'Confirm, End']) await press(page, name);
+  await expect(page.getByText('Your last rental was not charged')).toBeVisible();
+  expect(await sandbox.calls('confirmDataImage')).toMatchObject([
+    { body: { category: 'damage_photo_start' } },
+  ]);
+});
+
 test('a past ride takes a rating for a week, also after a refusal', async ({
   page,
   sandbox,

@@ -41,6 +41,27 @@ test('a bike is locked and photographed, its rental ends once, a rating leads ho
   await expect(page).toHaveURL('/');
 });
 
+test('a rider whose phone tells only the area learns which switch helps, and returns the bike', async ({
+  page,
+  phone,
+}) => {
+  await phone.startsWith({
+    tellsAreaOnly: true,
+    permissions: { location: 'denied' },
+    answers: { location: 'blocked' },
+    positions: [{ latitude: 44.6, longitude: -73.2 }],
+  });
+  await openReturn(page, 'axa-lock');
+  await expect(page.getByText('3. Turn on precise location')).toBeVisible();
+  await phone.do(it => {
+    it.script({ permissions: { location: 'granted' } });
+    it.moveTo({ latitude: 44.478847, longitude: -73.213612 });
+    it.returnToApp();
+  });
+  await button(page, 'Retry').last().click();
+  await expect(page.getByText('The ring lock is locked')).toBeVisible();
+});
+
 test('a return without a photo ends by itself, and offers to try again', async ({
   page,
   sandbox,
@@ -61,6 +82,7 @@ test('a receipt shows the final price, or none', async ({ page, sandbox }) => {
   const scooter = runningRentalId('okai-scooter');
   await sandbox.delay('endRental', 1_000);
   await openReturn(page, 'okai-scooter');
+  // Not a place that is still being looked for.
   await expect(page.getByText('Location confirmed')).toBeVisible();
   await sandbox.refuse('rental', { times: 4 });
   await expect(total).toContainText('–', { timeout: 20_000 });
@@ -126,6 +148,5 @@ test('a locker opens after Bluetooth was allowed in the settings', async ({ page
   );
   await leaveAndComeBack(page);
   await expect(notice).toBeHidden();
-  await button(page, 'Retry').click();
   await expect(page.getByText('Lock confirmed.')).toBeVisible();
 });

@@ -86,11 +86,14 @@ test('a voucher that was refused goes through at the next try; then another one 
 
   await type('HELLO');
   await expect(held('HELLO')).toBeChecked();
-  await type('FREERIDE');
+  await sandbox.delay('applyCouponMidRental', 500);
+  await page.getByRole('textbox').fill('FREERIDE');
+  await page.getByRole('button', { name: 'Apply', exact: true }).dblclick();
   await expect(held('FREERIDE')).toBeChecked();
   await held('HELLO').click();
   await expect(page.getByRole('textbox')).toBeHidden();
   await expect(page.getByText('Enjoy $2.00 off on your rental!')).toBeVisible();
+  await expect.poll(() => sandbox.calls('applyCouponMidRental')).toHaveLength(4);
 });
 
 test('from the home a ride is opened, and ended from its screen', async ({ page, signInAs }) => {

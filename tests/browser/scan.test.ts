@@ -56,6 +56,8 @@ test('every refusal is explained, and the next code can be typed', async ({ page
 
   await submit(page, 'kayak');
   await expect(page).toHaveURL(/\/hardware\/[\w-]+$/);
+  // A toast that has gone waits above the screen.
+  await expect(page.getByText('The server is resting')).not.toBeInViewport();
 });
 
 test('a code that nobody answers is given up, and sent again with one tap', async ({

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { runningRentalId } from '../../sandbox/world/rentals';
+import { systemGids } from '../../sandbox/world/systemGids';
 import { freeUnitGid, type KindCode } from '../../sandbox/world/units';
 import { expect, test } from './test';
 
@@ -43,6 +44,68 @@ test('a picture that never comes holds up no rental', async ({ page, sandbox, si
   await page.getByRole('radio').filter({ hasText: 'Pay as you go' }).click();
   await button(page, 'Rent').click();
   await expect(page.getByText('Tutorial 1/')).toBeVisible();
+});
+
+test('who disagrees after all starts nothing, and can start again at once', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Mara');
+  await openUnit(page, 'kayak');
+  await button(page, 'Rent').click();
+  await button(page, 'Skip').click();
+  await button(page, 'I Agree').click();
+  await expect(page.getByText('Kayaking has risks, User assumes all risks.')).toBeVisible();
+  await sandbox.delay('acceptTerms', 1_000);
+  await button(page, 'I Agree').click();
+  await expect.poll(() => sandbox.calls('acceptTerms')).toHaveLength(1);
+  await button(page, 'I Disagree').click();
+
+  await button(page, 'Rent').click();
+  await button(page, 'I Agree').click();
+  await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
+  expect(await sandbox.calls('acceptTerms')).toHaveLength(2);
+});
+
+test('a quick "Rent" waits for the card chosen last, and for a voucher that is being checked', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  const applyVoucher = async (code: string) => {
+    await page.getByRole('checkbox', { name: 'Add voucher' }).click();
+    await page.getByPlaceholder('Enter voucher or gift code here').fill(code);
+    await button(page, 'Apply').click();
+  };
+  await signInAs('Mara');
+  // Neither tutorial nor terms stand between the press and the rental.
+  await page.addInitScript(system => {
+    localStorage.setItem('viewedTutorials', JSON.stringify([system]));
+    localStorage.setItem('agreedTos', JSON.stringify([system]));
+  }, systemGids.bikes);
+  await sandbox.change('systems', systemGids.bikes, { rates: [] });
+  await openUnit(page, 'kingmeter-bike');
+  await page.getByText('4242').click();
+  await button(page, 'Mastercard •••• 5454').click();
+  await expect(button(page, '•••• 5454')).toBeVisible();
+
+  await applyVoucher('HELLO');
+  await expect(page.getByText('Voucher Applied')).toBeInViewport();
+
+  // The rider holds the voucher from now on, and may still type it.
+  await sandbox.delay('GET API /api/stripe/payment', 1_000, 5);
+  await sandbox.delay('userCoupons', 1_000, 5);
+  await page.reload();
+  await applyVoucher('hello');
+  await button(page, 'Rent').click();
+  await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
+  const [start] = await sandbox.calls('startRental');
+  expect(start?.body).toMatchObject({
+    coupon_id: expect.any(String),
+    payment_method_id: expect.stringContaining('debit'),
+  });
+  await expect(page.getByText('Voucher Applied')).not.toBeInViewport();
 });
 
 test('each check stops the rider with its reason, and lets them on once it is mended', async ({

@@ -34,17 +34,18 @@ test('a padlock is opened, closed again and photographed right after the start',
   expect(photo).toMatchObject({ body: { category: 'noke_start_rental' } });
 });
 
-test('a swing lock that does not answer is tried again, and its ride goes on', async ({
+test('a swing lock is tried until it answers, and its ride goes on', async ({
   page,
   phone,
   signInAs,
 }) => {
   const rental = runningRentalId('swing');
-  await phone.startsWith({ locks: { unlockVelkaro: ['timeout', 'good'] } });
+  await phone.startsWith({ locks: { unlockVelkaro: ['timeout', 'refused', 'good'] } });
   await signInAs('Jonah');
   await page.goto(`/swing/startRental/${freeUnitGid('swing')}?rental_id=${rental}`);
 
   await expect(page.getByText('Unable to communicate with the Velkaro lock.')).toBeVisible();
+  await button(page, 'Retry').click();
   await button(page, 'Retry').click();
   await photographLocker(page);
   await expect(page).toHaveURL(new RegExp(`/rentalDetails/active/${rental}`));
@@ -74,4 +75,39 @@ test('a handle that stays closed lets the rider go', async ({ page, phone, signI
   );
   await button(page, 'Cancel').click();
   await expect(page).toHaveURL(/\/$/);
+});
+
+test('a lock that opens after all takes back what was said of its failure', async ({
+  page,
+  phone,
+  signInAs,
+}) => {
+  await phone.startsWith({ locks: { unlockVelkaro: ['refused'] } });
+  await signInAs('Mara');
+  await page.goto('/scan?qr_code=t-handle');
+  await button(page, 'Rent').click();
+  await button(page, 'I Agree').click();
+  const failure = page.getByText(/Ending your rental/);
+  await expect(failure).toBeInViewport();
+
+  await phone.do(it => it.reportLock('unlocked'));
+  await expect(page.getByText('Ready to ride!')).toBeVisible();
+  await expect(failure).not.toBeInViewport();
+});
+
+test('without Bluetooth at the lock, the rider is led to the rental that runs', async ({
+  page,
+  phone,
+  sandbox,
+  signInAs,
+}) => {
+  await sandbox.delay('startRental', 1_000);
+  await signInAs('Mara');
+  await page.goto('/scan?qr_code=t-handle');
+  await button(page, 'Rent').click();
+  await button(page, 'I Agree').click();
+  await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
+  await phone.do(it => it.script({ permissions: { bluetoothConnect: 'blocked' } }));
+  await button(page, 'Open Settings').click();
+  await expect(page.getByRole('button', { name: /^End Rental/ })).toBeVisible();
 });

@@ -35,6 +35,7 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
   const [loading, setLoading] = useState(false);
   const [customerSheet, setCustomerSheet] = useState(false);
   const [paymentOption, setPaymentOption] = useState(nothingChosen);
+  const [hasLookedUp, setLookedUp] = useState(false);
   const [paramsStripe, setParamsStripe] = useState<SheetParams>();
   const [heldKey, setHeldKey] = useState({ secret: '', goodUntil: 0 });
   const procedures = useProcedures();
@@ -47,7 +48,7 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
 
   const start = useEffectEvent(() => {
     ephemeralKeys.mutate({ customerId });
-    void fetchLastSelectedPaymentMethod();
+    void fetchLastSelectedPaymentMethod().finally(() => setLookedUp(true));
   });
   useEffect(() => {
     if (customerId) start();
@@ -115,6 +116,8 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
     customerSheet,
     setCustomerSheet,
     paymentOption,
+    /** Whether `paymentOption` tells already what there is to know. */
+    isChoiceKnown: hasLookedUp || !customerId,
     paramsStripe,
     initializePaymentSheet,
     fetchLastSelectedPaymentMethod,

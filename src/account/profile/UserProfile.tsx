@@ -32,14 +32,14 @@ export function UserProfile({ name, phone, email, onPress }: UserProfileProps) {
         {name === undefined ? (
           <Shimmer width="70%" height={18} />
         ) : (
-          <Text fontWeight={700} fontSize={getResponsiveFontSize(16)}>
+          <Text fontWeight={700} fontSize={getResponsiveFontSize(16)} numberOfLines={2}>
             {name}
           </Text>
         )}
         <Text look="body" color="$color">
           {formatPhone(phone)}
         </Text>
-        <Text look="body" color="$color">
+        <Text look="body" color="$color" numberOfLines={2}>
           {email}
         </Text>
       </Column>

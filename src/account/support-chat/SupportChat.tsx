@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics } from '@/services/analytics';
+import { useAuth } from '@/services/auth';
 import { LONGEST_WAIT_MS } from '@/services/inTime';
 import { settings } from '@/services/settings';
+import { storedKeys } from '@/services/storage/storedKeys';
 import { Spinner, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
@@ -20,7 +22,18 @@ const next = {
 /** The support page, covered until its chat is open. */
 export function SupportChat({ onEnd }: { onEnd: () => void }) {
   const { t } = useAppTranslation();
+  const { metadata, phone } = useAuth().user;
+  const rider = metadata.id || phone;
   const [phase, setPhase] = useState<'loading' | 'silent' | 'shown' | 'failed'>('loading');
+  /** Whom the page knows from an earlier chat; undefined until the phone has been asked. */
+  const [visitor, setVisitor] = useState<string>();
+
+  useEffect(() => {
+    storedKeys.supportChatRider.read().then(
+      known => setVisitor(known ?? ''),
+      () => setVisitor(''),
+    );
+  }, []);
 
   useEffect(() => {
     if (phase === 'shown' || phase === 'failed') return;
@@ -30,7 +43,12 @@ export function SupportChat({ onEnd }: { onEnd: () => void }) {
   }, [phase]);
 
   function handleWebViewMessage(text: string) {
-    if (text.includes('Chat opened') || text.includes('Unable to open chat')) setPhase('shown');
+    const isOpen = text.includes('Chat opened');
+    if (isOpen && visitor !== rider) {
+      setVisitor(rider);
+      storedKeys.supportChatRider.write(rider).catch(() => {});
+    }
+    if (isOpen || text.includes('Unable to open chat')) setPhase('shown');
     else if (text === 'CLOSE_CHAT_VIEW') onEnd();
   }
 
@@ -42,14 +60,16 @@ export function SupportChat({ onEnd }: { onEnd: () => void }) {
 
   return (
     <View style={styles.page}>
-      <SupportPage
-        address={settings.SUPPORT_CHAT_URL}
-        script={openChatScript}
-        onMessage={handleWebViewMessage}
-        onLoadStart={() => setPhase('loading')}
-        onLoadEnd={() => setPhase(current => (current === 'loading' ? 'silent' : current))}
-        onError={handleError}
-      />
+      {visitor !== undefined && (
+        <SupportPage
+          address={settings.SUPPORT_CHAT_URL}
+          script={openChatScript(visitor !== rider)}
+          onMessage={handleWebViewMessage}
+          onLoadStart={() => setPhase('loading')}
+          onLoadEnd={() => setPhase(current => (current === 'loading' ? 'silent' : current))}
+          onError={handleError}
+        />
+      )}
       {phase !== 'shown' && (
         <View style={styles.cover}>
           {phase === 'failed' ? (

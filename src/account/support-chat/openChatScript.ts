@@ -2,8 +2,12 @@
  * Turns the support page into a chat: covers the site, opens its chat widget and tells the app
  * when the chat is open and when the rider ends it. The widget comes late and draws itself anew,
  * so everything is tried again for a while and whenever the page changes.
+ *
+ * The page keeps its visitor by a cookie, and with it their talk. For another rider that is cleared
+ * before anything opens.
  */
-export const openChatScript = `(() => {
+export const openChatScript = (isOtherRider: boolean) => `(() => {
+  let mustForget = ${isOtherRider};
   const post = text => window.ReactNativeWebView.postMessage(text);
   const askToClose = () => post('CLOSE_CHAT_VIEW');
   const byTestId = id => document.querySelector('[data-test-id="' + id + '"]');
@@ -80,7 +84,19 @@ export const openChatScript = `(() => {
     return true;
   }
 
-  const openChat = () => openByLauncher() || openByInterface();
+  function forgetVisitor() {
+    if (!mustForget) return true;
+    try {
+      window.HubSpotConversations.clear({ resetWidget: true });
+    } catch {
+      // The widget has not come yet.
+      return false;
+    }
+    mustForget = false;
+    return true;
+  }
+
+  const openChat = () => forgetVisitor() && (openByLauncher() || openByInterface());
 
   function hearWidgetClose({ data }) {
     if (typeof data === 'string' && data.includes('hubspot:messages:closeWidget')) askToClose();

@@ -70,6 +70,7 @@ export const af: Translation = {
   this: 'Hierdie',
   turnOffAutoRenew: 'Skakel outomatiese hernuwing vir hierdie lidmaatskap af?',
   turnonautorenew: 'Skakel outomatiese hernuwing aan',
+  turnOnPreciseLocation: 'Skakel presiese ligging aan',
   unlimited: 'Onbeperk',
   vexoMembershipPerksDescription:
     '12 uur gratis fietse, 2 uur gratis kajakke en grasperkspeletjies',

@@ -68,6 +68,7 @@ export const ar: Translation = {
   this: 'هذا',
   turnOffAutoRenew: 'هل تريد إيقاف التجديد التلقائي لهذه العضوية؟',
   turnonautorenew: 'تفعيل التجديد التلقائي',
+  turnOnPreciseLocation: 'فعّل الموقع الدقيق',
   unlimited: 'غير محدود',
   vexoMembershipPerksDescription: 'الدراجات: 12 س مجانًا، الكاياك وألعاب الحدائق: 2 س مجانًا',
   vexoNameLong: 'عضوية Vexo',

@@ -70,6 +70,7 @@ export const az: Translation = {
   this: 'Bu',
   turnOffAutoRenew: 'Bu üzvlüyün avtomatik yenilənməsi söndürülsün?',
   turnonautorenew: 'Avtomatik yeniləməni aktiv et',
+  turnOnPreciseLocation: 'Dəqiq məkanı aktiv edin',
   unlimited: 'Limitsiz',
   vexoMembershipPerksDescription: 'Velosiped 12 saat, kayak və çəmən oyunları 2 saat pulsuz',
   vexoNameLong: 'Vexo üzvlüyü',

@@ -32,6 +32,7 @@ export const be: Translation = {
   thankyou: 'Дзякуй',
   therewasaproblemendingtherental: 'Узнікла праблема пры завяршэнні арэнды.',
   therewasaproblemstartingtherental: 'Узнікла праблема пры пачатку арэнды.',
+  turnOnPreciseLocation: 'Уключыце дакладнае месцазнаходжанне',
   unknown: 'Невядома',
   waiver: 'Адмова ад прэтэнзій',
   welcome: 'Вітаем',

@@ -657,6 +657,7 @@ export const bg: Translation = {
   this: 'Това',
   turnOffAutoRenew: 'Да се изключи ли автоматичното подновяване на това членство?',
   turnonautorenew: 'Включи автоматичното подновяване',
+  turnOnPreciseLocation: 'Включете точното местоположение',
   unlimited: 'Неограничено',
   velkarocreditcards: 'Кредитни карти за Velkaro',
   velkarorequireslocationservices: 'Velkaro изисква услуги за местоположение.',

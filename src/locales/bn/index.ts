@@ -68,6 +68,7 @@ export const bn: Translation = {
   this: 'এই',
   turnOffAutoRenew: 'এই সদস্যপদের স্বয়ংক্রিয় নবায়ন বন্ধ করবেন?',
   turnonautorenew: 'স্বয়ংক্রিয় নবায়ন চালু করুন',
+  turnOnPreciseLocation: 'সঠিক লোকেশন চালু করুন',
   unlimited: 'সীমাহীন',
   vexoMembershipPerksDescription: '১২ ঘণ্টা সাইকেল ফ্রি, ২ ঘণ্টা কায়াক ও লনের খেলা ফ্রি',
   vexoNameLong: 'Vexo সদস্যপদ',

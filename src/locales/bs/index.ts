@@ -1042,6 +1042,7 @@ export const bs: Translation = {
   tuesday: 'Utorak',
   turnOffAutoRenew: 'Isključiti automatsko obnavljanje ovog članstva?',
   turnonautorenew: 'Uključi automatsko obnavljanje',
+  turnOnPreciseLocation: 'Uključite preciznu lokaciju',
   tutorial: 'Vodič',
   tutorials: 'Vodiči',
   ultimate: 'Ultimate',

@@ -117,6 +117,7 @@ export const ca: Translation = {
   total: 'Total a pagar:',
   totaltime: 'Temps total:',
   tuesday: 'Dimarts',
+  turnOnPreciseLocation: 'Activa la ubicació precisa',
   tutorial: 'Tutorial',
   unknown: 'Desconegut',
   updating: "S'està actualitzant...",

@@ -70,6 +70,7 @@ export const ceb: Translation = {
   this: 'Kini',
   turnOffAutoRenew: 'I-off ang auto-renew niining membership?',
   turnonautorenew: 'I-on ang auto-renew',
+  turnOnPreciseLocation: 'I-on ang eksaktong lokasyon',
   unlimited: 'Walay limitasyon',
   vexoMembershipPerksDescription:
     '12 ka oras nga libreng bisikleta, 2 ka oras nga libreng kayak ug dula sa sagbotan',

@@ -70,6 +70,7 @@ export const co: Translation = {
   this: 'Stu',
   turnOffAutoRenew: "Disattivà u rinnovu autumaticu per st'abbunamentu?",
   turnonautorenew: 'Attivà u rinnovu autumaticu',
+  turnOnPreciseLocation: 'Attivà a pusizione precisa',
   unlimited: 'Senza limite',
   vexoMembershipPerksDescription:
     '12 ore gratise di bici, 2 ore gratise di kayak è ghjochi di pratu',

@@ -10,6 +10,7 @@ export const cs: Translation = {
   payment,
   screens,
 
+  turnOnPreciseLocation: 'Zapněte přesnou polohu',
   hardware: {
     bike: 'Kolo',
     bikes: 'Kola',

@@ -69,6 +69,7 @@ export const cy: Translation = {
   this: 'Hwn',
   turnOffAutoRenew: 'Diffodd adnewyddu awtomatig ar gyfer yr aelodaeth hon?',
   turnonautorenew: 'Troi adnewyddu awtomatig ymlaen',
+  turnOnPreciseLocation: 'Trowch leoliad manwl ymlaen',
   unlimited: 'Diderfyn',
   vexoMembershipPerksDescription: '12 awr o feiciau am ddim, 2 awr o gaiacau a gemau lawnt am ddim',
   vexoNameLong: 'Aelodaeth Vexo',

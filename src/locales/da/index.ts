@@ -1041,6 +1041,7 @@ export const da: Translation = {
   tuesday: 'Tirsdag',
   turnOffAutoRenew: 'Slå automatisk fornyelse fra for dette medlemskab?',
   turnonautorenew: 'Slå automatisk fornyelse til',
+  turnOnPreciseLocation: 'Slå præcis lokation til',
   tutorial: 'Tutorial',
   tutorials: 'Tutorials',
   ultimate: 'Ultimate',

@@ -1073,6 +1073,7 @@ export const de: Translation = {
   tuesday: 'Dienstag',
   turnOffAutoRenew: 'Automatische Verlängerung für diese Mitgliedschaft ausschalten?',
   turnonautorenew: 'Automatische Verlängerung einschalten',
+  turnOnPreciseLocation: 'Schalten Sie den genauen Standort ein',
   tutorial: 'Tutorial',
   tutorials: 'Tutorials',
   ultimate: 'Ultimate',

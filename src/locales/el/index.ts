@@ -78,6 +78,7 @@ export const el: Translation = {
   this: 'Αυτό',
   today: 'Σήμερα',
   total: 'Σύνολο:',
+  turnOnPreciseLocation: 'Ενεργοποιήστε την ακριβή τοποθεσία',
   unknown: 'Άγνωστο',
   unlimited: 'Απεριόριστο',
   until: 'έως',

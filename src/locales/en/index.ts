@@ -1055,6 +1055,7 @@ export const en = {
   tuesday: 'Tuesday',
   turnOffAutoRenew: 'Turn off auto-renew for this membership?',
   turnonautorenew: 'Turn On Auto-Renew',
+  turnOnPreciseLocation: 'Turn on precise location',
   tutorial: 'Tutorial',
   tutorials: 'Tutorials',
   ultimate: 'Ultimate',

@@ -1038,6 +1038,7 @@ export const eo: Translation = {
   tuesday: 'Mardo',
   turnOffAutoRenew: 'Ĉu malŝalti la aŭtomatan renovigon de ĉi tiu membreco?',
   turnonautorenew: 'Ŝalti aŭtomatan renovigon',
+  turnOnPreciseLocation: 'Ŝaltu la precizan pozicion',
   tutorial: 'Lernilo',
   tutorials: 'Lerniloj',
   ultimate: 'Plejalta',

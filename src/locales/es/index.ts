@@ -1053,6 +1053,7 @@ export const es: Translation = {
   tuesday: 'Martes',
   turnOffAutoRenew: '¿Desactivar la renovación automática de esta membresía?',
   turnonautorenew: 'Activar renovación automática',
+  turnOnPreciseLocation: 'Activa la ubicación precisa',
   tutorial: 'Tutorial',
   tutorials: 'Tutoriales',
   ultimate: 'Ultimate',

@@ -68,6 +68,7 @@ export const et: Translation = {
   this: 'See',
   turnOffAutoRenew: 'Kas lülitada selle liikmelisuse automaatne pikendamine välja?',
   turnonautorenew: 'Lülita automaatne pikendamine sisse',
+  turnOnPreciseLocation: 'Lülita täpne asukoht sisse',
   unlimited: 'Piiramatu',
   vexoMembershipPerksDescription: '12 tundi ratast, 2 tundi kajakki ja murumänge tasuta',
   vexoNameLong: 'Vexo liikmelisus',

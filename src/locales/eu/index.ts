@@ -111,6 +111,7 @@ export const eu: Translation = {
   total: 'Guztira:',
   totaltime: 'Denbora guztira:',
   tuesday: 'Asteartea',
+  turnOnPreciseLocation: 'Aktibatu kokapen zehatza',
   tutorial: 'Tutoriala',
   unknown: 'Ezezaguna',
   updating: 'Eguneratzen...',

@@ -68,6 +68,7 @@ export const fa: Translation = {
   this: 'این',
   turnOffAutoRenew: 'تمدید خودکار این عضویت خاموش شود؟',
   turnonautorenew: 'روشن کردن تمدید خودکار',
+  turnOnPreciseLocation: 'مکان دقیق را روشن کنید',
   unlimited: 'نامحدود',
   vexoMembershipPerksDescription: '۱۲ ساعت دوچرخهٔ رایگان، ۲ ساعت کایاک و بازی‌های روی چمن رایگان',
   vexoNameLong: 'عضویت Vexo',

@@ -10,6 +10,7 @@ export const fi: Translation = {
   payment,
   screens,
 
+  turnOnPreciseLocation: 'Ota tarkka sijainti käyttöön',
   hardware: {
     bike: 'Pyörä',
     bikes: 'Pyörät',

@@ -1066,6 +1066,7 @@ export const fr: Translation = {
   tuesday: 'Mardi',
   turnOffAutoRenew: 'Désactiver le renouvellement automatique de cette adhésion ?',
   turnonautorenew: 'Activer le renouvellement automatique',
+  turnOnPreciseLocation: 'Activez la position exacte',
   tutorial: 'Tutoriel',
   tutorials: 'Tutoriels',
   ultimate: 'Ultimate',

@@ -70,6 +70,7 @@ export const fy: Translation = {
   this: 'Dit',
   turnOffAutoRenew: 'Automatysk ferlingjen foar dit lidmaatskip útsette?',
   turnonautorenew: 'Automatysk ferlingjen oansette',
+  turnOnPreciseLocation: 'Set de krekte lokaasje oan',
   unlimited: 'Unbeheind',
   vexoMembershipPerksDescription: '12 oeren fergees fytse, 2 oeren fergees kajak en gerspullen',
   vexoNameLong: 'Vexo-lidmaatskip',

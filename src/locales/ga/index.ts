@@ -70,6 +70,7 @@ export const ga: Translation = {
   turnOffAutoRenew:
     'An bhfuil fonn ort an t-athnuachan uathoibríoch a mhúchadh don bhallraíocht seo?',
   turnonautorenew: 'Cuir Athnuachan Uathoibríoch ar Siúl',
+  turnOnPreciseLocation: 'Cuir an suíomh beacht ar siúl',
   unlimited: 'Gan teorainn',
   vexoMembershipPerksDescription:
     '12 uair de rothair saor in aisce, 2 uair de chadhcanna agus cluichí faiche saor in aisce',

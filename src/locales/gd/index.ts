@@ -70,6 +70,7 @@ export const gd: Translation = {
   this: 'Seo',
   turnOffAutoRenew: 'Cuir dheth ath-nuadhachadh fèin-obrachail airson na ballrachd seo?',
   turnonautorenew: 'Cuir air ath-nuadhachadh fèin-obrachail',
+  turnOnPreciseLocation: 'Cuir air an t-àite pongail',
   unlimited: 'Gun chrìoch',
   vexoMembershipPerksDescription:
     '12 uair a thìde de bhaidhsagalan, 2 uair a thìde de chaidheagan is geamannan faiche an-asgaidh',

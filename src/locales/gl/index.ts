@@ -96,6 +96,7 @@ export const gl: Translation = {
   termsofservice: 'Condicións do servizo',
   today: 'Hoxe',
   total: 'Total a pagar:',
+  turnOnPreciseLocation: 'Activa a localización precisa',
   tutorial: 'Titorial',
   unknown: 'Descoñecido',
   updating: 'Actualizando...',

@@ -68,6 +68,7 @@ export const gu: Translation = {
   this: 'આ',
   turnOffAutoRenew: 'આ સભ્યપદનું ઑટો-રિન્યુ બંધ કરવું છે?',
   turnonautorenew: 'ઑટો-રિન્યુ ચાલુ કરો',
+  turnOnPreciseLocation: 'ચોક્કસ સ્થાન ચાલુ કરો',
   unlimited: 'અમર્યાદિત',
   vexoMembershipPerksDescription: '12 કલાક મફત સાઇકલ, 2 કલાક મફત કાયક અને લૉન રમતો',
   vexoNameLong: 'Vexo સભ્યપદ',

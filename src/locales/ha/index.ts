@@ -69,6 +69,7 @@ export const ha: Translation = {
   this: 'Wannan',
   turnOffAutoRenew: 'A kashe sabuntawa ta atomatik ta wannan zama memba?',
   turnonautorenew: 'Kunna sabuntawa ta atomatik',
+  turnOnPreciseLocation: 'Kunna takamaiman wuri',
   unlimited: 'Marar iyaka',
   vexoMembershipPerksDescription:
     "Keke kyauta na sa'o'i 12, kayak da wasannin lawn kyauta na sa'o'i 2",

@@ -70,6 +70,7 @@ export const haw: Translation = {
   this: 'Keia',
   turnOffAutoRenew: "E ho'opio i ka ho'ohou 'akomi no keia lala?",
   turnonautorenew: "E ho'a i ka ho'ohou 'akomi",
+  turnOnPreciseLocation: "E ho'a i ka wahi pololei",
   unlimited: "Palena 'ole",
   vexoMembershipPerksDescription:
     "12 hola ka'a paikikala manuahi, 2 hola wa'a kayak a me na pa'ani ma ka mau'u manuahi",

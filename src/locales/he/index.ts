@@ -68,6 +68,7 @@ export const he: Translation = {
   this: 'זה',
   turnOffAutoRenew: 'לכבות את החידוש האוטומטי של המנוי הזה?',
   turnonautorenew: 'הפעל חידוש אוטומטי',
+  turnOnPreciseLocation: 'הפעל מיקום מדויק',
   unlimited: 'ללא הגבלה',
   vexoMembershipPerksDescription: '12 שעות אופניים חינם, 2 שעות קיאקים ומשחקי דשא חינם',
   vexoNameLong: 'מנוי Vexo',

@@ -68,6 +68,7 @@ export const hi: Translation = {
   this: 'यह',
   turnOffAutoRenew: 'इस सदस्यता का ऑटो-रिन्यूअल बंद करें?',
   turnonautorenew: 'ऑटो-रिन्यूअल चालू करें',
+  turnOnPreciseLocation: 'सटीक जगह की जानकारी चालू करें',
   unlimited: 'असीमित',
   vexoMembershipPerksDescription: 'साइकिल 12 घंटे मुफ़्त, कयाक और लॉन गेम 2 घंटे मुफ़्त',
   vexoNameLong: 'Vexo सदस्यता',

@@ -70,6 +70,7 @@ export const hmn: Translation = {
   this: 'Lub no',
   turnOffAutoRenew: 'Kaw kev txuas ntxiv nws tus kheej rau qhov kev ua tswv cuab no?',
   turnonautorenew: 'Qhib kev txuas ntxiv nws tus kheej',
+  turnOnPreciseLocation: 'Qhib qhov chaw tseeb',
   unlimited: 'Tsis muaj ciaj ciam',
   vexoMembershipPerksDescription:
     '12 teev tsheb kauj vab dawb, 2 teev kayak thiab kev ua si saum nyom dawb',

@@ -509,6 +509,7 @@ export const hr: Translation = {
   this: 'Ovo',
   turnOffAutoRenew: 'Isključiti automatsku obnovu ovog članstva?',
   turnonautorenew: 'Uključi automatsku obnovu',
+  turnOnPreciseLocation: 'Uključite preciznu lokaciju',
   tutorials: 'Vodiči',
   unlimited: 'Neograničeno',
   upload: 'Učitaj',

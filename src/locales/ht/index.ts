@@ -68,6 +68,7 @@ export const ht: Translation = {
   this: 'Sa a',
   turnOffAutoRenew: 'Dezaktive renouvèlman otomatik pou abònman sa a?',
   turnonautorenew: 'Aktive renouvèlman otomatik',
+  turnOnPreciseLocation: 'Aktive pozisyon egzak',
   unlimited: 'San limit',
   vexoMembershipPerksDescription:
     '12 èdtan bisiklèt gratis, 2 èdtan kayak ak jwèt sou gazon gratis',

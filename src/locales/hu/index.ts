@@ -486,6 +486,7 @@ export const hu: Translation = {
   this: 'Ez',
   turnOffAutoRenew: 'Kikapcsolja a tagság automatikus megújítását?',
   turnonautorenew: 'Automatikus megújítás bekapcsolása',
+  turnOnPreciseLocation: 'Kapcsolja be a pontos helyadatokat',
   tutorials: 'Útmutatók',
   unlimited: 'Korlátlan',
   upload: 'Feltöltés',

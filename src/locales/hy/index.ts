@@ -70,6 +70,7 @@ export const hy: Translation = {
   this: 'Այս',
   turnOffAutoRenew: 'Անջատել այս անդամակցության ինքնաշխատ երկարաձգումը?',
   turnonautorenew: 'Միացնել ինքնաշխատ երկարաձգումը',
+  turnOnPreciseLocation: 'Միացնել ճշգրիտ տեղադրությունը',
   unlimited: 'Անսահմանափակ',
   vexoMembershipPerksDescription: '12 ժամ անվճար հեծանիվ, 2 ժամ անվճար կայակ և խաղեր',
   vexoNameLong: 'Vexo անդամակցություն',

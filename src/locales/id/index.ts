@@ -69,6 +69,7 @@ export const id: Translation = {
   this: 'Ini',
   turnOffAutoRenew: 'Matikan perpanjangan otomatis untuk keanggotaan ini?',
   turnonautorenew: 'Aktifkan Perpanjangan Otomatis',
+  turnOnPreciseLocation: 'Aktifkan lokasi akurat',
   unlimited: 'Tanpa batas',
   vexoMembershipPerksDescription: 'Gratis sepeda 12 jam, gratis kayak & permainan halaman 2 jam',
   vexoNameLong: 'Keanggotaan Vexo',

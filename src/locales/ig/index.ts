@@ -68,6 +68,7 @@ export const ig: Translation = {
   this: 'Nke a',
   turnOffAutoRenew: 'Gbanyụọ mmegharị akpaaka maka ịbụ onye otu a?',
   turnonautorenew: 'Gbanye mmegharị akpaaka',
+  turnOnPreciseLocation: 'Gbanye ọnọdụ kpọmkwem',
   unlimited: 'Enweghị oke',
   vexoMembershipPerksDescription:
     "Awa 12 n'efu maka igwe, awa 2 n'efu maka obere ụgbọ na egwuregwu n'elu ahịhịa",

@@ -69,6 +69,7 @@ export const is: Translation = {
   this: 'Þetta',
   turnOffAutoRenew: 'Slökkva á sjálfvirkri endurnýjun þessarar félagsaðildar?',
   turnonautorenew: 'Kveikja á sjálfvirkri endurnýjun',
+  turnOnPreciseLocation: 'Kveiktu á nákvæmri staðsetningu',
   unlimited: 'Ótakmarkað',
   vexoMembershipPerksDescription: '12 klst. ókeypis hjól, 2 klst. ókeypis kajakar og garðleikir',
   vexoNameLong: 'Vexo-félagsaðild',

@@ -505,6 +505,7 @@ export const it: Translation = {
   this: 'Questo',
   turnOffAutoRenew: 'Disattivare il rinnovo automatico per questa membership?',
   turnonautorenew: 'Attiva rinnovo automatico',
+  turnOnPreciseLocation: 'Attiva la posizione esatta',
   tutorials: 'Tutorial',
   unlimited: 'Illimitato',
   upload: 'Carica',

@@ -70,6 +70,7 @@ export const ja: Translation = {
   this: 'この',
   turnOffAutoRenew: 'このメンバーシップの自動更新をオフにしますか？',
   turnonautorenew: '自動更新をオンにする',
+  turnOnPreciseLocation: '正確な位置情報をオンにする',
   unlimited: '無制限',
   vexoMembershipPerksDescription: '自転車が12時間無料、カヤックと芝生ゲームが2時間無料',
   vexoNameLong: 'Vexoメンバーシップ',

@@ -69,6 +69,7 @@ export const jw: Translation = {
   this: 'Iki',
   turnOffAutoRenew: 'Pateni pambaruan otomatis kanggo kaanggotan iki?',
   turnonautorenew: 'Uripna pambaruan otomatis',
+  turnOnPreciseLocation: 'Uripna lokasi sing akurat',
   unlimited: 'Tanpa wates',
   vexoMembershipPerksDescription: '12 jam pit gratis, 2 jam kayak lan dolanan pekarangan gratis',
   vexoNameLong: 'Kaanggotan Vexo',

@@ -68,6 +68,7 @@ export const ka: Translation = {
   this: 'ეს',
   turnOffAutoRenew: 'გამოვრთოთ ამ წევრობის ავტომატური განახლება?',
   turnonautorenew: 'ავტომატური განახლების ჩართვა',
+  turnOnPreciseLocation: 'ზუსტი მდებარეობის ჩართვა',
   unlimited: 'შეუზღუდავი',
   vexoMembershipPerksDescription:
     '12 საათი უფასო ველოსიპედი, 2 საათი უფასო კაიაკი და ბალახზე თამაშები',

@@ -68,6 +68,7 @@ export const kk: Translation = {
   this: 'Бұл',
   turnOffAutoRenew: 'Бұл мүшеліктің автоматты ұзартылуын өшіру керек пе?',
   turnonautorenew: 'Автоматты ұзартуды қосу',
+  turnOnPreciseLocation: 'Нақты локацияны қосыңыз',
   unlimited: 'Шектеусіз',
   vexoMembershipPerksDescription: 'Велосипед 12 сағат, каяк пен көгалдағы ойындар 2 сағат тегін',
   vexoNameLong: 'Vexo мүшелігі',

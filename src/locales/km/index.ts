@@ -68,6 +68,7 @@ export const km: Translation = {
   this: 'នេះ',
   turnOffAutoRenew: 'បិទការបន្តស្វ័យប្រវត្តិសម្រាប់សមាជិកភាពនេះ?',
   turnonautorenew: 'បើកការបន្តស្វ័យប្រវត្តិ',
+  turnOnPreciseLocation: 'បើកទីតាំងច្បាស់លាស់',
   unlimited: 'គ្មានដែនកំណត់',
   vexoMembershipPerksDescription: 'កង់ឥតគិតថ្លៃ 12 ម៉ោង ទូកកាយ៉ាក់ និងល្បែងលើស្មៅឥតគិតថ្លៃ 2 ម៉ោង',
   vexoNameLong: 'សមាជិកភាព Vexo',

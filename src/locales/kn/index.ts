@@ -68,6 +68,7 @@ export const kn: Translation = {
   this: 'ಈ',
   turnOffAutoRenew: 'ಈ ಸದಸ್ಯತ್ವದ ಸ್ವಯಂ ನವೀಕರಣವನ್ನು ಆಫ್ ಮಾಡಬೇಕೇ?',
   turnonautorenew: 'ಸ್ವಯಂ ನವೀಕರಣವನ್ನು ಆನ್ ಮಾಡಿ',
+  turnOnPreciseLocation: 'ನಿಖರವಾದ ಸ್ಥಳವನ್ನು ಆನ್ ಮಾಡಿ',
   unlimited: 'ಮಿತಿಯಿಲ್ಲ',
   vexoMembershipPerksDescription: 'ಸೈಕಲ್ 12 ಗಂಟೆ ಉಚಿತ, ಕಯಾಕ್ ಮತ್ತು ಹುಲ್ಲುಹಾಸಿನ ಆಟಗಳು 2 ಗಂಟೆ ಉಚಿತ',
   vexoNameLong: 'Vexo ಸದಸ್ಯತ್ವ',

@@ -68,6 +68,7 @@ export const ko: Translation = {
   this: '이',
   turnOffAutoRenew: '이 멤버십의 자동 갱신을 끄시겠습니까?',
   turnonautorenew: '자동 갱신 켜기',
+  turnOnPreciseLocation: '정확한 위치 켜기',
   unlimited: '무제한',
   vexoMembershipPerksDescription: '자전거 12시간 무료, 카약 및 잔디밭 게임 2시간 무료',
   vexoNameLong: 'Vexo 멤버십',

@@ -69,6 +69,7 @@ export const ku: Translation = {
   this: 'Ev',
   turnOffAutoRenew: 'Nûkirina xweber a vê endamtiyê were girtin?',
   turnonautorenew: 'Nûkirina xweber çalak bike',
+  turnOnPreciseLocation: 'Cihê teqez çalak bike',
   unlimited: 'Bêsînor',
   vexoMembershipPerksDescription: '12 saet bisiklêt belaş, 2 saet kayak û lîstikên çîmenê belaş',
   vexoNameLong: 'Endamtiya Vexo',

@@ -68,6 +68,7 @@ export const ky: Translation = {
   this: 'Бул',
   turnOffAutoRenew: 'Бул мүчөлүктүн автоматтык жаңыртуусун өчүрөсүзбү?',
   turnonautorenew: 'Автоматтык жаңыртууну күйгүзүү',
+  turnOnPreciseLocation: 'Так жайгашкан жерди күйгүзүңүз',
   unlimited: 'Чексиз',
   vexoMembershipPerksDescription: 'Велосипед 12 саат, каяк жана чөптөгү оюндар 2 саат акысыз',
   vexoNameLong: 'Vexo мүчөлүгү',

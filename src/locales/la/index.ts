@@ -514,6 +514,7 @@ export const la: Translation = {
   this: 'Hoc',
   turnOffAutoRenew: 'Visne renovationem spontaneam huius sodalitatis abrogare?',
   turnonautorenew: 'Permitte Renovationem',
+  turnOnPreciseLocation: 'Permitte locum accuratum',
   tutorials: 'Introductiones',
   unlimited: 'Sine fine',
   upload: 'Impone',

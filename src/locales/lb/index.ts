@@ -70,6 +70,7 @@ export const lb: Translation = {
   this: 'Dëst',
   turnOffAutoRenew: 'Automatesch Verlängerung fir dës Memberschaft ausschalten?',
   turnonautorenew: 'Automatesch Verlängerung aschalten',
+  turnOnPreciseLocation: 'Schalt de geneeë Standuert an',
   unlimited: 'Onlimitéiert',
   vexoMembershipPerksDescription: '12 Std. gratis Vëloen, 2 Std. gratis Kajaken a Gaardespiller',
   vexoNameLong: 'Vexo-Memberschaft',

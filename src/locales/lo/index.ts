@@ -68,6 +68,7 @@ export const lo: Translation = {
   this: 'ນີ້',
   turnOffAutoRenew: 'ປິດການຕໍ່ອາຍຸອັດຕະໂນມັດສຳລັບສະມາຊິກນີ້ບໍ?',
   turnonautorenew: 'ເປີດການຕໍ່ອາຍຸອັດຕະໂນມັດ',
+  turnOnPreciseLocation: 'ເປີດຕຳແໜ່ງທີ່ແນ່ນອນ',
   unlimited: 'ບໍ່ຈຳກັດ',
   vexoMembershipPerksDescription: 'ລົດຖີບຟຣີ 12 ຊົ່ວໂມງ ເຮືອຄາຍັກ ແລະ ເກມສະໜາມຫຍ້າຟຣີ 2 ຊົ່ວໂມງ',
   vexoNameLong: 'ສະມາຊິກ Vexo',

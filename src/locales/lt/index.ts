@@ -66,6 +66,7 @@ export const lt: Translation = {
   this: 'Šis',
   turnOffAutoRenew: 'Išjungti automatinį šios narystės atnaujinimą?',
   turnonautorenew: 'Įjungti automatinį atnaujinimą',
+  turnOnPreciseLocation: 'Įjunkite tikslią vietovę',
   unlimited: 'Neribota',
   vexoMembershipPerksDescription: '12 val. dviračių, 2 val. baidarių ir lauko žaidimų nemokamai',
   vexoNameLong: 'Vexo narystė',

@@ -69,6 +69,7 @@ export const lv: Translation = {
   this: 'Šis',
   turnOffAutoRenew: 'Vai izslēgt šī abonementa automātisko pagarināšanu?',
   turnonautorenew: 'Ieslēgt automātisko pagarināšanu',
+  turnOnPreciseLocation: 'Ieslēdziet precīzu atrašanās vietu',
   unlimited: 'Neierobežots',
   vexoMembershipPerksDescription: '12 h velosipēdu, 2 h kajaku un dārza spēļu bez maksas',
   vexoNameLong: 'Vexo abonements',

@@ -70,6 +70,7 @@ export const mg: Translation = {
   this: 'Ity',
   turnOffAutoRenew: "Hajanona ve ny fanavaozana mandeha ho azy an'ity maha-mpikambana ity?",
   turnonautorenew: 'Alefaso ny fanavaozana mandeha ho azy',
+  turnOnPreciseLocation: 'Alefaso ny toerana marina',
   unlimited: 'Tsy voafetra',
   vexoMembershipPerksDescription:
     "12 ora maimaim-poana amin'ny bisikileta, 2 ora maimaim-poana amin'ny lakana sy lalao eny ambony bozaka",

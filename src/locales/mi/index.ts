@@ -70,6 +70,7 @@ export const mi: Translation = {
   this: 'Tēnei',
   turnOffAutoRenew: 'Whakawetohia te whakahou aunoa mō tēnei mematanga?',
   turnonautorenew: 'Whakakāngia te whakahou aunoa',
+  turnOnPreciseLocation: 'Whakakāngia te tauwāhi tika',
   unlimited: 'Mutunga kore',
   vexoMembershipPerksDescription:
     '12 hāora pahikara koreutu, 2 hāora waka kōreti me ngā kēmu papa mauti koreutu',

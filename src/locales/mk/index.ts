@@ -184,6 +184,7 @@ export const mk: Translation = {
   total: 'Вкупно',
   turnOffAutoRenew: 'Да се исклучи автоматското обновување на ова членство?',
   turnonautorenew: 'Вклучи автоматско обновување',
+  turnOnPreciseLocation: 'Вклучете ја точната локација',
   tutorials: 'Водичи',
   unknown: 'Непознато',
   unlimited: 'Неограничено',

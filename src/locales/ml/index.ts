@@ -68,6 +68,7 @@ export const ml: Translation = {
   this: 'ഈ',
   turnOffAutoRenew: 'ഈ അംഗത്വത്തിന്റെ സ്വയം പുതുക്കൽ ഓഫാക്കണോ?',
   turnonautorenew: 'സ്വയം പുതുക്കൽ ഓണാക്കുക',
+  turnOnPreciseLocation: 'കൃത്യമായ ലൊക്കേഷൻ ഓണാക്കുക',
   unlimited: 'പരിധിയില്ല',
   vexoMembershipPerksDescription: '12 മണിക്കൂർ സൈക്കിൾ സൗജന്യം, 2 മണിക്കൂർ കയാക്കും പുൽത്തകിടി കളികളും സൗജന്യം',
   vexoNameLong: 'Vexo അംഗത്വം',

@@ -69,6 +69,7 @@ export const mn: Translation = {
   this: 'Энэ',
   turnOffAutoRenew: 'Энэ гишүүнчлэлийн автомат сунгалтыг унтраах уу?',
   turnonautorenew: 'Автомат сунгалтыг асаах',
+  turnOnPreciseLocation: 'Нарийвчилсан байршлыг асаах',
   unlimited: 'Хязгааргүй',
   vexoMembershipPerksDescription: 'Дугуй 12 цаг үнэгүй, каяк болон зүлгэн тоглоом 2 цаг үнэгүй',
   vexoNameLong: 'Vexo гишүүнчлэл',

@@ -68,6 +68,7 @@ export const mr: Translation = {
   this: 'हे',
   turnOffAutoRenew: 'या सदस्यत्वाचे ऑटो-रिन्यू बंद करायचे?',
   turnonautorenew: 'ऑटो-रिन्यू चालू करा',
+  turnOnPreciseLocation: 'अचूक स्थान चालू करा',
   unlimited: 'अमर्यादित',
   vexoMembershipPerksDescription: 'सायकल 12 तास मोफत, कयाक आणि हिरवळीवरील खेळ 2 तास मोफत',
   vexoNameLong: 'Vexo सदस्यत्व',

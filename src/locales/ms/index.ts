@@ -69,6 +69,7 @@ export const ms: Translation = {
   this: 'Ini',
   turnOffAutoRenew: 'Matikan pembaharuan automatik untuk keahlian ini?',
   turnonautorenew: 'Hidupkan pembaharuan automatik',
+  turnOnPreciseLocation: 'Hidupkan lokasi tepat',
   unlimited: 'Tanpa had',
   vexoMembershipPerksDescription:
     '12 jam basikal percuma, 2 jam kayak dan permainan halaman percuma',

@@ -70,6 +70,7 @@ export const mt: Translation = {
   this: 'Dan',
   turnOffAutoRenew: 'Trid titfi t-tiġdid awtomatiku għal din is-sħubija?',
   turnonautorenew: 'Ixgħel it-tiġdid awtomatiku',
+  turnOnPreciseLocation: 'Ixgħel il-post eżatt',
   unlimited: 'Bla limitu',
   vexoMembershipPerksDescription:
     "12-il siegħa roti b'xejn, 2 sigħat kayaks u logħob tal-lawn b'xejn",

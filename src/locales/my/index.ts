@@ -68,6 +68,7 @@ export const my: Translation = {
   this: 'ဤ',
   turnOffAutoRenew: 'ဤအဖွဲ့ဝင်မှုအတွက် အလိုအလျောက် သက်တမ်းတိုးခြင်းကို ပိတ်မလား?',
   turnonautorenew: 'အလိုအလျောက် သက်တမ်းတိုးခြင်း ဖွင့်ရန်',
+  turnOnPreciseLocation: 'တည်နေရာအတိအကျ ဖွင့်ရန်',
   unlimited: 'အကန့်အသတ်မဲ့',
   vexoMembershipPerksDescription: 'စက်ဘီး အခမဲ့ ၁၂ နာရီ၊ ကယက်လှေနှင့် မြက်ခင်းကစားနည်း အခမဲ့ ၂ နာရီ',
   vexoNameLong: 'Vexo အဖွဲ့ဝင်မှု',

@@ -68,6 +68,7 @@ export const ne: Translation = {
   this: 'यो',
   turnOffAutoRenew: 'यस सदस्यताको स्वतः नवीकरण बन्द गर्ने?',
   turnonautorenew: 'स्वतः नवीकरण सक्रिय गर्नुहोस्',
+  turnOnPreciseLocation: 'सटीक स्थान सक्रिय गर्नुहोस्',
   unlimited: 'असीमित',
   vexoMembershipPerksDescription: 'साइकल 12 घण्टा निःशुल्क, कायाक र चौरका खेल 2 घण्टा निःशुल्क',
   vexoNameLong: 'Vexo सदस्यता',

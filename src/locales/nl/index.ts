@@ -510,6 +510,7 @@ export const nl: Translation = {
   this: 'Deze',
   turnOffAutoRenew: 'Automatische verlenging van dit lidmaatschap uitschakelen?',
   turnonautorenew: 'Automatisch verlengen inschakelen',
+  turnOnPreciseLocation: 'Schakel de exacte locatie in',
   tutorials: 'Uitleg',
   unlimited: 'Onbeperkt',
   upload: 'Uploaden',

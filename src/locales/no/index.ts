@@ -522,6 +522,7 @@ export const no: Translation = {
   this: 'Denne',
   turnOffAutoRenew: 'Slå av automatisk fornyelse av dette medlemskapet?',
   turnonautorenew: 'Slå på automatisk fornyelse',
+  turnOnPreciseLocation: 'Slå på nøyaktig posisjon',
   tutorials: 'Veiledninger',
   unlimited: 'Ubegrenset',
   upload: 'Last opp',

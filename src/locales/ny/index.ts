@@ -69,6 +69,7 @@ export const ny: Translation = {
   this: 'Iyi',
   turnOffAutoRenew: 'Mukufuna kuzimitsa kupitiriza kokha kwa umembalawu?',
   turnonautorenew: 'Yatsani kupitiriza kokha',
+  turnOnPreciseLocation: 'Yatsani malo enieni',
   unlimited: 'Zopanda malire',
   vexoMembershipPerksDescription:
     'Maola 12 aulere a njinga, maola 2 aulere a mabwato ndi masewera a pakapinga',

@@ -68,6 +68,7 @@ export const pa: Translation = {
   this: 'ਇਹ',
   turnOffAutoRenew: 'ਕੀ ਇਸ ਮੈਂਬਰਸ਼ਿਪ ਦਾ ਆਟੋ-ਰਿਨਿਊ ਬੰਦ ਕਰਨਾ ਹੈ?',
   turnonautorenew: 'ਆਟੋ-ਰਿਨਿਊ ਚਾਲੂ ਕਰੋ',
+  turnOnPreciseLocation: 'ਸਟੀਕ ਟਿਕਾਣਾ ਚਾਲੂ ਕਰੋ',
   unlimited: 'ਅਸੀਮਤ',
   vexoMembershipPerksDescription: '12 ਘੰਟੇ ਸਾਈਕਲ ਮੁਫ਼ਤ, 2 ਘੰਟੇ ਕਾਇਆਕ ਅਤੇ ਘਾਹ ਦੀਆਂ ਖੇਡਾਂ ਮੁਫ਼ਤ',
   vexoNameLong: 'Vexo ਮੈਂਬਰਸ਼ਿਪ',

@@ -132,6 +132,7 @@ export const pl: Translation = {
   this: 'Ten',
   turnOffAutoRenew: 'Wyłączyć automatyczne odnawianie tego członkostwa?',
   turnonautorenew: 'Włącz automatyczne odnawianie',
+  turnOnPreciseLocation: 'Włącz dokładną lokalizację',
   tutorials: 'Instrukcje',
   unlimited: 'Bez limitu',
   upload: 'Prześlij',

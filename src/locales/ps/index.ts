@@ -68,6 +68,7 @@ export const ps: Translation = {
   this: 'دا',
   turnOffAutoRenew: 'د دې غړیتوب خپلکار نوي کول بند کړئ؟',
   turnonautorenew: 'خپلکار نوي کول فعال کړئ',
+  turnOnPreciseLocation: 'دقیق موقعیت فعال کړئ',
   unlimited: 'نامحدود',
   vexoMembershipPerksDescription: '۱۲ ساعته بایسکل وړیا، ۲ ساعته کایاک او د چمن لوبې وړیا',
   vexoNameLong: 'د Vexo غړیتوب',

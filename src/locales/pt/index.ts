@@ -503,6 +503,7 @@ export const pt: Translation = {
   this: 'Este',
   turnOffAutoRenew: 'Desativar a renovação automática desta assinatura?',
   turnonautorenew: 'Ativar renovação automática',
+  turnOnPreciseLocation: 'Ative a localização precisa',
   tutorials: 'Tutoriais',
   unlimited: 'Ilimitado',
   upload: 'Enviar',

@@ -488,6 +488,7 @@ export const ro: Translation = {
   this: 'Acest',
   turnOffAutoRenew: 'Dezactivați reînnoirea automată pentru acest abonament?',
   turnonautorenew: 'Activați reînnoirea automată',
+  turnOnPreciseLocation: 'Activați locația precisă',
   tutorials: 'Tutoriale',
   unlimited: 'Nelimitat',
   upload: 'Încărcați',

@@ -132,6 +132,7 @@ export const ru: Translation = {
   this: 'Это',
   turnOffAutoRenew: 'Отключить автопродление этого абонемента?',
   turnonautorenew: 'Включить автопродление',
+  turnOnPreciseLocation: 'Включите точное местоположение',
   tutorials: 'Инструкции',
   unlimited: 'Без ограничений',
   upload: 'Загрузить',

@@ -68,6 +68,7 @@ export const sd: Translation = {
   this: 'هي',
   turnOffAutoRenew: 'ڇا هن ميمبرشپ جي پاڻمرادو تجديد بند ڪجي؟',
   turnonautorenew: 'پاڻمرادو تجديد چالو ڪريو',
+  turnOnPreciseLocation: 'صحيح جڳهه چالو ڪريو',
   unlimited: 'لامحدود',
   vexoMembershipPerksDescription: '12 ڪلاڪ سائيڪل مفت، 2 ڪلاڪ ڪاياڪ ۽ لان جون رانديون مفت',
   vexoNameLong: 'Vexo ميمبرشپ',

@@ -68,6 +68,7 @@ export const si: Translation = {
   this: 'මෙම',
   turnOffAutoRenew: 'මෙම සාමාජිකත්වයේ ස්වයංක්‍රීය අලුත් කිරීම නවත්වනවාද?',
   turnonautorenew: 'ස්වයංක්‍රීය අලුත් කිරීම සක්‍රිය කරන්න',
+  turnOnPreciseLocation: 'නිශ්චිත ස්ථානය සක්‍රිය කරන්න',
   unlimited: 'අසීමිත',
   vexoMembershipPerksDescription: 'පාපැදි පැය 12ක් නොමිලේ, කයාක් සහ තණපිටි ක්‍රීඩා පැය 2ක් නොමිලේ',
   vexoNameLong: 'Vexo සාමාජිකත්වය',

@@ -505,6 +505,7 @@ export const sk: Translation = {
   this: 'Toto',
   turnOffAutoRenew: 'Vypnúť automatické obnovenie tohto členstva?',
   turnonautorenew: 'Zapnúť automatické obnovenie',
+  turnOnPreciseLocation: 'Zapnite presnú polohu',
   tutorials: 'Návody',
   unlimited: 'Bez obmedzenia',
   upload: 'Nahrať',

@@ -518,6 +518,7 @@ export const sl: Translation = {
   this: 'To',
   turnOffAutoRenew: 'Izklopim samodejno podaljševanje tega članstva?',
   turnonautorenew: 'Vklopi samodejno podaljševanje',
+  turnOnPreciseLocation: 'Vklopite natančno lokacijo',
   tutorials: 'Vodniki',
   unlimited: 'Neomejeno',
   upload: 'Naloži',

@@ -70,6 +70,7 @@ export const sm: Translation = {
   this: 'O lenei',
   turnOffAutoRenew: 'Tape le faafou otometi o lenei avea ma tagata auai?',
   turnonautorenew: 'Ki le faafou otometi',
+  turnOnPreciseLocation: 'Ki le nofoaga tonu',
   unlimited: 'Leai se tapulaa',
   vexoMembershipPerksDescription:
     '12 itula e le totogia o uila vilivae, 2 itula e le totogia o vaa ma taaloga i luga o le vao',

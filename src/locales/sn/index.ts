@@ -68,6 +68,7 @@ export const sn: Translation = {
   this: 'Iyi',
   turnOffAutoRenew: 'Dzima kuzvivandudza kwenhengo iyi?',
   turnonautorenew: 'Batidza kuzvivandudza',
+  turnOnPreciseLocation: 'Batidza nzvimbo chaiyo',
   unlimited: 'Hazvina muganhu',
   vexoMembershipPerksDescription:
     'Maawa 12 emabhasikoro emahara, maawa 2 emakenu nemitambo yepauswa emahara',

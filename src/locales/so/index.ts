@@ -70,6 +70,7 @@ export const so: Translation = {
   this: 'Kan',
   turnOffAutoRenew: 'Ma damisaa cusboonaysiinta tooska ah ee xubin-nimadan?',
   turnonautorenew: 'Shid cusboonaysiinta tooska ah',
+  turnOnPreciseLocation: 'Shid goobta saxda ah',
   unlimited: 'Aan xadidnayn',
   vexoMembershipPerksDescription:
     '12 saacadood oo baaskiil bilaash ah, 2 saacadood oo doon iyo ciyaaraha cawska bilaash ah',

@@ -79,6 +79,7 @@ export const sq: Translation = {
   this: 'Kjo',
   today: 'Sot',
   total: 'Totali:',
+  turnOnPreciseLocation: 'Aktivizoni vendndodhjen e saktë',
   unknown: 'E panjohur',
   unlimited: 'Pa kufi',
   until: 'deri',

@@ -387,6 +387,7 @@ export const sr: Translation = {
   this: 'Ово',
   turnOffAutoRenew: 'Искључити аутоматско обнављање овог чланства?',
   turnonautorenew: 'Укључи аутоматско обнављање',
+  turnOnPreciseLocation: 'Укључите прецизну локацију',
   tutorials: 'Водичи',
   unlimited: 'Неограничено',
   upload: 'Отпреми',

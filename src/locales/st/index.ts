@@ -69,6 +69,7 @@ export const st: Translation = {
   this: 'Ena',
   turnOffAutoRenew: 'Na o tima ntjhafatso ya boiketsetso ya botho bona?',
   turnonautorenew: 'Bula ntjhafatso ya boiketsetso',
+  turnOnPreciseLocation: 'Bula sebaka se nepahetseng',
   unlimited: 'Ha ho moedi',
   vexoMembershipPerksDescription:
     'Dihora tse 12 tsa dibaesekele tsa mahala, dihora tse 2 tsa di kayak le dipapadi tsa jwang tsa mahala',

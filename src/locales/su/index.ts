@@ -69,6 +69,7 @@ export const su: Translation = {
   this: 'Ieu',
   turnOffAutoRenew: 'Pareuman pangénggalan otomatis pikeun kaanggotaan ieu?',
   turnonautorenew: 'Hurungkeun pangénggalan otomatis',
+  turnOnPreciseLocation: 'Hurungkeun lokasi akurat',
   unlimited: 'Tanpa wates',
   vexoMembershipPerksDescription:
     '12 jam sapédah gratis, 2 jam kayak sareng kaulinan buruan gratis',

@@ -510,6 +510,7 @@ export const sv: Translation = {
   this: 'Den här',
   turnOffAutoRenew: 'Stänga av automatisk förnyelse för medlemskapet?',
   turnonautorenew: 'Slå på automatisk förnyelse',
+  turnOnPreciseLocation: 'Slå på exakt plats',
   tutorials: 'Guider',
   unlimited: 'Obegränsat',
   upload: 'Ladda upp',

@@ -69,6 +69,7 @@ export const sw: Translation = {
   this: 'Hii',
   turnOffAutoRenew: 'Ungependa kuzima kuhuisha kiotomatiki kwa uanachama huu?',
   turnonautorenew: 'Washa kuhuisha kiotomatiki',
+  turnOnPreciseLocation: 'Washa mahali halisi',
   unlimited: 'Bila kikomo',
   vexoMembershipPerksDescription:
     'Saa 12 za bure za baiskeli, saa 2 za bure za kayak na michezo ya bustani',

@@ -68,6 +68,7 @@ export const ta: Translation = {
   this: 'இந்த',
   turnOffAutoRenew: 'இந்த உறுப்பினர் திட்டத்தின் தானியங்கிப் புதுப்பிப்பை நிறுத்தவா?',
   turnonautorenew: 'தானியங்கிப் புதுப்பிப்பை இயக்கு',
+  turnOnPreciseLocation: 'துல்லியமான இருப்பிடத்தை இயக்கு',
   unlimited: 'வரம்பற்றது',
   vexoMembershipPerksDescription:
     'மிதிவண்டி 12 மணிநேரம் இலவசம், கயாக், புல்வெளி விளையாட்டுகள் 2 மணிநேரம் இலவசம்',

@@ -68,6 +68,7 @@ export const te: Translation = {
   this: 'ఈ',
   turnOffAutoRenew: 'ఈ సభ్యత్వానికి ఆటో-రిన్యూను ఆపివేయాలా?',
   turnonautorenew: 'ఆటో-రిన్యూను ఆన్ చేయండి',
+  turnOnPreciseLocation: 'ఖచ్చితమైన లొకేషన్‌ను ఆన్ చేయండి',
   unlimited: 'అపరిమితం',
   vexoMembershipPerksDescription: 'సైకిళ్లు 12 గంటలు ఉచితం, కయాక్, పచ్చిక ఆటలు 2 గంటలు ఉచితం',
   vexoNameLong: 'Vexo సభ్యత్వం',

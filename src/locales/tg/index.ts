@@ -69,6 +69,7 @@ export const tg: Translation = {
   this: 'Ин',
   turnOffAutoRenew: 'Тамдиди худкори ин узвиятро хомӯш мекунед?',
   turnonautorenew: 'Фаъол кардани тамдиди худкор',
+  turnOnPreciseLocation: 'Ҷойгиршавии дақиқро фаъол кунед',
   unlimited: 'Бемаҳдуд',
   vexoMembershipPerksDescription: 'Велосипед 12 соат, каяк ва бозиҳои рӯи чаман 2 соат ройгон',
   vexoNameLong: 'Узвияти Vexo',

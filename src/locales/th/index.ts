@@ -68,6 +68,7 @@ export const th: Translation = {
   this: 'อุปกรณ์นี้',
   turnOffAutoRenew: 'ปิดการต่ออายุอัตโนมัติของแพ็กเกจสมาชิกนี้ไหม',
   turnonautorenew: 'เปิดการต่ออายุอัตโนมัติ',
+  turnOnPreciseLocation: 'เปิดตำแหน่งที่แม่นยำ',
   unlimited: 'ไม่จำกัด',
   vexoMembershipPerksDescription: 'จักรยานฟรี 12 ชม. เรือคายัคและเกมสนามหญ้าฟรี 2 ชม.',
   vexoNameLong: 'สมาชิก Vexo',

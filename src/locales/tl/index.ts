@@ -70,6 +70,7 @@ export const tl: Translation = {
   this: 'Ito',
   turnOffAutoRenew: 'I-off ang awtomatikong pag-renew ng membership na ito?',
   turnonautorenew: 'I-on ang awtomatikong pag-renew',
+  turnOnPreciseLocation: 'I-on ang eksaktong lokasyon',
   unlimited: 'Walang limitasyon',
   vexoMembershipPerksDescription:
     '12 oras na libreng bisikleta, 2 oras na libreng kayak at larong pandamuhan',

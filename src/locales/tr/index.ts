@@ -68,6 +68,7 @@ export const tr: Translation = {
   this: 'Bu',
   turnOffAutoRenew: 'Bu üyeliğin otomatik yenilemesi kapatılsın mı?',
   turnonautorenew: 'Otomatik yenilemeyi aç',
+  turnOnPreciseLocation: 'Kesin konumu açın',
   unlimited: 'Sınırsız',
   vexoMembershipPerksDescription: 'Bisiklet 12 saat, kano ve bahçe oyunları 2 saat ücretsiz',
   vexoNameLong: 'Vexo Üyeliği',

@@ -131,6 +131,7 @@ export const uk: Translation = {
   this: 'Це',
   turnOffAutoRenew: 'Вимкнути автопоновлення цього абонемента?',
   turnonautorenew: 'Увімкнути автопоновлення',
+  turnOnPreciseLocation: 'Увімкніть точне місцезнаходження',
   tutorials: 'Інструкції',
   unlimited: 'Без обмежень',
   upload: 'Завантажити',

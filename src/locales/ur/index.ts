@@ -69,6 +69,7 @@ export const ur: Translation = {
   this: 'یہ',
   turnOffAutoRenew: 'کیا اس رکنیت کی خودکار تجدید بند کریں؟',
   turnonautorenew: 'خودکار تجدید آن کریں',
+  turnOnPreciseLocation: 'درست مقام آن کریں',
   unlimited: 'لامحدود',
   vexoMembershipPerksDescription: 'سائیکل 12 گھنٹے مفت، کایاک اور لان گیمز 2 گھنٹے مفت',
   vexoNameLong: 'Vexo رکنیت',

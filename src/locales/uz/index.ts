@@ -69,6 +69,7 @@ export const uz: Translation = {
   this: 'Bu',
   turnOffAutoRenew: "Bu a'zolikning avtomatik uzaytirilishi o'chirilsinmi?",
   turnonautorenew: 'Avto-uzaytirishni yoqish',
+  turnOnPreciseLocation: 'Aniq joylashuvni yoqing',
   unlimited: 'Cheklanmagan',
   vexoMembershipPerksDescription: "Velosiped 12 soat, kayak va maysazor o'yinlari 2 soat bepul",
   vexoNameLong: "Vexo a'zoligi",

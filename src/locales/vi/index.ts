@@ -70,6 +70,7 @@ export const vi: Translation = {
   this: 'Thiết bị này',
   turnOffAutoRenew: 'Tắt tự động gia hạn cho gói thành viên này?',
   turnonautorenew: 'Bật tự động gia hạn',
+  turnOnPreciseLocation: 'Bật vị trí chính xác',
   unlimited: 'Không giới hạn',
   vexoMembershipPerksDescription: 'Miễn phí 12 giờ xe đạp, 2 giờ kayak và trò chơi ngoài trời',
   vexoNameLong: 'Gói thành viên Vexo',

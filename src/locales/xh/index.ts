@@ -68,6 +68,7 @@ export const xh: Translation = {
   this: 'Le',
   turnOffAutoRenew: 'Ucima uhlaziyo oluzenzekelayo lobu bulungu?',
   turnonautorenew: 'Vula uhlaziyo oluzenzekelayo',
+  turnOnPreciseLocation: 'Vula indawo echanekileyo',
   unlimited: 'Akunamda',
   vexoMembershipPerksDescription:
     'Iiyure ezili-12 zeebhayisekile simahla, iiyure ezimbini zeekhayakhi nemidlalo yasengceni simahla',

@@ -70,6 +70,7 @@ export const yi: Translation = {
   this: 'דאָס',
   turnOffAutoRenew: 'אױסלעשן דאָס אױטאָמאַטישע באַנײַען פֿון דער מיטגלידערשאַפֿט?',
   turnonautorenew: 'אָנצינדן דאָס אױטאָמאַטישע באַנײַען',
+  turnOnPreciseLocation: 'צינדט אָן דאָס גענױע אָרט',
   unlimited: 'אָן אַ גרענעץ',
   vexoMembershipPerksDescription: '12 שעה װעלאָסיפּעדן, 2 שעה קײַאַקן און גראָז־שפּילן אומזיסט',
   vexoNameLong: 'Vexo־מיטגלידערשאַפֿט',

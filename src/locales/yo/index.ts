@@ -68,6 +68,7 @@ export const yo: Translation = {
   this: 'Eyi',
   turnOffAutoRenew: 'Ṣe o fẹ pa isọdọtun aladaaṣe fun jijẹ ọmọ ẹgbẹ yii?',
   turnonautorenew: 'Tan isọdọtun aladaaṣe',
+  turnOnPreciseLocation: 'Tan ipo to peye',
   unlimited: 'Ailopin',
   vexoMembershipPerksDescription:
     'Wakati 12 ọfẹ fun kẹkẹ, wakati 2 ọfẹ fun ọkọ oju omi ati awọn ere ori koriko',

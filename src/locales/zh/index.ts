@@ -68,6 +68,7 @@ export const zh: Translation = {
   this: '此',
   turnOffAutoRenew: '要关闭此会员的自动续订吗？',
   turnonautorenew: '开启自动续订',
+  turnOnPreciseLocation: '开启精确位置',
   unlimited: '无限制',
   vexoMembershipPerksDescription: '每日免费骑自行车12小时，免费使用皮划艇和草坪游戏2小时',
   vexoNameLong: 'Vexo 会员',

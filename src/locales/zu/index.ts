@@ -68,6 +68,7 @@ export const zu: Translation = {
   this: 'Le',
   turnOffAutoRenew: 'Ucisha ukuvuselela okuzenzakalelayo kwalobu bulungu?',
   turnonautorenew: 'Vula ukuvuselela okuzenzakalelayo',
+  turnOnPreciseLocation: 'Vula indawo enembile',
   unlimited: 'Akunamkhawulo',
   vexoMembershipPerksDescription:
     'Amahora angu-12 amabhayisikili mahhala, amahora angu-2 amakhayakhi nemidlalo yasotshanini mahhala',

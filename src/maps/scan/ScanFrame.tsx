@@ -1,19 +1,23 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
+import { liveRegion } from '@/shell/platform/announce';
+import { useAnnounced } from '@/shell/platform/useAnnounced';
 import { Text } from '@/theme';
 
 /** Shows where to hold the code. On a short phone it is as large as there is room for. */
 export function ScanFrame({ isChecking }: { isChecking: boolean }) {
   const { t, tc } = useAppTranslation();
   const { width } = useWindowDimensions();
+  const processing = isChecking ? tc('cameraScanner.processingCode') : '';
+  useAnnounced([processing]);
 
   return (
     <View style={styles.area}>
       <View style={[styles.frame, { height: width * 0.7 }]} />
       <Text
         look="name"
-        accessibilityLiveRegion="polite"
+        {...liveRegion}
         color="white"
         textAlign="center"
         numberOfLines={2}
@@ -21,7 +25,7 @@ export function ScanFrame({ isChecking }: { isChecking: boolean }) {
         minimumFontScale={0.8}
         style={styles.instruction}
       >
-        {isChecking ? tc('cameraScanner.processingCode') : t('alignqrcode')}
+        {processing || t('alignqrcode')}
       </Text>
     </View>
   );

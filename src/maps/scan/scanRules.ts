@@ -27,11 +27,8 @@ function describe(error: ScanError): Reason {
     case 'incomplete':
       return {
         title: translateComponent('cameraScanner.unavailable'),
-        message: [
-          translate('this'),
-          error.missingPart,
-          translateComponent('cameraScanner.missingChildHardware'),
-        ].join(' '),
+        // English, as the rest of the sentence is in every language.
+        message: `This ${error.missingPart} ${translateComponent('cameraScanner.missingChildHardware')}`,
       };
     case 'other':
       return { title: translate('error'), message: error.message };

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
@@ -8,6 +8,8 @@ import { serverInTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 import type { QrCodeResult } from '@/services/records';
 import { settings } from '@/services/settings';
+import { useTurn } from '@/shell/components/useTurn';
+import { hideToast } from '@/shell/toast';
 
 import { openHardware } from './openHardware';
 import { readReply } from './scanRules';
@@ -24,21 +26,21 @@ export function useCodeCheck() {
   const procedures = useProcedures();
   const { mutateAsync, isIdle, reset } = useMutation(procedures.processQrCode.mutationOptions());
   const showToast = useScanToast();
-  // Two taps, or two reads of the camera, may come before the first one's effect is drawn.
-  const running = useRef<symbol>(undefined);
+  const turn = useTurn();
 
   const stopCheck = useCallback(() => {
-    running.current = undefined;
+    turn.end();
     reset();
-  }, [reset]);
+  }, [turn, reset]);
 
   // Whoever has gone to another screen is not called away from it by a late answer.
   useFocusEffect(useCallback(() => stopCheck, [stopCheck]));
 
   const checkCode: CheckCode = async code => {
-    if (running.current) return 'ignored';
-    const check = Symbol();
-    running.current = check;
+    const check = turn.take();
+    if (!check) return 'ignored';
+    // Why the last unit was refused is no word about this one.
+    hideToast();
 
     let reply: QrCodeResult | null;
     try {
@@ -52,12 +54,12 @@ export function useCodeCheck() {
       );
     } catch (error) {
       void Analytics.track('QR Code Processing Error', failureDetails(error));
-      if (running.current !== check) return 'ignored';
+      if (!turn.isStill(check)) return 'ignored';
       stopCheck();
       showToast({ type: 'error', title: t('error'), message: failureText(error) });
       return 'failed';
     }
-    if (running.current !== check) return 'ignored';
+    if (!turn.isStill(check)) return 'ignored';
 
     const result = readReply(reply);
     if ('hardwareId' in result) {

@@ -5,13 +5,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAppTranslation } from '@/localisation';
 import { useProcedures } from '@/services/procedures';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
-import { Notice } from '@/shell/components/Notice';
 import { SubmitButton } from '@/shell/components/SubmitButton';
 import { Column, Spinner } from '@/theme';
 import { brand } from '@/theme/brand';
 
 import { Benefits } from '../benefits/Benefits';
 import { detailWording, listBenefits, type MembershipBenefit } from '../benefits/listBenefits';
+import { NoMembership } from '../helpers/NoMembership';
 import { CancelSheet } from './CancelSheet';
 import { EmailDomains, JoinMethod, RequiredDocuments } from './Conditions';
 import { Plan, Prices } from './Plan';
@@ -43,7 +43,7 @@ export function MembershipDetailComponent({
   const { t } = useAppTranslation();
   useShownBackButton();
   const procedures = useProcedures();
-  const { data, isPending, isError, refetch } = useQuery(
+  const { data, isFetching, refetch } = useQuery(
     procedures.membership.queryOptions({ query: { membership_id: membershipId } }),
   );
   const [isCancelOpen, setCancelOpen] = useState(false);
@@ -58,15 +58,12 @@ export function MembershipDetailComponent({
     return (
       <View style={styles.page}>
         <UniversalBackButton />
-        {isPending ? (
+        {isFetching ? (
           <Column flex={1} justifyContent="center">
             <Spinner size="large" color={brand.teal} />
           </Column>
         ) : (
-          <Notice
-            text={t('membershipnotfound')}
-            onRetry={isError ? () => void refetch() : undefined}
-          />
+          <NoMembership onRetry={data ? undefined : () => void refetch()} />
         )}
       </View>
     );

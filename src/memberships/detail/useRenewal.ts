@@ -1,6 +1,7 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 
 import { useAppTranslation } from '@/localisation';
+import { changeMembership, useIsMembershipChanging } from '@/offer';
 import { useAuth } from '@/services/auth';
 import { useProcedures } from '@/services/procedures';
 import { useSubmit } from '@/shell/components/useSubmit';
@@ -32,14 +33,17 @@ export function useRenewal({ membershipId, renewMembershipId, onChanged }: Renew
   } as const;
   const held = useQuery(procedures.userMembership.queryOptions({ query })).data?.data?.[0];
 
-  const { submit: change, isSubmitting: isChanging } = useSubmit(async (action: RenewalAction) => {
+  const isChanging = useIsMembershipChanging(membershipId);
+  const { submit: change } = useSubmit(async (action: RenewalAction) => {
     const target = action === 'cancel' ? held?.id : renewMembershipId;
     if (!target) return;
-    await changeRenewal({
-      action,
-      findHeld: async () => (await fetchHeld(query))[0],
-      send: () => mutateAsync({ membershipId: target, action }),
-    });
+    await changeMembership(membershipId, () =>
+      changeRenewal({
+        action,
+        findHeld: async () => (await fetchHeld(query))[0],
+        send: () => mutateAsync({ membershipId: target, action }),
+      }),
+    );
     onChanged();
     const [title, message] =
       action === 'cancel'

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import { useProcedures, type UserMembershipFilter } from '@/services/procedures';
+import { askNow, useProcedures, type UserMembershipFilter } from '@/services/procedures';
 
 /**
  * For before and after every change, also one that failed: a request without an answer may have
@@ -15,9 +15,7 @@ export function useFreshMemberships() {
     void cache.invalidateQueries(procedures.userMembership.pathFilter());
     const { data } = await cache.fetchQuery({
       ...procedures.userMembership.queryOptions({ query }),
-      staleTime: 0,
-      // Without a network the rider is told so, instead of waiting for one.
-      networkMode: 'always',
+      ...askNow,
     });
     return data ?? [];
   };

@@ -3,8 +3,10 @@ import { useNavigation } from 'expo-router';
 import { useRef } from 'react';
 
 import { useAppTranslation } from '@/localisation';
+import { changeMembership, useIsMembershipChanging } from '@/offer';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
+import { noAnswerIn } from '@/services/inTime';
 import { pause } from '@/services/pause';
 import { readJoinError, useProcedures, type AddUserMembershipBody } from '@/services/procedures';
 import type { AttachedDocument, Membership, UserMembership } from '@/services/records';
@@ -51,6 +53,7 @@ export function useJoinMembership({ membership, documents, hasCard }: Joining) {
     }),
   );
 
+  const isChanging = useIsMembershipChanging(membership.id);
   const method = getJoinMethod(membership);
   const userId = user.metadata.id ?? '';
 
@@ -60,6 +63,13 @@ export function useJoinMembership({ membership, documents, hasCard }: Joining) {
     const query = { limit: 100, user_id: userId, membership_id: membership.id, status } as const;
     const held = await fetchMemberships(query);
     return held.filter(record => !record.rejected_on && !isOver(record));
+  }
+
+  /** For an administrator, who has not said yes or no yet. */
+  async function isWaiting() {
+    if (method !== 'admin') return false;
+    const held = await findHeld().catch(() => []);
+    return held.length > 0 && held.every(({ approved_on }) => !approved_on);
   }
 
   function send(answers: Answers) {
@@ -91,9 +101,16 @@ export function useJoinMembership({ membership, documents, hasCard }: Joining) {
     let id: string | undefined;
     try {
       const isPaid = method === 'purchase';
-      id = await joinOnce({ findHeld, send: () => send(answers), isPaid, email, unsettled });
+      id = await changeMembership(membership.id, () =>
+        joinOnce({ findHeld, send: () => send(answers), isPaid, email, unsettled }),
+      );
     } catch (error) {
+      if (noAnswerIn(error)) throw error;
       const refusal = readJoinError(error);
+      if (refusal === 'duplicate' && (await isWaiting())) {
+        showToast({ type: 'info', title: t('pending'), message: t('yourrequesttojoinmembership') });
+        return;
+      }
       tellRefusal(refusal, membership);
       if (method !== 'purchase' || hasCard || refusal) return;
       await pause(READING_MS);
@@ -124,5 +141,5 @@ export function useJoinMembership({ membership, documents, hasCard }: Joining) {
     return 'left';
   });
 
-  return { join: submit, isJoining: isSubmitting };
+  return { join: submit, isJoining: isSubmitting || isChanging };
 }

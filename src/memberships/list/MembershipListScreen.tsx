@@ -29,7 +29,7 @@ export function MembershipListScreen() {
   const { user } = useAuth();
   useShownBackButton();
   const procedures = useProcedures();
-  const { data, isPending, isError, refetch } = useQuery(
+  const { data, isFetching, refetch } = useQuery(
     procedures.userMembership.queryOptions({
       query: { limit: 100, user_id: user.metadata.id ?? undefined },
     }),
@@ -66,7 +66,7 @@ export function MembershipListScreen() {
           }
           contentContainerStyle={styles.content}
         >
-          {isPending ? (
+          {isFetching && !data ? (
             <View>
               {[0, 1, 2, 3].map(row => (
                 <MembershipSkeleton key={row} />
@@ -85,7 +85,7 @@ export function MembershipListScreen() {
                 {active.map(record => (
                   <ActiveMembership key={record.id} record={record} />
                 ))}
-                {isError && !data && (
+                {!data && (
                   <Notice text={t('erroroccouredpleasetrylater')} onRetry={() => void refetch()} />
                 )}
               </Section>

@@ -6,6 +6,7 @@ import { sortMemberships } from './sortMemberships';
 
 const byEmail = { id: 'M', auth_type: 'email' } as const;
 const anInstant = '2026-01-01T00:00:00Z';
+const inAges = '9000-01-01T00:00:00Z';
 
 test.each<{ record: Partial<UserMembership>; stands: string }>([
   { record: { membership: byEmail }, stands: 'pending' },
@@ -15,6 +16,7 @@ test.each<{ record: Partial<UserMembership>; stands: string }>([
   { record: { membership: { id: 'M', auth_type: 'admin' } }, stands: 'nowhere' },
   { record: { active: true }, stands: 'active' },
   { record: { active: true, canceled_on: anInstant }, stands: 'nowhere' },
+  { record: { active: true, canceled_on: anInstant, expires_on: inAges }, stands: 'active' },
   { record: { active: true, expired: true }, stands: 'nowhere' },
 ])('$record stands under: $stands', ({ record, stands }) => {
   const lists = Object.entries(sortMemberships([{ id: 'UM', ...record }]));

@@ -1,5 +1,7 @@
 import type { UserMembership } from '@/services/records';
 
+import { planState } from '../detail/planState';
+
 /** What the rider holds, and what still waits for the code from an e-mail; anything else is past. */
 export function sortMemberships(records: readonly UserMembership[]) {
   return {
@@ -12,5 +14,8 @@ function isPendingEmailAuth({ membership, approved_on, rejected_on, canceled_on 
   return membership?.auth_type === 'email' && !approved_on && !rejected_on && !canceled_on;
 }
 
-const isActive = ({ active, canceled_on, expired }: UserMembership) =>
-  !!active && !canceled_on && !expired;
+/** Whoever turns the renewal off keeps what is paid for. */
+function isActive({ active, canceled_on, expired, expires_on }: UserMembership) {
+  const isPaidFor = planState({ canceled: true, expires_on }) === 'running out';
+  return !!active && !expired && (!canceled_on || isPaidFor);
+}

@@ -117,6 +117,12 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
     if (membershipId && !isVerified) void resending.submit();
   }
 
+  /** Under this screen lies the one where the address was typed, or else the rider's memberships. */
+  function handleChangeAddress() {
+    if (!membershipId) return handleBack();
+    router.dismissTo({ pathname: '/membership/add/[id]', params: { id: membershipId } });
+  }
+
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <PageContainer>
@@ -148,7 +154,7 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
                 {t('resendcode')}
               </LinkText>
             )}
-            <LinkText {...linkLook} onPress={handleBack}>
+            <LinkText {...linkLook} onPress={handleChangeAddress}>
               {t('enteradifferentemailaddress')}
             </LinkText>
           </Column>

@@ -1,4 +1,4 @@
-export { earlyEndOf, endRentalRoute, type EarlyEnd, type EndRentalParams } from './endRental';
+export { endRentalRoute, type EndRentalParams } from './endRental';
 export {
   issueReportingRoute,
   rentalReceiptRoute,

@@ -1,8 +1,7 @@
-import { type EarlyEnd, earlyEndForms } from './endRental';
 import { flag, id, longRoute, number, text } from './longRoute';
 
 /** The hull check and damage report of a rental. */
-export type ReportIssueParams = EarlyEnd & {
+export type ReportIssueParams = {
   rental_id: string;
   /** "startRental", "endRental", or the flow that leads here. */
   source?: string;
@@ -20,7 +19,6 @@ export const reportIssueRoute = longRoute<ReportIssueParams>('/reportIssue/[rent
   user_reported_no_damage: flag,
   user_report_damage: flag,
   recovery: flag,
-  ...earlyEndForms,
 });
 
 export type IssueReportingParams = {

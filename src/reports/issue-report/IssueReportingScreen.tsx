@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { useAppTranslation } from '@/localisation';
 import { endRentalRoute, issueReportingRoute } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
+import { rentalReports } from '@/services/rental-reports';
 import { useDisableGestures } from '@/shell/back-button';
 import { AdaptiveSafeAreaView } from '@/shell/components/AdaptiveSafeAreaView';
 import { goHome } from '@/shell/goHome';
@@ -47,7 +48,12 @@ export function IssueReportingScreen() {
     });
   }
 
-  function handleComplete({ selectedTags, note, photoUri, durationAtReport }: IssueReportData) {
+  async function handleComplete({
+    selectedTags,
+    note,
+    photoUri,
+    durationAtReport,
+  }: IssueReportData) {
     void Analytics.track('issue_reporting_data_collected', {
       ...facts,
       tags: selectedTags,
@@ -56,6 +62,11 @@ export function IssueReportingScreen() {
       has_photo: Boolean(photoUri),
       hardware_type: hardwareType,
     });
+    await rentalReports.setPhoto(rental_id, {
+      category: 'early_end_photo',
+      uri: photoUri,
+      note,
+    });
     endRentalRoute.open({
       ...config.navigation.onComplete.params,
       id: rental_id,
@@ -63,7 +74,6 @@ export function IssueReportingScreen() {
       earlyEndReported: true,
       earlyEndTags: selectedTags,
       earlyEndNote: note,
-      earlyEndPhotoUri: photoUri,
       earlyEndDuration: durationAtReport ?? 0,
       noCharge: true,
     });

@@ -2,16 +2,12 @@ import { useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAppTranslation } from '@/localisation';
-import {
-  type EarlyEnd,
-  endRentalRoute,
-  reportIssueRoute,
-  startRentalCheckRoute,
-} from '@/rental/routes';
+import { endRentalRoute, reportIssueRoute, startRentalCheckRoute } from '@/rental/routes';
 import { Analytics, failureText } from '@/services/analytics';
 import { useRentalFlow } from '@/services/damage-report';
 import { pause } from '@/services/pause';
 import { forAWhile, type PreparedPhoto, usePhotos } from '@/services/photos';
+import { type RentalReport, rentalReports } from '@/services/rental-reports';
 import { goHome } from '@/shell/goHome';
 import { showToast } from '@/shell/toast';
 
@@ -26,7 +22,7 @@ const NOTICE_MS = 1_500;
 export function StartRentalCheck() {
   const { rental_id, hardware_type } = startRentalCheckRoute.useParams();
   const { t } = useAppTranslation();
-  const { state, setEarlyEnd } = useRentalFlow();
+  const { state } = useRentalFlow();
   // A kayak's rider still owes the check of its hull, and goes on from there.
   const owesHullCheck = state.pendingDamageReport?.rentalGid === rental_id;
   const photos = usePhotos();
@@ -43,8 +39,7 @@ export function StartRentalCheck() {
     if (tag === 'safe_to_go') return goHome();
 
     const isUnsafe = tag === 'unsafe_to_use';
-    if (isUnsafe && owesHullCheck)
-      await setEarlyEnd(reportIssueRoute.write({ ...unsafe(note), rental_id }));
+    if (isUnsafe) await rentalReports.add(rental_id, unsafe(note));
 
     const hasArrived = photoUri ? await forAWhile(storePhoto(photoUri, tag, note)) : undefined;
     // The rider has gone on meanwhile, and the rental goes on too.
@@ -94,9 +89,8 @@ export function StartRentalCheck() {
   }
 
   function endRide(note: string) {
-    const report = unsafe(note);
-    if (owesHullCheck) reportIssueRoute.open({ ...report, rental_id, source: 'startRental' });
-    else endRentalRoute.open({ ...report, id: rental_id, source: 'startRentalCheck' });
+    if (owesHullCheck) reportIssueRoute.open({ rental_id, source: 'startRental' });
+    else endRentalRoute.open({ ...unsafe(note), id: rental_id, source: 'startRentalCheck' });
   }
 
   function handleCancel() {
@@ -116,7 +110,7 @@ export function StartRentalCheck() {
   );
 }
 
-const unsafe = (note: string): EarlyEnd => ({
+const unsafe = (note: string): RentalReport => ({
   noCharge: true,
   earlyEndReported: true,
   earlyEndTags: [EARLY_END_TAGS.EQUIPMENT_CONDITION],

@@ -8,9 +8,6 @@ import { CameraWithSheet, ErpPhotoAssessment } from '@/steps/kit';
 type EndPhotoProps = {
   /** The key of the unit's return configuration. */
   product: string;
-  /** The photo so far; empty before one is taken. */
-  photo: string;
-  onPhoto: (photo: string) => void;
   /** The rider is also asked how the unit looks. */
   needsAssessment: boolean;
   isEnding: boolean;
@@ -22,24 +19,19 @@ type EndPhotoProps = {
 /** The photo of the returned unit, whose confirmation ends the rental. */
 export function EndPhoto({
   product,
-  photo,
-  onPhoto,
   needsAssessment,
   isEnding,
   onConfirm,
   onWithoutPhoto,
   onBack,
 }: EndPhotoProps) {
-  const [isAssessing, setAssessing] = useState(false);
+  const [photo, setPhoto] = useState<string>();
   const texts = getCameraConfig(product, 'endRental');
-  useBackAction(isAssessing ? () => isEnding || retake() : undefined);
+  // An ending that is under way can't be taken back.
+  const retake = () => !isEnding && setPhoto(undefined);
+  useBackAction(photo ? retake : undefined);
 
-  function retake() {
-    onPhoto('');
-    setAssessing(false);
-  }
-
-  if (isAssessing) {
+  if (photo) {
     return (
       <ErpPhotoAssessment
         photoUri={photo}
@@ -60,14 +52,9 @@ export function EndPhoto({
       sheetImageSource={texts.sheetImageSource}
       sheetDescriptionText={texts.sheetDescriptionText}
       previewHeaderText={texts.confirmationText}
-      existingPhoto={photo}
       onBack={onBack}
       onWithoutPhoto={onWithoutPhoto}
-      onPhotoCapture={uri => {
-        onPhoto(uri);
-        if (needsAssessment) setAssessing(true);
-        else onConfirm({ uri });
-      }}
+      onPhotoCapture={uri => (needsAssessment ? setPhoto(uri) : onConfirm({ uri }))}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { useAppTranslation } from '@/localisation';
-import { endRentalRoute } from '@/rental/routes';
+import { type EndRentalParams, endRentalRoute } from '@/rental/routes';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
 import { Notice } from '@/shell/components/Notice';
 import { RentalDetailsLayout, RetryBar } from '@/steps';
@@ -8,24 +8,29 @@ import { EndRentalFlowSkeleton } from '@/steps/kit';
 import { openRide } from './openRide';
 import { ReturnSteps } from './ReturnSteps';
 import { useOpening } from './useOpening';
+import { useReport } from './useReport';
 import { useReturnedRental } from './useReturnedRental';
 
 /** Where a rider returns a unit. */
 export function EndRental() {
-  const params = endRentalRoute.useParams();
-  const { t } = useAppTranslation();
-  const { isLoading, tryAgain, rental, ...circumstances } = useReturnedRental(params.id);
-  useOpening(params, rental, circumstances.system);
+  const params = useReport(endRentalRoute.useParams());
   useShownBackButton();
+  return params ? <Return params={params} /> : <EndRentalFlowSkeleton />;
+}
 
-  if (rental) return <ReturnSteps params={params} rental={rental} {...circumstances} />;
+function Return({ params }: { params: EndRentalParams }) {
+  const { t } = useAppTranslation();
+  const returned = useReturnedRental(params.id);
+  useOpening(params, returned);
+
+  if (returned.state === 'known') return <ReturnSteps params={params} {...returned} />;
   return (
     <>
-      {isLoading ? (
+      {returned.state === 'loading' ? (
         <EndRentalFlowSkeleton />
       ) : (
         <RentalDetailsLayout
-          bar={<RetryBar onRetry={tryAgain} onCancel={() => openRide(params.id)} />}
+          bar={<RetryBar onRetry={returned.tryAgain} onCancel={() => openRide(params.id)} />}
         >
           <Notice
             text={t(

@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 
 import { useAppTranslation } from '@/localisation';
-import type { EndRentalParams } from '@/rental/routes';
 import { BottomHeader, RetryBar, StepBar } from '@/steps';
 
 import type { useEnding } from '../ending/useEnding';
@@ -9,14 +8,12 @@ import { HullCheckBar } from './HullCheckBar';
 import { openRide } from './openRide';
 
 type ReturnBarProps = Omit<ComponentProps<typeof StepBar>, 'title'> & {
+  rentalId: string;
   ending: ReturnType<typeof useEnding>;
-  params: EndRentalParams;
-  /** The rider is back from the hull check. */
-  isHullChecked?: boolean;
 };
 
 /** What leads on under the steps of a return, and what becomes of the end of the rental. */
-export function ReturnBar({ ending, params, isHullChecked, ...stepBar }: ReturnBarProps) {
+export function ReturnBar({ rentalId, ending, ...stepBar }: ReturnBarProps) {
   const { tc } = useAppTranslation();
   const title = tc('rentalDetailsLayout.endingRental');
   const { phase, handleEndRentalAfterPhoto } = ending;
@@ -29,13 +26,12 @@ export function ReturnBar({ ending, params, isHullChecked, ...stepBar }: ReturnB
     return (
       <RetryBar
         onRetry={() => void handleEndRentalAfterPhoto()}
-        onCancel={() => openRide(params.id)}
+        onCancel={() => openRide(rentalId)}
       />
     );
   }
   if (content.shows === 'step' && content.step.id === 'damageReport') {
-    const { step, onDone } = content;
-    return <HullCheckBar step={step} onDone={onDone} params={params} isChecked={isHullChecked} />;
+    return <HullCheckBar rentalId={rentalId} step={content.step} onDone={content.onDone} />;
   }
   return <StepBar {...stepBar} title={title} />;
 }

@@ -7,10 +7,11 @@ test.each([
   ['T-Handle Lock', { bleUnlockFailed: true }, 't-handle lock', ''],
   ['Bike Rack', { bleUnlockFailed: true }, 'bike room', ''],
   ['Bike Rack', { bikeRoomMac: 'A1' }, 'bike room', 'returnedBikeRoom'],
+  ['Okai Scooter', { withoutPhoto: true }, 'okai scooter', 'location'],
   ['', {}, 'kayak', 'returned doorIsLock photo'],
 ])('%j with %j is returned as "%s": %s', (name, circumstances, product, steps) => {
   const hardware = { hardware_product_name: name };
-  const chosen = chooseReturn(hardware, { hasVoucher: false, ...circumstances });
+  const chosen = chooseReturn(hardware, circumstances);
   expect(chosen.product).toBe(product);
   expect(chosen.config.steps.map(({ id }) => id).join(' ')).toBe(steps);
 });

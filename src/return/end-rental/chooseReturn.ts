@@ -20,7 +20,11 @@ const serverOpened = [
 type Circumstances = {
   /** The lock never opened at the start. */
   bleUnlockFailed?: boolean;
-  hasVoucher: boolean;
+  hasVoucher?: boolean;
+  /** The rider comes from the check of the hull, or has reported its damage before. */
+  isHullChecked?: boolean;
+  /** The system does not want to see the returned unit. */
+  withoutPhoto?: boolean;
   /** The Bluetooth address of the lock of the room that the bike's rack stands in. */
   bikeRoomMac?: string;
 };
@@ -28,9 +32,14 @@ type Circumstances = {
 /** The steps that return the hardware, and the name that the camera's texts go by. */
 export function chooseReturn(hardware: RentalHardware, circumstances: Circumstances) {
   const { config, product } = choose(hardware, circumstances);
-  const steps = config.steps.map(step =>
-    step.id === 'voucher' && circumstances.hasVoucher ? { ...step, preCompleted: true } : step,
-  );
+  const { hasVoucher, isHullChecked, withoutPhoto } = circumstances;
+  const steps = config.steps
+    .filter(({ id }) => id !== 'photo' || !withoutPhoto)
+    .map(step => ({
+      ...step,
+      preCompleted: step.preCompleted || (step.id === 'voucher' && hasVoucher),
+      alreadyDone: step.id === 'damageReport' && isHullChecked,
+    }));
   return { config: { ...config, steps }, product };
 }
 

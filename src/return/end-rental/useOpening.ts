@@ -4,9 +4,10 @@ import { useAppTranslation } from '@/localisation';
 import type { EndRentalParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { ensureRentalPermissions } from '@/services/permissions';
-import type { Rental, RentalSystem } from '@/services/records';
 import { showToast } from '@/shell/toast';
 import { useAppLifecycle } from '@/steps/kit';
+
+import type { ReturnedRental } from './useReturnedRental';
 
 /** Whether the rider is told that this rental costs nothing. */
 export function isFreeOfCharge(params: EndRentalParams) {
@@ -17,11 +18,8 @@ export function isFreeOfCharge(params: EndRentalParams) {
 }
 
 /** What happens when a return is opened. */
-export function useOpening(
-  params: EndRentalParams,
-  rental: Rental | undefined,
-  system: RentalSystem | undefined,
-) {
+export function useOpening(params: EndRentalParams, returned: ReturnedRental) {
+  const { rental, system } = returned.state === 'known' ? returned : {};
   const { ter } = useAppTranslation();
   const { id } = params;
   useAppLifecycle('end_rental', { rental_id: id });

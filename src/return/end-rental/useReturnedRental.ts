@@ -1,12 +1,29 @@
 import { useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
 
 import { useAuth } from '@/services/auth';
 import { useProcedures } from '@/services/procedures';
+import type { Rental, RentalSystem } from '@/services/records';
 
 import { findBikeRoomMac } from './chooseReturn';
 
-/** The rental with what its return depends on. */
-export function useReturnedRental(id: string) {
+/** A rider with the unit in hand waits no longer: most systems want the same steps. */
+const LONGEST_SETTINGS_WAIT_MS = 4_000;
+
+export type ReturnedRental =
+  | { state: 'loading' }
+  | { state: 'failed'; tryAgain: () => void }
+  | {
+      state: 'known';
+      rental: Rental;
+      /** Its settings, if they came in time. */
+      system: RentalSystem | undefined;
+      /** The Bluetooth address of the lock of the room that the bike's rack stands in. */
+      bikeRoomMac: string | undefined;
+    };
+
+/** The rental with everything that decides about the steps of its return. */
+export function useReturnedRental(id: string): ReturnedRental {
   const procedures = useProcedures();
   // A return that is opened by its address comes before the phone has said who the rider is.
   const { loading: isRiderUnknown } = useAuth();
@@ -22,6 +39,7 @@ export function useReturnedRental(id: string) {
   const system = useQuery(
     procedures.getSystem.queryOptions({ system_id }, { enabled: system_id !== '' }),
   );
+  const isLate = useTimeUp(system.isLoading, LONGEST_SETTINGS_WAIT_MS);
 
   const { id: hardware_id, hardware_product_name } = rental?.hardware ?? {};
   const rack = useQuery(
@@ -31,13 +49,27 @@ export function useReturnedRental(id: string) {
     ),
   );
 
+  if (!rental) {
+    return asked.isPending || asked.isFetching
+      ? { state: 'loading' }
+      : { state: 'failed', tryAgain: () => void asked.refetch() };
+  }
+  // A rack in a room is returned by other steps than one outside, whose lock opens by itself.
+  if (rack.isLoading || (system.isLoading && !isLate)) return { state: 'loading' };
   return {
+    state: 'known',
     rental,
-    isLoading: asked.isPending || (!rental && asked.isFetching),
-    tryAgain: () => void asked.refetch(),
     system: system.data,
-    /** The system's settings are here, or will not come. */
-    isSystemKnown: rental !== undefined && !system.isLoading,
     bikeRoomMac: findBikeRoomMac(rack.data?.data?.[0]),
   };
+}
+
+function useTimeUp(isWaiting: boolean, longestMs: number) {
+  const [isUp, setUp] = useState(false);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => setUp(true), longestMs);
+    return () => clearTimeout(timer);
+  }, [isWaiting, longestMs]);
+  return isUp;
 }

@@ -1,11 +1,15 @@
 import type { EndRentalParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import type { PhotoOutcome, PhotoStore } from '@/services/photos';
+import { rentalReports } from '@/services/rental-reports';
 import { showErrorToast, showToast } from '@/shell/toast';
 
 import type { Ending } from './ending.types';
 import { endRental } from './endRental';
 
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
 jest.mock('@/shell/toast', () => ({ showToast: jest.fn(), showErrorToast: jest.fn() }));
 jest.spyOn(Analytics, 'track').mockResolvedValue();
 
@@ -13,16 +17,10 @@ const early: EndRentalParams = {
   id: 'R1',
   earlyEndReported: true,
   earlyEndTags: ['failed_to_unlock'],
-  earlyEndPhotoUri: 'file:///early.png',
   earlyEndNote: 'It never opened',
   earlyEndDuration: 95,
 };
-const hull: EndRentalParams = {
-  id: 'R1',
-  reportPhotoURL: 'https://storage.example.com/hull',
-  compressedReportPhotoURL: 'file:///hull.png',
-  reportPhotoCategory: 'hull_photo_end',
-};
+const hull: EndRentalParams = { id: 'R1', noDamageConfirmed: true };
 
 const never = () => new Promise<never>(() => {});
 const stored: PhotoOutcome = { arrived: true, link: 'kept' };
@@ -32,16 +30,12 @@ function start(params: EndRentalParams, { photo = stored, ...more }: Options = {
   const log: string[] = [];
   const answer = (name: string) =>
     typeof photo === 'function' ? photo() : (log.push(name), photo);
-  const photos = {
-    store: jest.fn(async ({ category = 'return photo' }) => answer(category)),
-    send: jest.fn(async ({ category = '' }) => answer(category)),
-  };
+  const photos = { store: jest.fn(async ({ category = 'return photo' }) => answer(category)) };
   const ending: Ending = {
     rental: { id: 'R1', start: { station: { id: 'S1' } } },
     params,
     photo: { uri: 'file:///return.png' },
     photos: photos as unknown as PhotoStore,
-    earlyEndPhotoUrl: {},
     findPlace: async () => ({ lat: 44, lng: -73 }),
     request: jest.fn(async () => void log.push('end')),
     setRentalEnded: async () => void log.push('settled'),
@@ -53,9 +47,13 @@ type Options = Partial<Pick<Ending, 'request' | 'findPlace'>> & {
   photo?: PhotoOutcome | (() => Promise<PhotoOutcome>);
 };
 
-beforeEach(() => {
-  jest.useFakeTimers();
+beforeEach(async () => {
   jest.clearAllMocks();
+  await rentalReports.forgetAll();
+  for (const category of ['early_end_photo', 'hull_photo_end'] as const) {
+    await rentalReports.setPhoto('R1', { category, uri: `file:///${category}.jpg` });
+  }
+  jest.useFakeTimers();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -4,7 +4,7 @@ import type { PhotoOutcome } from '@/services/photos';
 import type { Ending } from './ending.types';
 
 export function trackEarlyEndPhoto(ending: Ending, outcome: PhotoOutcome) {
-  trackReportPhoto(ending, outcome);
+  trackReportPhoto(ending, 'early_end_photo', outcome);
   const rental_id = ending.params.id;
   if (outcome.arrived) {
     void Analytics.track('early_end_photo_upload_completed', { rental_id, scenario: 'early_end' });
@@ -15,20 +15,27 @@ export function trackEarlyEndPhoto(ending: Ending, outcome: PhotoOutcome) {
   }
 }
 
-export function trackDamagePhoto(ending: Ending, outcome: PhotoOutcome) {
-  trackReportPhoto(ending, outcome);
+export function trackDamagePhoto(ending: Ending, category: string, outcome: PhotoOutcome) {
+  trackReportPhoto(ending, category, outcome);
+  const { id: rental_id, source = 'unknown' } = ending.params;
+  const damage_photo_uploaded = outcome.arrived;
+  void Analytics.track('damage_report_photos_uploaded', {
+    rental_id,
+    source,
+    damage_photo_uploaded,
+  });
   if (!('error' in outcome)) return;
   void Analytics.track('Damage Photo Upload Error', {
-    rental_id: ending.params.id,
-    category: ending.params.damagePhotoCategory,
+    rental_id,
+    category,
     ...failureDetails(outcome.error),
   });
 }
 
 /** Whether the photo of a report was confirmed. */
-export function trackReportPhoto({ params }: Ending, outcome: PhotoOutcome) {
+export function trackReportPhoto({ params }: Ending, category: string, outcome: PhotoOutcome) {
   const rental_id = params.id;
-  const facts = { rental_id, category: params.reportPhotoCategory ?? 'unknown' };
+  const facts = { rental_id, category };
   if (outcome.arrived) {
     void Analytics.track('damage_report_upload_confirmed', { ...facts, success: true });
   } else if (outcome.why === 'not confirmed') {

@@ -1,5 +1,6 @@
 import { translate } from '@/localisation';
 import { Analytics } from '@/services/analytics';
+import { rentalReports } from '@/services/rental-reports';
 import { showToast } from '@/shell/toast';
 
 import type { Ending } from './ending.types';
@@ -12,24 +13,26 @@ import {
 
 /** Where the photo of an early end is kept, for the report that goes along with the ending. */
 export async function storeEarlyEndPhoto(ending: Ending) {
-  const { params, photos, earlyEndPhotoUrl } = ending;
-  const { id: rentalId, earlyEndReported, earlyEndPhotoUri: uri, earlyEndNote: note } = params;
+  const { id: rentalId, earlyEndReported } = ending.params;
+  const photo = await rentalReports.photoOf(rentalId, 'early_end_photo');
   // A second try needs no second photo.
-  if (earlyEndPhotoUrl.current || !earlyEndReported || !uri) return earlyEndPhotoUrl.current;
+  if (!earlyEndReported || !photo || photo.link) return photo?.link;
 
   const facts = { rental_id: rentalId, scenario: 'early_end' } as const;
   void Analytics.track('early_end_photo_upload_started', facts);
-  const outcome = await photos.store({ rentalId, uri, category: 'early_end_photo', note });
+  const outcome = await ending.photos.store({ rentalId, ...photo });
   trackEarlyEndPhoto(ending, outcome);
-  if (outcome.arrived) earlyEndPhotoUrl.current = outcome.link;
-  return earlyEndPhotoUrl.current;
+  if (!outcome.arrived) return undefined;
+  await rentalReports.setPhotoSent(rentalId, photo.category, outcome.link);
+  return outcome.link;
 }
 
 /** Resolves once the photos of the hull are stored. That of the returned unit follows by itself. */
 export async function storePhotos(ending: Ending) {
   void storeReturnPhoto(ending);
   await storeHullPhoto(ending);
-  await storeDamagePhoto(ending);
+  await storeDamagePhotos(ending);
+  await rentalReports.forget(ending.params.id);
 }
 
 async function storeReturnPhoto(ending: Ending) {
@@ -49,24 +52,24 @@ async function storeReturnPhoto(ending: Ending) {
 
 /** Of a kayak that the rider found sound. */
 async function storeHullPhoto(ending: Ending) {
-  const { id: rentalId, ...params } = ending.params;
-  const { reportPhotoURL: uploadUrl, reportPhotoId: imageId } = params;
-  const { compressedReportPhotoURL: uri, reportPhotoCategory: category } = params;
-  if (!uploadUrl || !uri || !category) return;
+  const { id: rentalId, noDamageConfirmed } = ending.params;
+  const photo = await rentalReports.photoOf(rentalId, 'hull_photo_end');
+  // One of an earlier return that the rider broke off shows nothing of this one.
+  if (!photo || !noDamageConfirmed) return;
 
-  const outcome = await ending.photos.send(
-    { rentalId, uri, uploadUrl, imageId, category },
+  const { category } = photo;
+  const outcome = await ending.photos.store(
+    { rentalId, ...photo },
     () => void Analytics.track('damage_report_upload_started', { rental_id: rentalId, category }),
   );
-  trackReportPhoto(ending, outcome);
+  trackReportPhoto(ending, category, outcome);
 }
 
-async function storeDamagePhoto(ending: Ending) {
-  const { id: rentalId, damageNote: note, ...params } = ending.params;
-  const { damagePhotoUrl: uploadUrl, damagePhotoId: imageId } = params;
-  const { compressedDamagePhoto: uri, damagePhotoCategory: category } = params;
-  if (!uploadUrl || !uri || !category) return;
-
-  const outcome = await ending.photos.send({ rentalId, uri, uploadUrl, imageId, category, note });
-  trackDamagePhoto(ending, outcome);
+async function storeDamagePhotos(ending: Ending) {
+  const { id: rentalId } = ending.params;
+  for (const category of ['damage_photo_start', 'damage_photo_end'] as const) {
+    const photo = await rentalReports.photoOf(rentalId, category);
+    if (photo)
+      trackDamagePhoto(ending, category, await ending.photos.store({ rentalId, ...photo }));
+  }
 }

@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { rentalReceiptRoute } from '@/rental/routes';
 import { Analytics, failureDetails } from '@/services/analytics';
@@ -8,6 +8,7 @@ import { useRentalFlow } from '@/services/damage-report';
 import { usePhotos } from '@/services/photos';
 import { type EndRentalBody, useEndRentalMutation } from '@/services/procedures';
 import type { Rental, RentalSystem } from '@/services/records';
+import { useTurn } from '@/shell/components/useTurn';
 import { goHome } from '@/shell/goHome';
 import { hideToast } from '@/shell/toast';
 
@@ -33,9 +34,7 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
   const { setRentalEnded } = useRentalFlow();
   const isFocused = useIsFocused();
   const [phase, setPhase] = useState<Phase>({ is: 'not begun' });
-  // A second press may come before the screen is drawn anew.
-  const isTaken = useRef(false);
-  const earlyEndPhotoUrl = useRef<string>(undefined);
+  const turn = useTurn();
   const { phone } = useAuth().user;
 
   function trackEdit(process: 'optimistic_init' | 'optimistic_error', body: EndRentalBody) {
@@ -69,8 +68,7 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
   });
 
   async function handleEndRentalAfterPhoto(photo?: Ending['photo']) {
-    if (!rental || isTaken.current) return;
-    isTaken.current = true;
+    if (!rental || !turn.take()) return;
     // The refusal of an earlier try must not stand over what this one leads to.
     if (phase.is === 'refused') hideToast();
     setPhase({ is: 'under way' });
@@ -81,7 +79,6 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
       params,
       photo,
       photos,
-      earlyEndPhotoUrl,
       findPlace,
       request(input) {
         trackEdit('optimistic_init', input.body);
@@ -89,7 +86,7 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
       },
       setRentalEnded,
     });
-    isTaken.current = wayOut !== undefined;
+    if (!wayOut) turn.end();
     setPhase(wayOut ? { is: 'over', wayOut } : { is: 'refused', hadPhoto: Boolean(photo) });
   }
 

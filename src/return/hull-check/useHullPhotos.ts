@@ -1,13 +1,13 @@
 import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 
-import { earlyEndOf, type EndRentalParams, type ReportIssueParams } from '@/rental/routes';
+import type { EndRentalParams, ReportIssueParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { useRentalFlow } from '@/services/damage-report';
 import { inTime } from '@/services/inTime';
-import { forAWhile, type PreparedPhoto, type RentalPhoto, usePhotos } from '@/services/photos';
+import { forAWhile, type PreparedPhoto, usePhotos } from '@/services/photos';
+import { rentalReports } from '@/services/rental-reports';
 import { goHome } from '@/shell/goHome';
-import { showErrorToast } from '@/shell/toast';
 
 import { beginReturn } from '../beginReturn';
 import { trackHullPhoto } from './trackHullPhoto';
@@ -15,29 +15,14 @@ import { trackHullPhoto } from './trackHullPhoto';
 const LONGEST_PREPARATION_MS = 15_000;
 
 /** What becomes of the photos of a hull, and where the rider goes with them. */
-export function useHullPhotos(params: ReportIssueParams) {
-  const { rental_id: rentalId, source = 'unknown' } = params;
+export function useHullPhotos({ rental_id: rentalId, source = 'unknown' }: ReportIssueParams) {
   const photos = usePhotos();
   const navigation = useNavigation();
   const { markDamageReportCompleted } = useRentalFlow();
   const [isBusy, setBusy] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
 
   const isStart = source === 'startRental';
   const facts = { rental_id: rentalId, source };
-  const backToReturn = { id: rentalId, source, ...earlyEndOf(params) };
-
-  /** Nothing when the rider is to try again: only at the end of a ride, and only once. */
-  async function prepare(photo: RentalPhoto): Promise<PreparedPhoto | undefined> {
-    try {
-      return await inTime(photos.prepare(photo), LONGEST_PREPARATION_MS);
-    } catch (error) {
-      if (isStart || hasFailed) return photo;
-      setHasFailed(true);
-      showErrorToast(error);
-      return undefined;
-    }
-  }
 
   async function handleHullPhoto(uri: string) {
     const category = isStart ? 'hull_photo_start' : 'hull_photo_end';
@@ -46,33 +31,31 @@ export function useHullPhotos(params: ReportIssueParams) {
     if (!isStart && source !== 'endRental') return goHome();
 
     setBusy(true);
-    const photo = await prepare({ rentalId, uri, category });
-    if (photo) await finishCheck(photo);
+    if (isStart) await sendStartPhoto(uri);
+    else {
+      await rentalReports.setPhoto(rentalId, { category: 'hull_photo_end', uri });
+      trackCheck();
+    }
     setBusy(false);
+    // The rider may have gone back meanwhile.
+    if (navigation.isFocused()) await goOn({ noDamageConfirmed: true });
   }
 
-  async function finishCheck(photo: PreparedPhoto) {
-    const { uri, uploadUrl, imageId, category } = photo;
+  /** The ride begins, so this one does not wait for its end. */
+  async function sendStartPhoto(uri: string) {
+    const taken: PreparedPhoto = { rentalId, uri, category: 'hull_photo_start' };
+    const photo = await inTime(photos.prepare(taken), LONGEST_PREPARATION_MS).catch(() => taken);
+    trackCheck(photo);
+    await forAWhile(photos.send(photo).then(outcome => trackHullPhoto(facts, photo, outcome)));
+    await markDamageReportCompleted();
+  }
+
+  function trackCheck({ uploadUrl, imageId }: Partial<PreparedPhoto> = {}) {
     void Analytics.track('hull_check_completed', {
       ...facts,
       has_damage: false,
       image_id: imageId,
       photo_uploaded: Boolean(uploadUrl),
-    });
-    if (isStart) {
-      await forAWhile(photos.send(photo).then(outcome => trackHullPhoto(facts, photo, outcome)));
-      await markDamageReportCompleted();
-    }
-    // The rider has gone back meanwhile.
-    if (!navigation.isFocused()) return;
-    goOn({
-      noDamageConfirmed: true,
-      ...(!isStart && {
-        reportPhotoURL: uploadUrl,
-        compressedReportPhotoURL: uri,
-        reportPhotoId: imageId,
-        reportPhotoCategory: category,
-      }),
     });
   }
 
@@ -85,21 +68,10 @@ export function useHullPhotos(params: ReportIssueParams) {
     });
     setBusy(true);
     const category = isStart ? 'damage_photo_start' : 'damage_photo_end';
-    const photo = await prepare({ rentalId, uri, category, note });
-    setBusy(false);
-    if (!photo || !navigation.isFocused()) return;
-
-    const { uploadUrl, imageId } = photo;
-    const damage_photo_uploaded = Boolean(uploadUrl);
-    void Analytics.track('damage_report_photos_uploaded', { ...facts, damage_photo_uploaded });
+    await rentalReports.setPhoto(rentalId, { category, uri, note });
     if (isStart) await markDamageReportCompleted();
-    goOn({
-      damagePhotoUrl: uploadUrl,
-      compressedDamagePhoto: photo.uri,
-      damagePhotoId: imageId,
-      damagePhotoCategory: category,
-      damageNote: note,
-    });
+    setBusy(false);
+    if (navigation.isFocused()) await goOn({ damageNote: note });
   }
 
   /** For a rider whose camera does not work. */
@@ -107,12 +79,23 @@ export function useHullPhotos(params: ReportIssueParams) {
     const noDamageConfirmed = found === 'sound';
     if (noDamageConfirmed && !isStart && source !== 'endRental') return goHome();
     if (isStart) await markDamageReportCompleted();
-    goOn({ noDamageConfirmed });
+    else await rentalReports.setPhoto(rentalId, { category: 'hull_photo_end' });
+    await goOn({
+      noDamageConfirmed,
+      // Nobody else would hear of a damage that has no photo.
+      ...(isStart &&
+        !noDamageConfirmed && {
+          earlyEndReported: true,
+          earlyEndTags: ['equipment_condition'],
+          noCharge: true,
+        }),
+    });
   }
 
-  function goOn(result: Partial<EndRentalParams>) {
-    if (isStart && result.noDamageConfirmed && !params.earlyEndReported) return goHome();
-    beginReturn({ ...backToReturn, damageReportCompleted: true, ...result });
+  async function goOn(result: Partial<EndRentalParams>) {
+    const { earlyEndReported } = await rentalReports.of(rentalId);
+    if (isStart && result.noDamageConfirmed && !earlyEndReported) return goHome();
+    beginReturn({ id: rentalId, source, damageReportCompleted: true, ...result });
   }
 
   return {
@@ -121,6 +104,6 @@ export function useHullPhotos(params: ReportIssueParams) {
     handleDamageReportComplete,
     goOnWithoutPhoto,
     /** The return begins anew, without anything from here. */
-    cancelReturn: () => beginReturn(backToReturn),
+    cancelReturn: () => beginReturn({ id: rentalId, source }),
   };
 }

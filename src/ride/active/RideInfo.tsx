@@ -33,7 +33,7 @@ export function RideInfo({ rental, lock }: RideInfoProps) {
 
   function end() {
     void Analytics.track('End Rental Button Tapped', { rental_id });
-    handleEndRental(rental, { source: 'rentalDetails' });
+    void handleEndRental(rental, { source: 'rentalDetails' });
   }
 
   return (

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 
 import { useAppTranslation } from '@/localisation';
+import { getVoucherDescription } from '@/services/format';
 import type { Rental, UserCoupon } from '@/services/records';
 import { RentalStep } from '@/steps';
+import { useRentalVoucher } from '@/steps/kit/useRentalVoucher';
 import { VoucherInputComponent } from '@/steps/kit/VoucherInputComponent';
-
-import { useRideVoucher } from './useRideVoucher';
 
 type VoucherCardProps = { rental: Rental; onExpand?: () => void };
 
 export function VoucherCard({ rental, onExpand }: VoucherCardProps) {
   const { t } = useAppTranslation();
-  const voucher = useRideVoucher(rental);
+  const { voucher, apply, ...input } = useRentalVoucher(rental);
   const [isOpen, setOpen] = useState(false);
 
   function toggle() {
@@ -23,15 +23,15 @@ export function VoucherCard({ rental, onExpand }: VoucherCardProps) {
     // Without a code it is the voucher that is applied already.
     if (!held.gid || !held.code) return;
     setOpen(false);
-    void voucher.pick({ ...held, gid: held.gid });
+    apply({ ...held, gid: held.gid });
   }
 
   return (
     <RentalStep
       type="voucher"
-      title={voucher.code ?? t('rental.addVoucher')}
-      subtitle={voucher.description}
-      completed={Boolean(voucher.code)}
+      title={voucher?.code ?? t('rental.addVoucher')}
+      subtitle={voucher && getVoucherDescription(voucher)}
+      completed={Boolean(voucher?.code)}
       expanded={isOpen}
       actionable
       disableStepColorBorder
@@ -40,11 +40,12 @@ export function VoucherCard({ rental, onExpand }: VoucherCardProps) {
     >
       <VoucherInputComponent
         system_id={rental.system?.id}
-        value={voucher.text}
-        onChangeText={voucher.setText}
-        appliedCoupon={voucher.code}
-        error={voucher.error}
-        onApply={code => void voucher.apply(code)}
+        value={input.text}
+        onChangeText={input.setText}
+        error={input.error}
+        isChecking={input.isChecking}
+        appliedCoupon={voucher?.code}
+        onApply={apply}
         handleExistingVoucher={pick}
       />
     </RentalStep>

@@ -1,14 +1,16 @@
 import { router } from 'expo-router';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ChatWebView } from '@/account/support-chat/ChatWebView';
 import type { Rental } from '@/services/records';
 import { UniversalBackButton } from '@/shell/back-button';
-import { EndRentalStepFactory, RentalDetailsLayout, StepBar, useStepFlow } from '@/steps';
-import { DetectInactivity } from '@/steps/kit/DetectInactivity';
+import {
+  EndRentalStepFactory,
+  RentalDetailsLayout,
+  StepBar,
+  useStepFlow,
+  WithSupport,
+} from '@/steps';
 import { EndRentalFlowSkeleton } from '@/steps/kit/EndRentalFlowSkeleton';
-import { UniversalHelpButton } from '@/steps/kit/UniversalHelpButton';
 
 import { RunningRide } from '../RunningRide';
 import { lockingStepsOf } from './lockingSteps';
@@ -27,7 +29,6 @@ export function LockingStepAxaV2({ id }: { id: string }) {
 
 function LockingSteps({ rental }: { rental: Rental }) {
   const { id, hardware, system } = rental;
-  const [support, setSupport] = useState<'offered' | 'open'>();
   const { flow, stepProps, barContent } = useStepFlow(lockingStepsOf(hardware ?? {}), {
     onComplete(stepId, completed, { config }) {
       if (stepId !== config?.steps.at(-1)?.id || !completed) return;
@@ -37,51 +38,41 @@ function LockingSteps({ rental }: { rental: Rental }) {
   });
 
   return (
-    <DetectInactivity
-      timeoutSeconds={20}
-      onInactivityDetected={() => setSupport(now => now ?? 'offered')}
-    >
-      <RentalDetailsLayout
-        hardware={{
-          number: hardware?.number,
-          type: hardware?.hardware_product_name ?? '',
-          system_gid: system?.id ?? '',
-        }}
-        bar={
-          <StepBar
-            content={barContent}
-            // The rental goes on.
-            title="Locking"
-            hardwareType={hardware?.hardware_product_name}
-            onSupportPress={support === 'offered' ? () => setSupport('open') : undefined}
-          />
-        }
-      >
-        <View style={styles.steps}>
-          {flow.config?.steps.map(step => (
-            <EndRentalStepFactory
-              key={step.id}
-              {...stepProps(step)}
-              rental={rental}
-              hardwareProduct={hardware?.display_name ?? ''}
+    <WithSupport>
+      {onSupportPress => (
+        <RentalDetailsLayout
+          hardware={{
+            number: hardware?.number,
+            type: hardware?.hardware_product_name,
+            system_gid: system?.id,
+          }}
+          bar={
+            <StepBar
+              content={barContent}
+              // The rental goes on.
+              title="Locking"
+              hardwareType={hardware?.hardware_product_name}
+              onSupportPress={onSupportPress}
             />
-          ))}
-        </View>
-      </RentalDetailsLayout>
-      <View style={styles.help}>
-        <UniversalHelpButton onClick={() => setSupport('open')} />
-      </View>
-      <ChatWebView
-        chatOpen={support === 'open'}
-        showIcon={false}
-        onClose={() => setSupport(undefined)}
-      />
-    </DetectInactivity>
+          }
+        >
+          <View style={styles.steps}>
+            {flow.config?.steps.map(step => (
+              <EndRentalStepFactory
+                key={step.id}
+                {...stepProps(step)}
+                rental={rental}
+                hardwareProduct={hardware?.display_name ?? ''}
+              />
+            ))}
+          </View>
+        </RentalDetailsLayout>
+      )}
+    </WithSupport>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   steps: { padding: 16 },
-  help: { position: 'absolute', top: '0.1%', right: '10%', width: 72 },
 });

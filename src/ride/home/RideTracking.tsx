@@ -9,7 +9,7 @@ import { ensureRentalPermissions, type PermissionResult } from '@/services/permi
 import { useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 import { useBackgroundGeolocation } from '@/services/tracking';
-import { useOneAtATime } from '@/shell/components/useOneAtATime';
+import { useOneAtATime } from '@/shell/components/useTurn';
 import { LocationPermissionModal, openLocationSettings } from '@/shell/permissions';
 
 import { needsTracking } from './needsTracking';

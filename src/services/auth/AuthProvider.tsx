@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 import { createContext, use, useEffect, useState, type ReactNode } from 'react';
 
 import { Analytics, failureDetails } from '@/services/analytics';
+import type * as Reports from '@/services/rental-reports';
 import type * as Tracking from '@/services/tracking/tracking';
 
 import { replaceRoute } from './replaceRoute';
@@ -47,6 +48,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     setUser(signedOutUser);
     // Not awaited: a phone that is slow to stop must not hold the rider back.
     void stopFollowing();
+    void forgetReports();
     await forgetStoredUser();
     // Else the way back from sign-up would lead to the screens of nobody.
     if (router.canDismiss()) router.dismissAll();
@@ -64,6 +66,16 @@ async function stopFollowing() {
     await endTracking();
   } catch (error) {
     void Analytics.track('Background Geo Stop Error', failureDetails(error));
+  }
+}
+
+/** Photos and notes of this rider's rentals. */
+async function forgetReports() {
+  try {
+    const { rentalReports } = require('@/services/rental-reports') as typeof Reports;
+    await rentalReports.forgetAll();
+  } catch (error) {
+    void Analytics.track('Damage Report Clear Error', failureDetails(error));
   }
 }
 

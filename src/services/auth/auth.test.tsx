@@ -90,9 +90,12 @@ test('a rider signs in, is kept, and signs out, and is followed no more', async 
   expect(await store.getItem('user')).toBe(stored);
 
   act(() => router.replace('/'));
-  simulatedPhone.script({ tracking: { ...simulatedPhone.state.tracking, enabled: true } });
+  const config = { http: { headers: { 'user-token': rider.userToken } } };
+  simulatedPhone.script({ tracking: { enabled: true, config, fixes: [] } });
   await act(() => auth.logout());
-  expect(simulatedPhone.state.tracking.enabled).toBe(false);
+  const { tracking } = simulatedPhone.state;
+  expect(tracking.enabled).toBe(false);
+  expect(tracking.config.http?.headers?.['user-token']).toBe('');
   await settle();
   expect(path).toBe('/sign-up');
   expect(auth.user).toEqual({ userToken: '', phone: '', metadata: {} });

@@ -66,21 +66,6 @@ test('a report of 23 hours ago leads its rider back once the app has settled', a
   expect(await storedKeys.pendingDamageReport.read()).toBeUndefined();
 });
 
-test('a kayak that was found unsafe is still to be returned after a restart', async () => {
-  await owedFor(1);
-  const { result, unmount } = open();
-  await pass(1_500);
-  await act(() => result.current.setEarlyEnd({ earlyEndReported: 'true' }));
-  unmount();
-
-  jest.mocked(router.replace).mockClear();
-  open();
-  await pass(1_500);
-  const { pathname, params } = toReport;
-  const unsafe = { pathname, params: { ...params, earlyEndReported: 'true' } };
-  expect(jest.mocked(router.replace).mock.calls).toEqual([[unsafe]]);
-});
-
 test('a report of 25 hours ago is dropped', async () => {
   await owedFor(25);
   open();

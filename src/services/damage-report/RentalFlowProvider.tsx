@@ -24,8 +24,6 @@ type RentalFlow = {
   };
   /** To be called as soon as the rental exists, whatever its hardware. */
   setRentalCreated: (rental: Omit<PendingDamageReport, 'type' | 'timestamp'>) => Promise<void>;
-  /** The rental that the report belongs to is to end after it, also when the app is closed first. */
-  setEarlyEnd: (earlyEnd: Record<string, string | undefined>) => Promise<void>;
   markDamageReportCompleted: () => Promise<void>;
   /** To be called as soon as a rental is over: nothing is owed for it any more. */
   setRentalEnded: (rentalGid: string) => Promise<void>;
@@ -45,7 +43,7 @@ export function RentalFlowProvider({ children }: { children: ReactNode }) {
   // Sent there once, the rider may look around until they leave the app and come back.
   const wasSent = useRef(false);
 
-  function sendToReport({ rentalId, rentalGid, earlyEnd }: PendingDamageReport) {
+  function sendToReport({ rentalId, rentalGid }: PendingDamageReport) {
     wasSent.current = true;
     void Analytics.track('force_navigate_to_damage_report', {
       rental_id: rentalId,
@@ -53,7 +51,7 @@ export function RentalFlowProvider({ children }: { children: ReactNode }) {
     });
     router.replace({
       pathname: '/reportIssue/[rental_id]',
-      params: { ...earlyEnd, rental_id: rentalGid, source: 'startRental', recovery: 'true' },
+      params: { rental_id: rentalGid, source: 'startRental', recovery: 'true' },
     });
   }
 
@@ -103,17 +101,6 @@ export function RentalFlowProvider({ children }: { children: ReactNode }) {
     void Analytics.track('rental_requires_damage_report', facts);
   }
 
-  async function setEarlyEnd(earlyEnd: Record<string, string | undefined>) {
-    if (!report) return;
-    const unsafe = { ...report, earlyEnd };
-    setStored(unsafe);
-    try {
-      await storedKeys.pendingDamageReport.write(unsafe);
-    } catch (error) {
-      void Analytics.track('Damage Report Save Error', failureDetails(error));
-    }
-  }
-
   async function markDamageReportCompleted() {
     // What another rider owes is not settled by this one's report.
     if (stored && !report) return;
@@ -155,7 +142,7 @@ export function RentalFlowProvider({ children }: { children: ReactNode }) {
   const state = { pendingDamageReport: report, isBlocked: report !== null };
   return (
     <RentalFlowContext
-      value={{ state, setRentalCreated, setEarlyEnd, markDamageReportCompleted, setRentalEnded }}
+      value={{ state, setRentalCreated, markDamageReportCompleted, setRentalEnded }}
     >
       {children}
     </RentalFlowContext>

@@ -11,6 +11,7 @@ export type LockRunOptions<State, Outcome> = {
   /** For machines that ask for keys. */
   fetchKeys?: () => Promise<BluetoothKeys | null>;
   onOutcome: (outcome: Outcome) => void;
+  /** Hears of each change. */
   onState?: (state: State) => void;
 };
 
@@ -23,13 +24,13 @@ export function runLockMachine<State, Outcome>(
   { fetchKeys, onOutcome, onState }: LockRunOptions<State, Outcome>,
 ) {
   const timers = new Map<string, ReturnType<typeof setTimeout>>();
-  let state: State;
+  let [state] = machine.start;
   let requests = 0;
   let isStopped = false;
 
   function take([newState, ...orders]: LockTurn<State, Outcome>) {
+    if (newState !== state) onState?.(newState);
     state = newState;
-    onState?.(state);
     for (const order of orders) if (!isStopped) carryOut(order);
   }
 
@@ -97,6 +98,7 @@ export function runLockMachine<State, Outcome>(
     ),
     LockModule.addListener('onBleTimeout', () => hear({ type: 'lockNotFound' })),
   ];
+  onState?.(state);
   take(machine.start);
 
   function stop() {

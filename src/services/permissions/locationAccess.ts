@@ -8,6 +8,8 @@ export type PermissionResult = {
   canAskAgain: boolean;
   /** Only the system settings can grant it. */
   needsSettings: boolean;
+  /** The phone tells the area where the rider is, but not the exact position. */
+  isApproximate?: boolean;
   /** In English, for the rider. */
   message?: string;
 };

@@ -1,5 +1,6 @@
 import { Analytics, failureDetails } from '@/services/analytics';
 import { device } from '@/services/device/device';
+import { position } from '@/services/position';
 
 import { isEnoughToRide, locationAccess, mayPrompt, type PermissionResult } from './locationAccess';
 import { phonePermissions } from './phonePermissions';
@@ -60,5 +61,20 @@ export async function requestLocationPermission(withBackground = false): Promise
 export async function ensureRentalPermissions() {
   const known = await checkLocationPermission(true);
   const result = mayPrompt(known) ? await requestLocationPermission(true) : known;
-  return { success: isEnoughToRide(result), result };
+  return isEnoughToRide(result) ? { success: true, result } : refused(result);
+}
+
+/** To be called before something depends on the very place where the rider stands. */
+export async function ensureExactPosition() {
+  const known = await checkLocationPermission();
+  const result = mayPrompt(known) ? await requestLocationPermission() : known;
+  if (result.status !== 'granted') return refused(result);
+
+  const isExact = await phonePermissions.askForExactPosition().catch(() => false);
+  return isExact ? { success: true, result } : refused({ ...result, status: 'limited' });
+}
+
+async function refused(result: PermissionResult) {
+  const isApproximate = await position.isAllowed().catch(() => false);
+  return { success: false, result: { ...result, isApproximate } };
 }

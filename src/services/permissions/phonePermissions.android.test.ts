@@ -7,6 +7,7 @@ import { phonePermissions } from './phonePermissions';
 jest.mock('react-native-permissions', () => ({ requestMultiple: jest.fn() }));
 jest.mock('expo-location', () => ({
   requestForegroundPermissionsAsync: async () => ({ granted: true }),
+  getForegroundPermissionsAsync: async () => ({ granted: true, android: { accuracy: 'coarse' } }),
 }));
 
 const approximateOnly = {
@@ -15,6 +16,7 @@ const approximateOnly = {
 } as Awaited<ReturnType<typeof requestMultiple>>;
 
 test('precise location is asked for together with approximate, which decides nothing', async () => {
+  expect([await position.isAllowed(), await position.isExact()]).toEqual([true, false]);
   jest.mocked(requestMultiple).mockResolvedValue(approximateOnly);
 
   expect(await phonePermissions.ask(['location'])).toEqual({ location: 'denied' });

@@ -42,6 +42,13 @@ export const phonePermissions: PhonePermissions = {
   ask: permissions =>
     afterOtherPrompts(async () => answersFrom(system().requestMultiple, permissions)),
 
+  async askForExactPosition() {
+    if (Platform.OS === 'android') return true;
+    // The purpose is a text in the app's configuration.
+    const ask = () => system().requestLocationAccuracy({ purposeKey: 'ReturnPlace' });
+    return (await afterOtherPrompts(ask)) === 'full';
+  },
+
   async switchLocationServicesOn() {
     const { enableNetworkProviderAsync, hasServicesEnabledAsync } = expoLocation();
     if (await hasServicesEnabledAsync()) return;

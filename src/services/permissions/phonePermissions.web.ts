@@ -9,5 +9,6 @@ export const phonePermissions: PhonePermissions = {
   ask: async permissions =>
     Object.fromEntries(permissions.map(name => [name, simulatedPhone.askPermission(name)])),
 
+  askForExactPosition: async () => true,
   switchLocationServicesOn: async () => simulatedPhone.switchOn('locationServices'),
 };

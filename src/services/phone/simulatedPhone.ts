@@ -51,6 +51,8 @@ const goodPhone = {
     bluetoothScan: 'granted',
     notifications: 'granted',
   } as Record<Permission | 'notifications', PermissionAnswer>,
+  /** While precise location is not granted, the phone tells at least the area. */
+  tellsAreaOnly: false,
   /** What the rider answers when asked for a permission that is "denied" so far. */
   answers: {} as Partial<Record<Permission | 'notifications', PermissionAnswer>>,
 

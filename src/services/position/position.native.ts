@@ -10,6 +10,11 @@ const expo = () => require('expo-location') as typeof ExpoLocation;
 export const position: PositionService = {
   isAllowed: async () => (await expo().getForegroundPermissionsAsync()).granted,
 
+  async isExact() {
+    const { granted, android, ios } = await expo().getForegroundPermissionsAsync();
+    return granted && android?.accuracy !== 'coarse' && ios?.accuracy !== 'reduced';
+  },
+
   askPermission: () =>
     afterOtherPrompts(async () => (await expo().requestForegroundPermissionsAsync()).granted),
 

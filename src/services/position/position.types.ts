@@ -12,6 +12,8 @@ export type PositionAccuracy = 'Balanced' | 'BestForNavigation';
 export type PositionService = {
   /** Never shows a prompt. */
   isAllowed(): Promise<boolean>;
+  /** Riders may let the phone tell only the area they are in. Never shows a prompt. */
+  isExact(): Promise<boolean>;
   /** Shows the system's prompt when it is still undecided. */
   askPermission(): Promise<boolean>;
   /** A fresh reading. It may take as long as the phone likes: a caller in a hurry sets a limit. */

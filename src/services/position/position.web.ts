@@ -6,7 +6,9 @@ import type { Position, PositionService } from './position.types';
 const EXACT_METRES = 5;
 
 export const position: PositionService = {
-  isAllowed: async () => simulatedPhone.state.permissions.location === 'granted',
+  isAllowed: async () =>
+    simulatedPhone.state.permissions.location === 'granted' || simulatedPhone.state.tellsAreaOnly,
+  isExact: async () => simulatedPhone.state.permissions.location === 'granted',
 
   askPermission: async () => simulatedPhone.askPermission('location') === 'granted',
 

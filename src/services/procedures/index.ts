@@ -1,4 +1,5 @@
 export type * from './contract';
+export { askNow } from './askNow';
 export { getProcedureClient } from './getProcedureClient';
 export { activeRentalsInput, completedRentalsInput, rentalStatsInput, withPartner } from './inputs';
 export {

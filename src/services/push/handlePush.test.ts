@@ -44,6 +44,16 @@ test('a message that is reported twice opens one screen, and another one later',
   expect(open).toHaveBeenCalledTimes(2);
 });
 
+test('a message that started the app once is not followed again at a later start', async () => {
+  for (const id of ['M4', 'M4', 'M5']) {
+    simulatedPhone.script({ startedBy: { ...message, id } });
+    await start();
+    stop();
+    await jest.advanceTimersByTimeAsync(3_000);
+  }
+  expect(open).toHaveBeenCalledTimes(2);
+});
+
 test('a message that arrives in the open app is shown once, and a tap on it follows it', async () => {
   await start();
   // Over a unit's screen there may be a second dashboard, with the map.

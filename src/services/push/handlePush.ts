@@ -43,7 +43,8 @@ export function handlePush(rider: Rider, open: (target: Href) => void) {
 
   async function followStartingTap() {
     const tapped = await notifications.startingTap();
-    if (tapped) setTimeout(() => follow(tapped), tapped.isFromServer ? 0 : START_DELAY_MS);
+    if (tapped && !(await hasStartedBefore(tapped)))
+      setTimeout(() => follow(tapped), tapped.isFromServer ? 0 : START_DELAY_MS);
   }
 
   // Nothing here may trouble the rider: what matters is reported where it fails.
@@ -56,6 +57,15 @@ export function handlePush(rider: Rider, open: (target: Href) => void) {
     stopMessages();
     stopTaps();
   };
+}
+
+/** At a later start Android may hand over once more the server's message that started the app. */
+async function hasStartedBefore({ id, isFromServer }: PushMessage & { isFromServer: boolean }) {
+  if (!id || !isFromServer) return false;
+  const last = await storedKeys.startingMessage.read().catch(() => undefined);
+  if (last === id) return true;
+  await storedKeys.startingMessage.write(id).catch(() => {});
+  return false;
 }
 
 async function createChannels() {

@@ -1,4 +1,5 @@
 import type { SessionUser } from '@/services/auth/SessionUser';
+import type { KeptReport } from '@/services/rental-reports/rentalReport.types';
 
 import {
   parseRecord,
@@ -23,8 +24,6 @@ export type PendingDamageReport = {
   userId: string;
   systemId: string;
   hardwareNumber: string;
-  /** The rider has found it unsafe: what the report of that hands on, as an address holds it. */
-  earlyEnd?: Record<string, string | undefined>;
 };
 
 /**
@@ -46,7 +45,7 @@ export type LatestRental = {
   isNew: true;
 };
 
-/** Everything the app keeps on the phone. Only `user` changes when the rider signs out. */
+/** Everything the app keeps on the phone. `user` and `rentalReports` go when the rider signs out. */
 export const storedKeys = {
   /** The empty text once the rider has signed out. */
   user: stored<SessionUser | ''>('user', {
@@ -55,6 +54,10 @@ export const storedKeys = {
   }),
   /** The push service's token for this phone. */
   deviceToken: storedText('deviceToken'),
+  /** The id of the push message whose tap started the app last. */
+  startingMessage: storedText('starting_message'),
+  /** The id of the rider whom support's chat knows on this phone. */
+  supportChatRider: storedText('support_chat_rider'),
   /** The id sent with the last sign-in. */
   deviceId: storedText('deviceId'),
 
@@ -69,6 +72,8 @@ export const storedKeys = {
     parse: JSON.parse,
     format: JSON.stringify,
   }),
+  /** By the rental's gid. */
+  rentalReports: storedRecord<Record<string, KeptReport>>('rental_reports'),
   latestRental: storedRecord<LatestRental>('latest_rental'),
 
   /** Gids of the systems whose tutorial or terms this phone's riders have been through. */

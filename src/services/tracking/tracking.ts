@@ -3,7 +3,7 @@ import { inTime } from '@/services/inTime';
 import { storedKeys } from '@/services/storage/storedKeys';
 
 import { locationKit } from './locationKit';
-import type { TrackedRider } from './locationUpload';
+import { identityHeaders, type TrackedRider } from './locationUpload';
 import type { AccuracyMode } from './presets';
 import { trackingConfig } from './trackingConfig';
 
@@ -38,10 +38,15 @@ export async function configureAndStart(mode: AccuracyMode, rider: TrackedRider)
   if (!enabled) await afterOtherPrompts(() => inTime(kit.start(), LONGEST_START_MS));
 }
 
-/** Nobody is followed once they have signed out. */
+/** Nobody is followed once they have signed out, and the kit keeps no sign-in of theirs. */
 export async function endTracking() {
+  configuredFor = undefined;
   const kit = locationKit();
   if ((await kit.getState()).enabled) await kit.stop();
+  // The next rider may have been quicker.
+  if (configuredFor) return;
+  const headers = { Authorization: '', ...identityHeaders({ phone: '', userToken: '' }) };
+  await kit.reset({ http: { url: '', headers } });
 }
 
 /**

@@ -48,7 +48,9 @@ export function trackingConfig(
       stationaryRadius: 25,
       showsBackgroundLocationIndicator: true,
       pausesLocationUpdatesAutomatically: false,
-      // On an iPhone it would complain about access "while using the app", which is enough to ride.
+      // Access "while using the app" is enough to ride. Android riders have been asked for more before;
+      // on an iPhone only the kit asks, once, and would complain if it got less.
+      locationAuthorizationRequest: Platform.OS === 'android' ? 'WhenInUse' : 'Always',
       disableLocationAuthorizationAlert: Platform.OS === 'ios',
     },
     activity: { activityRecognitionInterval: 10_000 },
@@ -61,6 +63,8 @@ export function trackingConfig(
         title: 'Location Tracking',
         text: 'Active',
         channelName: 'Background Location',
+        // Of the app's own icon Android shows a white blob.
+        smallIcon: 'drawable/notification_icon',
         priority: notificationPriority.high,
         sticky: true,
       },

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { pause } from '@/services/pause';
 import { hideToast, showErrorToast } from '@/shell/toast';
 
-import { useOneAtATime } from './useOneAtATime';
+import { useOneAtATime } from './useTurn';
 
 const SLIDE_MS = 1_000;
 

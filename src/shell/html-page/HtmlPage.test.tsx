@@ -29,6 +29,14 @@ test.each([
   expect(openURL.mock.calls).toEqual(leads === 'outside' ? [[link]] : []);
 });
 
+test('a text cannot lead on to another page by itself', () => {
+  const html = '<META http-equiv="refresh" content="0;url=tel:911"><p>Ride with care</p>';
+  render(<HtmlPage title="Legal" html={html} />);
+  const { source } = mockView.mock.lastCall?.[0] ?? {};
+  expect(source).toEqual({ html: expect.stringContaining('Ride with care') });
+  expect(source).toEqual({ html: expect.not.stringMatching(/<meta[^>]*refresh/i) });
+});
+
 test('a text to agree to tells when its end was seen, and still runs nothing of its own', () => {
   const onEndReached = jest.fn();
   render(<HtmlPage title="Terms" html="<p>Ride with care</p>" onEndReached={onEndReached} />);

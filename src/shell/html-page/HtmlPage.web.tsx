@@ -38,8 +38,10 @@ export const HtmlPage: HtmlPageComponent = ({ title, html, onEndReached }) => {
 /** Links to a place in the text itself stay there. Left alone, they would load the app in it. */
 function withLinksOutside(text: string) {
   const page = new DOMParser().parseFromString(text, 'text/html');
-  for (const link of page.links) {
-    link.target = link.getAttribute('href')?.startsWith('#') ? '_self' : '_blank';
+  // Those in drawings, too, which `page.links` leaves out.
+  for (const link of page.querySelectorAll('a, area')) {
+    const isPlace = link.getAttribute('href')?.startsWith('#');
+    link.setAttribute('target', isPlace ? '_self' : '_blank');
   }
   const base = page.createElement('base');
   base.href = 'about:srcdoc';

@@ -1,8 +1,8 @@
 type OwnScript = { nonce: string; script: string };
 
 /**
- * A text that runs nothing. Without the viewport, a phone shows it as wide and as small as a page
- * made for desks. `own` is the one script of the app that may run in it.
+ * A text that runs nothing and leads nowhere by itself. Without the viewport, a phone shows it as
+ * wide and as small as a page made for desks. `own` is the one script of the app that may run in it.
  */
 export const readableDocument = (html: string, own?: OwnScript) => `<!doctype html>
 <meta charset="utf-8">
@@ -16,4 +16,7 @@ export const readableDocument = (html: string, own?: OwnScript) => `<!doctype ht
   img, table { max-width: 100% }
 </style>
 ${own ? `<script nonce="${own.nonce}">${own.script}</script>` : ''}
-${html}`;
+${withoutMeta(html)}`;
+
+/** A meta element could put another page in the text's place. What stands for it does nothing. */
+const withoutMeta = (html: string) => html.replace(/<meta\b/gi, '<wbr');

@@ -25,6 +25,7 @@ test.each([
   { url: 'velkaro://startRental?hardware_id=12', opens: null },
   { url: 'https://app.example.com/hardware/12/more', opens: null },
   { url: 'velkaro://endRental/5?next=/hardware/12', opens: null },
+  { url: 'velkaro://hardware/..\\endRental\\5?bleUnlockFailed=true', opens: null },
   { url: 'velkaro://rentalDetails/active/abc', opens: null },
   { url: 'velkaro://vexo?next=rentalDetails/active/abc', opens: null },
 ])('$url from outside opens $opens', async ({ url, opens }) => {

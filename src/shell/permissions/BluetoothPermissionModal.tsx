@@ -14,17 +14,21 @@ import ToastHost from '../ToastHost';
 type Props = {
   visible: boolean;
   onDismiss: () => void;
+  /** The rider has allowed Bluetooth in the settings, and is back. */
+  onAllowed?: () => void;
   /** Where the rider was asked, for the events. */
   context: Events['Bluetooth Permission Modal Dismissed'];
 };
 
 /** Tells the rider that the lock cannot be reached without Bluetooth. */
-export function BluetoothPermissionModal({ visible, onDismiss, context }: Props) {
+export function BluetoothPermissionModal({ visible, onDismiss, onAllowed, context }: Props) {
   const { tc } = useAppTranslation();
 
   // Back from the settings, a rider who has allowed it there need not be told any more.
   const lookAgain = useEffectEvent(async () => {
-    if (await requestBluetoothPermission()) onDismiss();
+    if (!(await requestBluetoothPermission())) return;
+    onDismiss();
+    onAllowed?.();
   });
   useEffect(() => (visible ? onReturnToApp(() => void lookAgain()) : undefined), [visible]);
 

@@ -1,4 +1,4 @@
-import { Image, Modal, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { Image, Modal, Platform, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { getResponsiveFontSize } from '@/theme/textScaling';
@@ -15,6 +15,18 @@ type Props = {
   isLoading?: boolean;
 };
 
+/** The way through the system's settings, to the location and to the switch for the exact one. */
+const ways =
+  Platform.OS === 'ios'
+    ? ({
+        location: ['iosStep1', 'iosStep2', 'iosStep3'],
+        exactLocation: ['iosStep1', 'iosStep2', 'androidStep2'],
+      } as const)
+    : ({
+        location: ['androidStep1', 'androidStep2', 'androidStep3'],
+        exactLocation: ['androidStep1', 'androidStep2'],
+      } as const);
+
 /** Tells the rider how to allow what `ensureRentalPermissions` found missing. */
 export function LocationPermissionModal({
   visible,
@@ -23,10 +35,13 @@ export function LocationPermissionModal({
   onDismiss,
   isLoading = false,
 }: Props) {
-  const { tc } = useAppTranslation();
+  const { t, tc } = useAppTranslation();
   const { width, height } = useWindowDimensions();
   const regular = getResponsiveFontSize('regular');
-  const message = permissionStatus?.message;
+  const { message, isApproximate } = permissionStatus ?? {};
+  const way = isApproximate ? ways.exactLocation : ways.location;
+  const steps = way.map(step => tc(`permissions.location.${step}`));
+  if (isApproximate) steps.push(t('turnOnPreciseLocation'));
 
   return (
     <Modal
@@ -58,9 +73,9 @@ export function LocationPermissionModal({
           </Text>
 
           <Column gap={8} padding={14} borderRadius={10} backgroundColor="$gray3">
-            {(['androidStep1', 'androidStep2', 'androidStep3'] as const).map((step, index) => (
+            {steps.map((step, index) => (
               <Text key={step} look="note" color="$color">
-                {index + 1}. {tc(`permissions.location.${step}`)}
+                {index + 1}. {step}
               </Text>
             ))}
           </Column>

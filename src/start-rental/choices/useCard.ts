@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useNavigation } from 'expo-router';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import type { CardChoice as SheetResult } from '@/account/payment/card-sheet/CardSheet.types';
 import { isChoice, usePaymentMethods } from '@/account/payment/usePaymentMethods';
@@ -27,12 +27,13 @@ export function useCard(rider: SessionUser, hardware_id: string, linked: LinkedC
     procedures.stripeCards.queryOptions({ customerId }, { enabled: !!customerId }),
   );
   const [picked, setPicked] = useState<PaymentOption>();
-  const cards = data?.data ?? [];
+  const presses = useRef(0);
 
   async function openSheet() {
+    const press = (presses.current += 1);
     const isReady = await payment.preparePaymentSheet();
     // With a slow network the rider may have gone on.
-    if (!navigation.isFocused()) return;
+    if (press !== presses.current || !navigation.isFocused()) return;
     if (isReady) payment.setCustomerSheet(true);
     else showErrorToast(t('erroroccouredpleasetrylater'));
   }
@@ -57,16 +58,27 @@ export function useCard(rider: SessionUser, hardware_id: string, linked: LinkedC
     });
   }
 
-  const usual =
-    cards.find(({ id }) => id === linked.cardId) ??
-    cards.find(card => isChoice(payment.paymentOption, card)) ??
-    cards.find(isComplete);
+  function usualCard(cards: readonly PaymentCard[]) {
+    const usual =
+      cards.find(({ id }) => id === linked.cardId) ??
+      cards.find(card => isChoice(payment.paymentOption, card)) ??
+      cards.find(isComplete);
+    return usual && paymentOptionOf(usual);
+  }
 
   return {
-    card: picked ?? (usual && paymentOptionOf(usual)),
+    card: picked ?? usualCard(data?.data ?? []),
+    /** For cards that come later than the press on "Rent". */
+    usualCard,
     isLoading: isLoading || payment.loading,
+    /** Whether the rider's last choice has been looked up. */
+    isKnown: !!picked || payment.isChoiceKnown,
     payment,
     openSheet,
+    /** For a rider who does not wait for the sheet. */
+    keepSheetClosed() {
+      presses.current += 1;
+    },
     handleResult,
   };
 }

@@ -1,4 +1,5 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
+import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 
 import { useAppTranslation } from '@/localisation';
@@ -6,34 +7,32 @@ import { useProcedures } from '@/services/procedures';
 import type { RentalSystem, UserCoupon } from '@/services/records';
 import { useSubmit } from '@/shell/components/useSubmit';
 import { showErrorToast, showToast } from '@/shell/toast';
+import { useTypedVoucher } from '@/steps/kit/useTypedVoucher';
 
 export type VoucherChoice = ReturnType<typeof useVoucher>;
 
 /** The voucher of the rental: what the rider picks, else a link's, else that of the last rental. */
-export function useVoucher({ gid = '', last_coupon_id }: RentalSystem, linkedGid?: string) {
-  const { t, tc } = useAppTranslation();
-  const procedures = useProcedures();
-  const { data: vouchers, refetch } = useQuery(procedures.userCoupons.queryOptions());
-  const applyUserCoupon = useMutation(procedures.applyUserCoupon.mutationOptions());
+export function useVoucher({ gid, last_coupon_id }: RentalSystem, linkedGid?: string) {
+  const { tc } = useAppTranslation();
+  const navigation = useNavigation();
+  const { data, isLoading, failureCount } = useQuery(useProcedures().userCoupons.queryOptions());
+  const findTyped = useTypedVoucher(gid);
   /** Null: the rider wants none. */
   const [picked, setPicked] = useState<UserCoupon | null>();
+  const [refusal, setRefusal] = useState<unknown>();
 
-  const byGid = (wanted: string | null | undefined) =>
-    vouchers?.find(voucher => !!wanted && voucher.gid === wanted);
-
-  /** The server adds a typed voucher to the rider's own; then it is picked like any of them. */
-  const { submit: apply } = useSubmit(async (typed: string) => {
-    const couponCode = typed.trim();
+  const { submit, isSubmitting } = useSubmit(async (typed: string) => {
+    setRefusal(undefined);
     try {
-      await applyUserCoupon.mutateAsync({ body: { couponCode, system_gid: gid ?? '' } });
-      const { data } = await refetch({ throwOnError: true });
-      const added = data?.find(({ code }) => code?.toLowerCase() === couponCode.toLowerCase());
-      if (!added) throw new Error(t('unabletoapplycode'));
-      setPicked(added);
+      setPicked(await findTyped(typed));
     } catch (error) {
+      // On another screen nobody asks any more.
+      if (!navigation.isFocused()) return;
+      setRefusal(error);
       showErrorToast(error, tc('rental.toast.error.applyingVoucher'));
       return;
     }
+    if (!navigation.isFocused()) return;
     showToast({
       type: 'success',
       position: 'bottom',
@@ -42,10 +41,20 @@ export function useVoucher({ gid = '', last_coupon_id }: RentalSystem, linkedGid
     });
   });
 
+  const usualGids = [linkedGid, last_coupon_id].filter(Boolean);
+  const byGid = (wanted: string | null | undefined) =>
+    data?.find(voucher => voucher.gid === wanted);
+
   return {
-    voucher:
-      picked === undefined ? (byGid(linkedGid) ?? byGid(last_coupon_id)) : (picked ?? undefined),
+    voucher: picked === undefined ? usualGids.map(byGid).find(Boolean) : (picked ?? undefined),
     pick: (voucher: UserCoupon | undefined) => setPicked(voucher ?? null),
-    apply,
+    apply: (typed: string) => void submit(typed),
+    isChecking: isSubmitting,
+    /** Why the typed code was refused. */
+    refusal,
+    /** Whether `voucher` is what the rental will have. A list that fails counts as empty. */
+    isKnown:
+      !isSubmitting &&
+      (picked !== undefined || !usualGids.length || !isLoading || failureCount > 0),
   };
 }

@@ -18,7 +18,8 @@ export function UnavailableHardwareUI({ productName }: { productName: string }) 
       </Text>
       <Text color={brand.muted} fontSize={15} lineHeight={22} textAlign="center" numberOfLines={4}>
         {[
-          t('this'),
+          // As the rest of the sentence, in every language.
+          'This',
           toTitleCase(productName),
           t(
             'is currently being used by another customer. Please check back later or try another device.',

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { PaymentSheet } from '@/account/payment/PaymentSheet';
 import { useAppTranslation } from '@/localisation';
@@ -32,13 +32,27 @@ export function UnitToRent({ found, linked }: UnitToRentProps) {
   const card = useCard(rider, unit.id, linked);
   const keys = useLockKeys(unit);
   const road = useStartRoad(
-    { ...found, ...choices, rider, keys, voucherId: voucher.voucher?.gid, card: card.card },
     {
+      ...found,
+      ...choices,
+      rider,
+      keys,
+      voucherId: voucher.voucher?.gid,
+      card: card.card,
+      usualCard: card.usualCard,
+    },
+    {
+      isReady: voucher.isKnown && card.isKnown,
       openCards: card.openSheet,
       openRates: () => setOpened('rates'),
       onNetworkBought: choices.noteNetworkBought,
     },
   );
+  // Who has typed a voucher wants to know what became of it before paying.
+  const stopForVoucher = useEffectEvent(() => {
+    if (voucher.refusal) road.callOff();
+  });
+  useEffect(() => stopForVoucher(), [voucher.refusal]);
   useStartFailure(linked.errorCode, card.card?.label, card.openSheet);
 
   function buttonTitle() {
@@ -47,9 +61,14 @@ export function UnitToRent({ found, linked }: UnitToRentProps) {
     return tc(joins && !holdsNetwork ? 'rental.start.rentandsuscribe' : 'rental.start.rent');
   }
 
-  function joinNetwork() {
-    choices.pickMembership(settings.VEXO_ID);
-    setOpened(undefined);
+  function handleButtonPress() {
+    if (opened === 'promotion') {
+      choices.pickMembership(settings.VEXO_ID);
+      setOpened(undefined);
+    } else {
+      card.keepSheetClosed();
+      road.handleRent();
+    }
   }
 
   return (
@@ -60,7 +79,7 @@ export function UnitToRent({ found, linked }: UnitToRentProps) {
         <RentalDetailsSheetLayout
           hardware={unit}
           buttonTitle={buttonTitle()}
-          onButtonPress={opened === 'promotion' ? joinNetwork : road.handleRent}
+          onButtonPress={handleButtonPress}
           isLoading={road.isBusy}
         >
           {opened === 'promotion' ? (

@@ -34,7 +34,8 @@ export function VoucherStep({ notchPosition, system_id, choice }: VoucherStepPro
         system_id={system_id}
         value={typed}
         onChangeText={setTyped}
-        onApply={code => void choice.apply(code)}
+        onApply={choice.apply}
+        isChecking={choice.isChecking}
         appliedCoupon={voucher?.code}
         handleExistingVoucher={chosen => {
           choice.pick(chosen.gid ? (chosen as UserCoupon) : undefined);

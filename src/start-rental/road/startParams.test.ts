@@ -37,6 +37,7 @@ const trip: Trip = {
   rates: [],
   holdsNetwork: true,
   card: { id: 'pm_1', image: '', label: '' },
+  usualCard: () => undefined,
   returnAt: tomorrow,
   tutorial: [],
   hasSeenTutorial: true,

@@ -40,6 +40,7 @@ const trip: Trip = {
   rateId: 'R1',
   holdsNetwork: false,
   card: { id: 'pm_1', image: 'visa', label: '4242' },
+  usualCard: () => undefined,
   tutorial: [{}],
   hasSeenTutorial: true,
   hasAgreedToTerms: true,
@@ -48,6 +49,7 @@ const trip: Trip = {
 function around(changes: Partial<Surroundings> = {}) {
   const granted = { status: 'granted', canAskAgain: false, needsSettings: false } as const;
   return {
+    isWanted: () => true,
     allowLocation: jest.fn(async () => ({ success: true, result: granted })),
     startTracking: jest.fn(async () => {}),
     findPosition: jest.fn(async () => ({ latitude: 44.5, longitude: -73.2 })),
@@ -160,6 +162,13 @@ test.each<Row>([
     around: { buyMembership: async () => ({ error_type: 'duplicate' }) },
   },
   {
+    when: 'the cards come later than the press',
+    trip: {
+      card: undefined,
+      usualCard: ([first]) => ({ id: first?.id, image: '', label: '4242' }),
+    },
+  },
+  {
     when: 'the phone finds no position',
     around: { findPosition: () => Promise.reject(new Error('no fix')) },
     stop: { show: 'error', message: 'An error occurred. Please try again later' },
@@ -179,6 +188,26 @@ test('after the tutorial the road goes on behind it, and buys and measures once'
   await walk(found, surroundings);
   expect(surroundings.buyMembership).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  { when: 'the position is found', findPosition: async () => ({ latitude: 1, longitude: 1 }) },
+  { when: 'none is found', findPosition: () => Promise.reject(new Error('no fix')) },
+])(
+  'a start that is called off until $when buys nothing and says nothing',
+  async ({ findPosition }) => {
+    let isWanted = true;
+    const surroundings = around({
+      isWanted: () => isWanted,
+      findPosition() {
+        isWanted = false;
+        return findPosition();
+      },
+    });
+    const { stop } = await walk({ ...trip, ...network }, surroundings);
+    expect(stop).toEqual({ show: 'nothing' });
+    expect(surroundings.buyMembership).not.toHaveBeenCalled();
+  },
+);
 
 test('nobody is asked for a position where the system needs none', async () => {
   const surroundings = around();

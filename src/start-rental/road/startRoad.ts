@@ -17,7 +17,9 @@ export type Stop =
   | { show: 'card trouble'; reason: string }
   | { show: 'card sheet' }
   | { show: 'tutorial' }
-  | { show: 'terms' };
+  | { show: 'terms' }
+  /** The rider does not want to go on. */
+  | { show: 'nothing' };
 
 /** Nothing, or what was found out: go on. */
 export type Check = (
@@ -33,18 +35,24 @@ export const startRoad: readonly Check[] = [
   cardCanPay,
   tutorialIsSeen,
   termsAreAgreed,
-  membershipIsBought,
   positionIsFound,
+  // The last one: nobody pays for the sake of a rental that then cannot start.
+  membershipIsBought,
 ];
 
-/** Goes from check to check until one stops the rider; `after` is where the rider was stopped. */
+/**
+ * Goes from check to check until one stops the rider, or the rider calls the start off; `after` is
+ * where the rider was stopped.
+ */
 export async function walk(trip: Trip, surroundings: Surroundings, after?: Check) {
   const checks = after ? startRoad.slice(startRoad.indexOf(after) + 1) : startRoad;
   let found = trip;
   for (const check of checks) {
     const answer = await check(found, surroundings);
-    if (answer && 'show' in answer) return { trip: found, stop: answer };
-    found = { ...found, ...answer };
+    const isStop = answer && 'show' in answer;
+    if (!isStop) found = { ...found, ...answer };
+    if (!surroundings.isWanted()) return { trip: found, stop: { show: 'nothing' } as const };
+    if (isStop) return { trip: found, stop: answer };
   }
   return { trip: found };
 }
@@ -73,10 +81,12 @@ async function lockCanBeReached({ unit, rider }: Trip, { allowBluetooth }: Surro
   return { show: 'bluetooth help' } as const;
 }
 
-async function cardCanPay({ system, unit, rider, card }: Trip, { fetchCards }: Surroundings) {
+async function cardCanPay(trip: Trip, { fetchCards }: Surroundings) {
+  const { system, unit, rider } = trip;
   if (!needsCard(system)) return undefined;
 
   const cards = await fetchCards();
+  const card = trip.card ?? trip.usualCard(cards);
   const { firstName, lastName, id: user_id, stripeCustomerId } = rider.metadata;
   void Analytics.track('Payment Method Selected', {
     user_id,
@@ -90,7 +100,7 @@ async function cardCanPay({ system, unit, rider, card }: Trip, { fetchCards }: S
   });
 
   const { reason, paymentMethod } = validatePayment(cards, card?.id, new Date());
-  if (!reason) return card?.label ? undefined : ({ show: 'card sheet' } as const);
+  if (!reason) return card?.label ? { card } : ({ show: 'card sheet' } as const);
 
   void Analytics.track('Payment Validation Failed', {
     user_id,

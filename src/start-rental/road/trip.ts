@@ -16,6 +16,8 @@ export type Trip = Pick<UnitForRent, 'unit' | 'system' | 'rates' | 'tutorial' | 
   /** The gid of the applied voucher. */
   voucherId?: string;
   card?: PaymentOption;
+  /** What pays unless the rider has picked another. */
+  usualCard: (cards: readonly PaymentCard[]) => PaymentOption | undefined;
   /** When the rider wants to be back. */
   returnAt?: Date;
   /** For a lock that opens with keys, if they have come. */
@@ -30,8 +32,10 @@ export type Trip = Pick<UnitForRent, 'unit' | 'system' | 'rates' | 'tutorial' | 
 type Place = { latitude: number; longitude: number };
 type Purchase = Mutations['membershipActions'];
 
-/** What the road asks of the phone and the platform. */
+/** What the road asks of the rider, the phone and the platform. */
 export type Surroundings = {
+  /** False once the rider has called the start off, or gone on to another screen. */
+  isWanted: () => boolean;
   allowLocation: () => Promise<{ success: boolean; result: PermissionResult }>;
   startTracking: () => Promise<unknown>;
   findPosition: () => Promise<Place>;

@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useNavigation } from 'expo-router';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useAppTranslation } from '@/localisation';
 import { startRentalRoute } from '@/rental/routes';
@@ -14,16 +14,19 @@ import { storedKeys } from '@/services/storage/storedKeys';
 import { useBackgroundGeolocation } from '@/services/tracking';
 import { useSubmit } from '@/shell/components/useSubmit';
 import { showAlert } from '@/shell/platform/alert';
-import { showToast } from '@/shell/toast';
+import { hideToast, showToast } from '@/shell/toast';
 
 import { noteRentPress } from '../runner/rentPress';
 import { startParams } from './startParams';
 import { type Stop, termsAreAgreed, tutorialIsSeen, walk } from './startRoad';
 import type { Surroundings, Trip } from './trip';
+import { useOnceReady } from './useOnceReady';
 import { PREPAID } from './validatePayment';
 
 const LONGEST_FIX_MS = 15_000;
 const LONGEST_TRACKING_START_MS = 10_000;
+/** Without an answer by then, the rental starts without what it would have brought. */
+const LONGEST_LOADING_MS = 10_000;
 
 /** Where the road goes on only after the rider has agreed. */
 const gates = { tutorial: tutorialIsSeen, terms: termsAreAgreed };
@@ -33,6 +36,8 @@ export type Gate = keyof typeof gates;
 export type Help = Extract<Stop, { show: 'location help' | 'bluetooth help' }>;
 
 type Options = {
+  /** False while something still loads that decides what the rider pays. */
+  isReady: boolean;
   openCards: () => void;
   openRates: () => void;
   /** The rider holds the network's membership from now on. */
@@ -43,32 +48,50 @@ export type StartRoad = ReturnType<typeof useStartRoad>;
 
 /** Takes the rider from the unit's screen to the start of the rental, and tells what is missing. */
 export function useStartRoad(
-  trip: Omit<Trip, 'hasSeenTutorial' | 'hasAgreedToTerms'>,
-  { openCards, openRates, onNetworkBought }: Options,
+  chosen: Omit<Trip, 'hasSeenTutorial' | 'hasAgreedToTerms'>,
+  { isReady, openCards, openRates, onNetworkBought }: Options,
 ) {
   const { t } = useAppTranslation();
   const navigation = useNavigation();
-  const surroundings = useSurroundings(trip);
+  const surroundings = useSurroundings(chosen);
   const acceptTerms = useMutation(useProcedures().acceptTerms.mutationOptions());
+  const findTrip = useOnceReady(chosen, isReady, LONGEST_LOADING_MS);
   const [gate, setGate] = useState<Gate>();
   const [help, setHelp] = useState<Help>();
-  const systemGid = trip.unit.system_gid ?? '';
-  const [passed, setPassed] = usePassedGates(systemGid, trip.unit.id);
+  const systemGid = chosen.unit.system_gid ?? '';
+  const [passed, setPassed] = usePassedGates(systemGid, chosen.unit.id);
   const mark = storedKeys.rentalPending(systemGid);
+  const journey = useRef<AbortController>(undefined);
 
-  const { submit, isSubmitting } = useSubmit(async (agreedTo?: Gate) => {
+  const { submit, isSubmitting } = useSubmit((agreedTo?: Gate) => {
+    const { signal } = (journey.current = new AbortController());
+    const calledOff = new Promise<void>(resolve => {
+      signal.addEventListener('abort', () => resolve());
+    });
+    // Who has gone on to another screen meanwhile is not called away from it either.
+    const isWanted = () => !signal.aborted && navigation.isFocused();
+    return Promise.race([travel(isWanted, agreedTo), calledOff]);
+  });
+
+  const callOff = () => journey.current?.abort();
+  const callOffAtEnd = useEffectEvent(callOff);
+  useEffect(() => () => callOffAtEnd(), []);
+
+  async function travel(isWanted: () => boolean, agreedTo?: Gate) {
     if (agreedTo === 'tutorial') {
       await noted(storedKeys.viewedTutorials.add(systemGid), 'Tutorial Save Error');
     }
     if (agreedTo === 'terms') {
       await acceptTerms.mutateAsync({ body: { system_gid: systemGid } });
+      if (!isWanted()) return undefined;
       await noted(storedKeys.agreedTos.add(systemGid), 'TOS Agreement Save Error');
       setPassed({ ...passed, terms: true });
     }
 
+    const trip = await findTrip();
     const { trip: found, stop } = await walk(
       { ...trip, hasSeenTutorial: passed.tutorial, hasAgreedToTerms: passed.terms },
-      surroundings,
+      { ...surroundings, isWanted },
       agreedTo && gates[agreedTo],
     ).catch((error: unknown) => {
       void Analytics.track('Rental Completion Error', {
@@ -77,19 +100,25 @@ export function useStartRoad(
       });
       throw error;
     });
-    if (found.holdsNetwork && !trip.holdsNetwork) onNetworkBought();
-
-    // Who has gone on to another screen meanwhile is not called away from it.
-    if (!navigation.isFocused()) return undefined;
+    if (found.holdsNetwork && !trip.holdsNetwork) {
+      onNetworkBought();
+      // Nothing else will tell who has left while it was being paid.
+      if (stop) showToast({ type: 'success', title: t('themembershiphasbeenpurchased') });
+    }
     if (stop) return showStop(stop);
+
     await noted(mark.remove(), 'Rental Status Set Error');
+    // What was told here, such as that a voucher counts, would come over the start.
+    hideToast();
     noteRentPress();
     startRentalRoute.open(startParams(found, new Date()));
     return 'left';
-  });
+  }
 
   async function showStop(stop: Stop) {
     switch (stop.show) {
+      case 'nothing':
+        return;
       case 'error':
         showToast({
           type: 'error',
@@ -140,11 +169,12 @@ export function useStartRoad(
   /** A phone that cannot store something is no reason to hold up its rider. */
   async function noted(storing: Promise<void>, failure: StorageFailure) {
     await storing.catch((error: unknown) => {
-      void Analytics.track(failure, { hardware_id: trip.unit.id, ...failureDetails(error) });
+      void Analytics.track(failure, { hardware_id: chosen.unit.id, ...failureDetails(error) });
     });
   }
 
   function closeGate() {
+    callOff();
     setGate(undefined);
     void noted(mark.remove(), 'Rental Status Set Error');
   }
@@ -156,6 +186,7 @@ export function useStartRoad(
     dismissHelp: () => setHelp(undefined),
     handleRent: () => void submit(),
     handleAgree: () => void submit(gate),
+    callOff,
     closeGate,
   };
 }
@@ -189,11 +220,15 @@ async function readPassedGates(systemGid: string): Promise<PassedGates> {
   return { tutorial: !!tutorials?.includes(systemGid), terms: !!terms?.includes(systemGid) };
 }
 
-function useSurroundings({ rider, system }: Pick<Trip, 'rider' | 'system'>): Surroundings {
+function useSurroundings({
+  rider,
+  system,
+}: Pick<Trip, 'rider' | 'system'>): Omit<Surroundings, 'isWanted'> {
   const procedures = useProcedures();
   const cache = useQueryClient();
   const { startTracking } = useBackgroundGeolocation();
   const purchase = useMutation(procedures.membershipActions.mutationOptions());
+  const paying = useRef<ReturnType<typeof purchase.mutateAsync>>(undefined);
   const customerId = rider.metadata.stripeCustomerId ?? '';
   // Without a network the rider is told so, instead of waiting for one.
   const now = { staleTime: 0, networkMode: 'always' } as const;
@@ -204,7 +239,11 @@ function useSurroundings({ rider, system }: Pick<Trip, 'rider' | 'system'>): Sur
     findPosition: () => inTime(position.current(), LONGEST_FIX_MS),
     // It reports its own failures, and a rental starts without it.
     startTracking: () => inTime(startTracking(), LONGEST_TRACKING_START_MS).catch(() => {}),
-    buyMembership: body => purchase.mutateAsync({ body }),
+    /** A start that follows one that was called off waits for the same payment. */
+    buyMembership: body =>
+      (paying.current ??= purchase.mutateAsync({ body }).finally(() => {
+        paying.current = undefined;
+      })),
     async fetchCards() {
       const options = procedures.stripeCards.queryOptions({ customerId }, now);
       return (customerId && (await cache.fetchQuery(options)).data) || [];

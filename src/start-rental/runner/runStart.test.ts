@@ -84,8 +84,8 @@ function start(product: string, params: Partial<StartRentalParams> = {}) {
 test.each([
   [
     'kayak',
-    ['0.3 preparing', '0.3 rental', '0.3 unlocking', '0.3 ready'],
-    '0.3 /startRentalCheck/[rental_id] R1 kayak',
+    ['0.3 preparing', '0.3 rental', '0.3 unlocking', '0.3 unlocked', '1.8 ready'],
+    '2.8 /startRentalCheck/[rental_id] R1 kayak',
   ],
   [
     'omni oc32',

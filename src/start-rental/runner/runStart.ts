@@ -185,6 +185,8 @@ async function unlockByServer({ params, services, screen, rental }: Start) {
     return false;
   }
   void Analytics.trackHardwareUnlocked(idInEvents, hardwareType, rental?.id);
+  // Its page tells what to do when the lock clicks, which is now.
+  if (getStartRentalConfig(hardwareType).customUnlockingPage) await showUnlocked(screen);
   return true;
 }
 
@@ -202,9 +204,13 @@ async function unlockOverBluetooth(start: Start) {
     });
   });
   screen.onFailure(undefined);
+  await showUnlocked(screen);
+  return true;
+}
+
+async function showUnlocked(screen: StartScreen) {
   screen.onState('unlocked');
   await pause(UNLOCKED_SHOWN_MS);
-  return true;
 }
 
 /** There the rider unlocks step by step. */
@@ -218,8 +224,8 @@ function openUnlockScreen(
   return false;
 }
 
-async function complete(start: Start) {
-  if (unlockingProcessOf(start).type === 'bluetooth') await pause(READY_SHOWN_MS);
+async function complete() {
+  await pause(READY_SHOWN_MS);
   return true;
 }
 

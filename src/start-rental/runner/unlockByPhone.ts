@@ -34,7 +34,8 @@ type Unlock = {
   client: ReturnType<typeof getProcedureClient>;
   /** Also when the lock opens later than the rider was told. */
   onOpen: () => void;
-  onFailure: (failure: StartFailure) => void;
+  /** Nothing: the lock is being tried again. */
+  onFailure: (failure: StartFailure | undefined) => void;
 };
 
 /** Opens the lock of a unit that was just rented. Returns how to stop. */
@@ -70,6 +71,7 @@ export function unlockByPhone(unlock: Unlock) {
         hardware_id,
       });
       stopWaiting();
+      onFailure(undefined);
       start();
     });
     onFailure({

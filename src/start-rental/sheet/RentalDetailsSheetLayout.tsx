@@ -29,6 +29,12 @@ const OVERLAP = 30;
 const CORNER = 24;
 const BESIDE_BACK_BUTTON = 48;
 const TO_THE_TOP = PICTURES - OVERLAP;
+/** What the rider has chosen stays as it is while the button works with it. */
+const untouchable = {
+  pointerEvents: 'none',
+  importantForAccessibility: 'no-hide-descendants',
+  accessibilityElementsHidden: true,
+} as const;
 /** The end of the content clears the band with the button. */
 const BELOW_CONTENT = 140;
 
@@ -114,7 +120,9 @@ export function RentalDetailsSheetLayout({
           </View>
         </View>
 
-        <View style={styles.content}>{children}</View>
+        <View style={styles.content} {...(isLoading && untouchable)}>
+          {children}
+        </View>
       </Animated.ScrollView>
 
       <View style={styles.band}>

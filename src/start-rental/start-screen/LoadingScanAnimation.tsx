@@ -3,6 +3,8 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { toTitleCase } from '@/services/format';
+import { liveRegion } from '@/shell/platform/announce';
+import { useAnnounced } from '@/shell/platform/useAnnounced';
 import { BouncingDots } from '@/steps/kit';
 import { Icon, nativeDriver, Row, Text, type Color } from '@/theme';
 import { brand } from '@/theme/brand';
@@ -63,6 +65,8 @@ type Props = { state: StartState; hardwareProductName: string };
 export function LoadingScanAnimation({ state, hardwareProductName }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { progress, text, search, lock, dots } = looks[state];
+  const line = text(toTitleCase(hardwareProductName) ?? '');
+  useAnnounced([line]);
   const [filled] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -73,7 +77,7 @@ export function LoadingScanAnimation({ state, hardwareProductName }: Props) {
   return (
     <View style={styles.band}>
       <Text
-        aria-live="polite"
+        {...liveRegion}
         color="white"
         fontSize={18}
         fontWeight={600}
@@ -84,7 +88,7 @@ export function LoadingScanAnimation({ state, hardwareProductName }: Props) {
         paddingVertical={14}
         paddingHorizontal={16}
       >
-        {text(toTitleCase(hardwareProductName) ?? '')}
+        {line}
       </Text>
       <Row
         minHeight={80}

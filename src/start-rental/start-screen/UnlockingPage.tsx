@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { RentalImage } from '@/catalogue/startRental.types';
+import { useAnnounced } from '@/shell/platform/useAnnounced';
 import { Column, Text } from '@/theme';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 
@@ -10,6 +11,7 @@ import { getResponsiveFontSize } from '@/theme/textScaling';
 export function UnlockingPage({ text, subtext, dataImage }: RentalImage) {
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
+  useAnnounced([text ?? '', subtext ?? '']);
 
   return (
     <Column

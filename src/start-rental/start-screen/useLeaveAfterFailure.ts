@@ -6,7 +6,7 @@ import { translate } from '@/localisation';
 import { endRentalRoute } from '@/rental/routes';
 import { Analytics, type Events } from '@/services/analytics';
 import { goHome } from '@/shell/goHome';
-import { showToast } from '@/shell/toast';
+import { hideToast, showToast } from '@/shell/toast';
 
 import type { StartFailure } from '../runner/unlockByPhone';
 
@@ -18,7 +18,8 @@ type Started = { rentalGid: string | undefined; bleHandler: BleHandler | undefin
 
 /**
  * Tells the rider why the start failed and leads on: to a return without charge where the lock did
- * not open, else to the scan tab. A lock that opens in the meantime calls it off.
+ * not open, else home to the rental that runs, or to the scan tab without one. A lock that opens in
+ * the meantime calls it off.
  */
 export function useLeaveAfterFailure(failure: StartFailure | undefined, started: Started) {
   /** Returns the way on. */
@@ -26,7 +27,7 @@ export function useLeaveAfterFailure(failure: StartFailure | undefined, started:
     const unopened = unopenedLock(reason, started);
     if (!unopened) {
       showToast({ ...toast, title: translate('failedToStart'), message: reason.message });
-      return () => leaveForScan(started.rentalGid);
+      return () => leave(started.rentalGid);
     }
     void Analytics.track('Start Rental BLE Failure Redirect', {
       ...unopened,
@@ -43,8 +44,17 @@ export function useLeaveAfterFailure(failure: StartFailure | undefined, started:
 
   useEffect(() => {
     if (!failure) return;
-    const timer = setTimeout(explain(failure), READING_MS);
-    return () => clearTimeout(timer);
+    const leadOn = explain(failure);
+    let hasLeft = false;
+    const timer = setTimeout(() => {
+      hasLeft = true;
+      leadOn();
+    }, READING_MS);
+    return () => {
+      clearTimeout(timer);
+      // The lock is being tried again, or has opened: what was said no longer holds.
+      if (!hasLeft) hideToast();
+    };
   }, [failure]);
 }
 
@@ -74,7 +84,9 @@ function endWithoutCharge(id: string) {
   });
 }
 
-function leaveForScan(runningRental: string | undefined) {
-  goHome('/scan');
-  if (runningRental) showToast({ ...toast, title: translate('youhaveanactiverental') });
+function leave(runningRental: string | undefined) {
+  if (!runningRental) return goHome('/scan');
+  // There the rental can be seen, and its lock tried again, however late the rider looks.
+  goHome();
+  showToast({ ...toast, title: translate('youhaveanactiverental') });
 }

@@ -1,7 +1,8 @@
 import type { UserCoupon } from '@/services/records';
 
+import type { RentalVoucher } from '../kit/useRentalVoucher';
 import { VoucherInputComponent } from '../kit/VoucherInputComponent';
-import type { EndRentalStepFactoryProps, StepVoucher } from '../stepFactory.types';
+import type { EndRentalStepFactoryProps } from '../stepFactory.types';
 
 /** Adds a voucher to the running rental. The step is done once the server has taken it. */
 export function StepVoucherInput({
@@ -9,25 +10,22 @@ export function StepVoucherInput({
   rental,
   voucher,
   onStepComplete,
-}: EndRentalStepFactoryProps & { voucher: StepVoucher }) {
-  async function complete(isTaken: Promise<boolean>) {
-    if (await isTaken) onStepComplete(step.id, true);
-  }
+}: EndRentalStepFactoryProps & { voucher: RentalVoucher }) {
+  const complete = () => onStepComplete(step.id, true);
 
-  function chooseHeld({ gid, code }: Partial<UserCoupon>) {
-    if (!gid || !code) return;
-    voucher.setVoucher(code);
-    void complete(voucher.midRentalCoupon(gid, code));
+  function chooseHeld(held: Partial<UserCoupon>) {
+    if (held.gid && held.code) voucher.apply({ ...held, gid: held.gid }, complete);
   }
 
   return (
     <VoucherInputComponent
       system_id={rental.system?.id}
-      value={voucher.voucher}
-      onChangeText={voucher.setVoucher}
-      error={voucher.voucherError}
-      appliedCoupon={rental.billing?.coupon?.code || voucher.voucherCodeApplied}
-      onApply={code => void complete(voucher.applyVoucher(code))}
+      value={voucher.text}
+      onChangeText={voucher.setText}
+      error={voucher.error}
+      isChecking={voucher.isChecking}
+      appliedCoupon={voucher.voucher?.code}
+      onApply={code => voucher.apply(code, complete)}
       handleExistingVoucher={chooseHeld}
     />
   );

@@ -37,6 +37,8 @@ type EndRentalStepProps = StepLook & {
   newCheckListConfig?: boolean;
   /** Keeps the checkbox while the card is open. */
   mustShowIcon?: boolean;
+  /** With it, a step that has failed can be ticked off all the same. */
+  tickOffLabel?: string;
   onPress?: () => void;
   notchPosition?: NotchPosition;
   children?: ReactNode;
@@ -106,13 +108,16 @@ function StateIcon({
   autoCompleted,
   newCheckListConfig,
   mustShowIcon,
+  tickOffLabel,
   onPress,
 }: EndRentalStepProps) {
   const isOpen = !completed && !preCompleted;
   const isSelected = completed || (preCompleted && isCurrentStep);
 
   if (type === 'photo' && isOpen && !disabled) return <CameraButton onPress={onCameraClick} />;
-  if (type === 'info' && stepError) return null;
+  if (type === 'info' && stepError) {
+    return tickOffLabel && <EmptyToggleIcon accessibilityLabel={tickOffLabel} onPress={onPress} />;
+  }
   if (type === 'info' && autoCompleted && isOpen && !disabled)
     return <LockIconButton loading style={styles.dots} accessibilityLabel={title} />;
   if (newCheckListConfig && !completed) return null;

@@ -4,7 +4,7 @@ import { useAppTranslation } from '@/localisation';
 import { getVoucherDescription } from '@/services/format';
 import { useProcedures } from '@/services/procedures';
 import type { UserCoupon } from '@/services/records';
-import { Button, Column, Input, Row, Text } from '@/theme';
+import { Button, Column, Input, Row, Spinner, Text } from '@/theme';
 
 import { ToggleIcon } from './toggles';
 
@@ -13,6 +13,8 @@ type VoucherInputProps = {
   onChangeText: (text: string) => void;
   /** Gets the code as it was typed. */
   onApply?: (code: string) => void;
+  /** A voucher is on its way to the server. */
+  isChecking?: boolean;
   error?: string;
   /** The code of the voucher that is applied now. */
   appliedCoupon?: string | null;
@@ -26,6 +28,7 @@ export function VoucherInputComponent({
   value,
   onChangeText,
   onApply,
+  isChecking = false,
   error,
   appliedCoupon,
   handleExistingVoucher,
@@ -68,10 +71,12 @@ export function VoucherInputComponent({
           paddingVertical={12}
           color="white"
           fontSize={14}
-          disabled={!value.trim()}
+          accessibilityLabel={tc('voucher.apply')}
+          aria-busy={isChecking}
+          disabled={isChecking || !value.trim()}
           onPress={apply}
         >
-          {tc('voucher.apply')}
+          {isChecking ? <Spinner color="white" /> : tc('voucher.apply')}
         </Button>
       </Row>
       {Boolean(error) && (
@@ -103,6 +108,7 @@ export function VoucherInputComponent({
                 <ToggleIcon
                   accessibilityLabel={voucher.code ?? description}
                   selected={isApplied}
+                  disabled={isChecking}
                   onPress={() =>
                     isApplied
                       ? handleExistingVoucher({}, '')

@@ -7,6 +7,7 @@ import { brand } from '@/theme/brand';
 
 type ToggleProps = {
   selected?: boolean;
+  disabled?: boolean;
   onPress?: () => void;
   /** What is switched; the toggle itself shows no text. */
   accessibilityLabel?: string;
@@ -50,11 +51,7 @@ export function ToggleMinusIcon({ selected = false, ...props }: ToggleProps) {
 }
 
 /** A box to tick. */
-export function EmptyToggleIcon({
-  selected = false,
-  disabled = false,
-  ...props
-}: ToggleProps & { disabled?: boolean }) {
+export function EmptyToggleIcon({ selected = false, disabled = false, ...props }: ToggleProps) {
   const look = selected ? brand.green : brand.gray;
   const color = disabled ? brand.disabled : look;
   return (

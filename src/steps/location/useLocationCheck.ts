@@ -12,7 +12,7 @@ import { endRentalLocationCheck } from './endRentalLocationCheck';
 type LocationCheckProps = Pick<
   EndRentalStepFactoryProps,
   'step' | 'state' | 'rental' | 'onStepComplete' | 'onStepError' | 'onLocationResolved'
-> & { ensurePermission: () => Promise<boolean> };
+> & { askForExactPosition: () => Promise<boolean> };
 
 /**
  * Checks where the rider is for as long as the location step is open, and again for each new
@@ -22,7 +22,7 @@ export function useLocationCheck({
   step,
   state,
   rental,
-  ensurePermission,
+  askForExactPosition,
   onStepComplete,
   onStepError,
   onLocationResolved,
@@ -32,7 +32,8 @@ export function useLocationCheck({
   const isOpen = step.componentType === 'location' && !state.completed;
 
   const check = useEffectEvent(async () => {
-    if (!(await position.isAllowed())) await ensurePermission();
+    // An area of some kilometres is never a place where bikes are returned.
+    if (!(await position.isExact())) await askForExactPosition();
     return endRentalLocationCheck(phone, userToken, rental.id ?? '', language);
   });
 

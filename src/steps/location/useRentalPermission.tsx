@@ -3,29 +3,34 @@ import { useEffect, useState } from 'react';
 import { Analytics } from '@/services/analytics';
 import { onReturnToApp } from '@/services/app-state';
 import { useAuth } from '@/services/auth';
-import { ensureRentalPermissions, type PermissionResult } from '@/services/permissions';
+import {
+  ensureExactPosition,
+  ensureRentalPermissions,
+  type PermissionResult,
+} from '@/services/permissions';
 import { LocationPermissionModal, openLocationSettings } from '@/shell/permissions';
+
+type Ensure = () => Promise<{ success: boolean; result: PermissionResult }>;
 
 /** Asks for the rider's location, and shows how to allow it where the phone refuses. */
 export function useRentalPermission(rentalId: string) {
   const { user } = useAuth();
-  const [missing, setMissing] = useState<PermissionResult>();
-  const isShown = missing !== undefined;
+  const [refusal, setRefusal] = useState<{ missing: PermissionResult; ensure: Ensure }>();
+  const { missing, ensure } = refusal ?? {};
   const rider = { user_id: user.metadata.id, rental_id: rentalId };
   const facts = { ...rider, permission_status: missing?.status };
 
   useEffect(() => {
-    if (!isShown) return;
+    if (!ensure) return;
     return onReturnToApp(async () => {
-      const { success } = await ensureRentalPermissions();
-      if (success) setMissing(undefined);
+      if ((await ensure()).success) setRefusal(undefined);
     });
-  }, [isShown]);
+  }, [ensure]);
 
-  async function ensurePermission() {
-    const { success, result } = await ensureRentalPermissions();
+  async function ask(forWhat: Ensure) {
+    const { success, result } = await forWhat();
     if (success) return true;
-    setMissing(result);
+    setRefusal({ missing: result, ensure: forWhat });
     void Analytics.track('End Rental Blocked - Location Permission', {
       ...rider,
       permission_status: result.status,
@@ -39,7 +44,7 @@ export function useRentalPermission(rentalId: string) {
   }
 
   function handleLocationPermissionDismiss() {
-    setMissing(undefined);
+    setRefusal(undefined);
     if (missing?.status === 'limited') {
       void Analytics.track('End Rental Permission - Continue with Limited', rider);
     } else {
@@ -48,8 +53,10 @@ export function useRentalPermission(rentalId: string) {
   }
 
   return {
-    ensurePermission,
-    permissionModal: isShown && (
+    ensurePermission: () => ask(ensureRentalPermissions),
+    /** For the check of the place where the rental ends. */
+    askForExactPosition: () => ask(ensureExactPosition),
+    permissionModal: missing && (
       <LocationPermissionModal
         visible
         permissionStatus={missing}

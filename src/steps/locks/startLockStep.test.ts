@@ -57,7 +57,6 @@ function start(
     fetchKeys,
     rider: { phone: '+1', userToken: 'T' },
     lastReport: 'unknown',
-    isRetry: false,
     onDone: () => write('done'),
     onCameraClick: () => write('camera'),
     onError: (message, kind) => write(`${kind}: ${message}`),
@@ -199,13 +198,6 @@ describe('unlocking', () => {
     start('swing', 'swingLock');
     await seconds(60);
     expect(story).toEqual(expected);
-  });
-
-  test('a retry that is refused at once leaves the step to the rider', async () => {
-    simulatedPhone.planLock('unlockVelkaro', 'refused');
-    start('swing', 'swingLock', { isRetry: true });
-    await seconds(60);
-    expect(story).toEqual(['0 unlockVelkaro']);
   });
 
   test('refused Bluetooth shows the window and offers a retry', async () => {

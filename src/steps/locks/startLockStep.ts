@@ -28,14 +28,12 @@ export type LockStepWork = {
   rider: LockRider;
   /** What any lock said last while the screen was open. */
   lastReport: LockState;
-  /** The rider has pressed "Retry". */
-  isRetry: boolean;
 
   onDone: () => void;
   onCameraClick?: () => void;
   onError: (message: string, kind: StepErrorKind) => void;
   onBluetoothRefused: () => void;
-  /** The ring lock waits for the rider. */
+  /** The ring lock was reached, and waits for the rider. */
   onLocking: () => void;
 };
 
@@ -89,19 +87,16 @@ function closeRing(work: LockStepWork) {
 
 /** A step does not wait longer, whatever the lock. */
 const PATIENCE_MS = 45_000;
-/** A command refused sooner than this would be refused at every try. */
-const AT_ONCE_MS = 1_000;
 
 function unlock(kind: AddressedLock, work: LockStepWork) {
-  const { step, rental, address, rider, isRetry, onError } = work;
+  const { step, rental, address, rider, onError } = work;
   const { name, open, repeats, trackStepFailure } = locks[kind];
   const mac = address.resolvedMac || address.hardwareMac;
   const isBoard = kind === 'velkaro';
 
   if (isBoard) trackBoardAttempt(rental, address);
   if (!mac) {
-    // After "Retry" the card stays free of errors, so that the rider can finish the step by hand.
-    if (!isRetry) onError(cannotReach(name), step.componentType);
+    onError(cannotReach(name), step.componentType);
     return undefined;
   }
 
@@ -122,7 +117,7 @@ function unlock(kind: AddressedLock, work: LockStepWork) {
         if (outcome.type === 'done') work.onDone();
         if (outcome.type !== 'failed') return;
 
-        const { why, error, afterMs = 0 } = outcome;
+        const { why, error } = outcome;
         const timestamp = new Date().toISOString();
         const facts = { rental_id: rental.id, mac_address: mac, platform: 'android', timestamp };
         trackStepFailure[why]?.(facts, error);
@@ -130,10 +125,8 @@ function unlock(kind: AddressedLock, work: LockStepWork) {
         if (why === 'noBluetooth') {
           if (isBoard) trackBoardPermission(rental, false);
           work.onBluetoothRefused();
-          if (isRetry || kind === 'omni') return;
           return onError(translate('endRental.errors.bluetoothPermissionDenied'), 'bluethooth');
         }
-        if (isRetry && why === 'refused' && afterMs < AT_ONCE_MS) return;
         onError(cannotReach(name), step.componentType);
       },
     },

@@ -24,29 +24,30 @@ import { startLockStep } from './startLockStep';
 /** Moves the lock of a step, or waits for the rider to do it, while it is the step's turn. */
 export function useLockStep({
   step,
+  state,
   isCurrentStep,
-  completed,
-  attempt,
   rental,
   hardwareProduct,
-  resolvedMacAddress: resolvedMac,
+  resolvedMacAddress,
   onStepComplete,
   onStepError,
+  onStepRetry,
+  onLockReached,
   onCameraClick,
 }: LockStepProps): LockStep {
   const { user } = useAuth();
   const client = useProcedureClient();
-  const [lockingAttempt, setLockingAttempt] = useState<number>();
   const [needsBluetooth, setNeedsBluetooth] = useState(false);
   const lastReport = useRef<LockState>('unknown');
-  const hasFailed = useRef(false);
   const openedAt = useRef<number>(undefined);
 
   const { id, lock } = step;
+  const { completed, error, attempt } = state;
   const hardware = rental.hardware ?? {};
   // Ring locks have none: they are reached by their id at the maker.
   const kind = lock && 'kind' in lock ? lock.kind : undefined;
   const hardwareMac = kind ? getHardwareMacAddressToUse(hardware) : '';
+  const resolvedMac = resolvedMacAddress ?? '';
   const address = { resolvedMac, hardwareMac };
   const facts = {
     hardware_id: hardware.id,
@@ -61,18 +62,17 @@ export function useLockStep({
   });
 
   const start = useEffectEvent(() => {
-    const isRetry = hasFailed.current;
-    hasFailed.current = false;
-
     // A list that starts over must not open a locker that the rider has just closed.
     const wasOpened = openedAt.current !== undefined && openedAt.current !== attempt;
     openedAt.current = undefined;
     if (wasOpened) return undefined;
 
+    // The lock has an address by now: what an earlier try said no longer holds.
+    if (error) onStepError(id, false, '', step.componentType);
     return startLockStep({
       step,
       rental,
-      hardwareProduct,
+      hardwareProduct: hardwareProduct ?? '',
       address,
       vendorId: lock?.does === 'close ring' ? getHardwareVendorIdToEndRentalConfig(hardware) : null,
       fetchKeys: () =>
@@ -83,16 +83,12 @@ export function useLockStep({
         }),
       rider: user,
       lastReport: lastReport.current,
-      isRetry,
       onDone() {
         openedAt.current = attempt;
         onStepComplete(id, true);
       },
       onCameraClick,
-      onError(message, kind) {
-        hasFailed.current = true;
-        onStepError(id, true, message, kind);
-      },
+      onError: (message, kind) => onStepError(id, true, message, kind),
       onBluetoothRefused() {
         setNeedsBluetooth(true);
         // Other locks report it under their own names.
@@ -100,7 +96,7 @@ export function useLockStep({
           void Analytics.track('Bluetooth Permission Required - Lock Hardware', facts);
         }
       },
-      onLocking: () => setLockingAttempt(attempt),
+      onLocking: () => onLockReached(id),
     });
   });
 
@@ -117,7 +113,6 @@ export function useLockStep({
   );
 
   return {
-    isLocking: lockingAttempt === attempt,
     letGo() {
       lastReport.current = 'unknown';
       void disconnectLock();
@@ -126,6 +121,7 @@ export function useLockStep({
       <BluetoothPermissionModal
         visible
         onDismiss={() => setNeedsBluetooth(false)}
+        onAllowed={() => onStepRetry(id)}
         context={facts}
       />
     ),

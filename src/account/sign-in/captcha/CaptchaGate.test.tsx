@@ -6,6 +6,7 @@ import Recaptcha, {
 } from 'react-native-recaptcha-that-works';
 
 import { Analytics } from '@/services/analytics';
+import { settings } from '@/services/settings';
 import { showErrorToast } from '@/shell/toast';
 
 import { CaptchaGate, type CaptchaGateHandle } from './CaptchaGate';
@@ -56,6 +57,7 @@ test.each([
   },
 ])('when the captcha $captcha, the answer is $answer', async row => {
   jest.useFakeTimers();
+  jest.replaceProperty(settings, 'IS_SANDBOX_CAPTCHA', false);
   track.mockClear();
   jest.mocked(showErrorToast).mockClear();
   const gate = createRef<CaptchaGateHandle>();
@@ -73,4 +75,13 @@ test.each([
   expect(await answer).toBe(row.answer);
   expect(track.mock.calls.slice(1)).toMatchObject(row.event ? [row.event] : []);
   expect(jest.mocked(showErrorToast).mock.calls).toMatchObject(row.toast ? [[row.toast]] : []);
+});
+
+test("with the sandbox a phone gets the sandbox's own token", async () => {
+  jest.useRealTimers();
+  jest.replaceProperty(settings, 'IS_SANDBOX_CAPTCHA', true);
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json({ token: 'captcha-1' }));
+  const gate = createRef<CaptchaGateHandle>();
+  render(<CaptchaGate ref={gate} screen="signin" />);
+  expect(await gate.current?.pass()).toBe('captcha-1');
 });

@@ -6,11 +6,16 @@ import { settings } from '@/services/settings';
 
 import { LONGEST_WAIT_MS, NoAnswer } from '@/services/inTime';
 import type { InvisibleCaptchaComponent } from './InvisibleCaptcha.types';
+import { SandboxCaptcha } from './SandboxCaptcha';
 
 /** A challenge that was not solved in two minutes is void. */
 const LONGEST_CHALLENGE_MS = 130_000;
 
-export const InvisibleCaptcha: InvisibleCaptchaComponent = ({
+/** The real service does not know the sandbox, which takes only tokens of its own. */
+export const InvisibleCaptcha: InvisibleCaptchaComponent = props =>
+  settings.IS_SANDBOX_CAPTCHA ? <SandboxCaptcha {...props} /> : <ServiceCaptcha {...props} />;
+
+const ServiceCaptcha: InvisibleCaptchaComponent = ({
   ref,
   onVerify,
   onExpire,

@@ -1,5 +1,5 @@
 import { keyCall } from '../lockCalls';
-import type { LockMachine, LockOrder, LockTurn } from '../lockMachine';
+import type { LockMachine, LockTurn } from '../lockMachine';
 import type { LockState } from '../lockState';
 
 import { commandLock, type LockOutcome, type LockWork } from './commandLock';
@@ -49,7 +49,8 @@ export function closeRingLock(
     { do: 'stopWaiting' },
     { do: 'tell', outcome: { type: 'locked' } },
   ];
-  const closing: LockOrder<RingLockOutcome>[] = [
+  const closing: Turn = [
+    { phase: 'closing' },
     { do: 'stopWaiting' },
     { do: 'wait', timer: 'closing', ms: CLOSING_MS },
   ];
@@ -61,9 +62,9 @@ export function closeRingLock(
       if (state.phase === 'locked') return [state];
       if (news.type === 'report') {
         if (isLocked(news.state)) return locked;
-        if (news.state === 'locking') return [{ phase: 'closing' }, ...closing];
+        if (news.state === 'locking') return closing;
         // It answers, but the rider has yet to act, or has let go too early.
-        if (news.state === 'unlocked' && state.phase !== 'failed') return [state, ...closing];
+        if (news.state === 'unlocked' && state.phase !== 'failed') return closing;
       }
       if (news.type === 'timeUp' && news.timer === 'closing') {
         return [

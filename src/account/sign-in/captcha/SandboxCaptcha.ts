@@ -1,0 +1,45 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+
+import { settings } from '@/services/settings';
+
+import { request } from '@/services/request';
+import type { InvisibleCaptchaComponent } from './InvisibleCaptcha.types';
+
+/** Asks the sandbox, which trusts everybody and so has nothing to show. */
+export const SandboxCaptcha: InvisibleCaptchaComponent = ({
+  ref,
+  onVerify,
+  onError,
+  onClose,
+  baseUrl = settings.CAPTCHA_BASE_URL,
+}) => {
+  const isOpen = useRef(false);
+  useEffect(() => () => void (isOpen.current = false), []);
+
+  async function open() {
+    isOpen.current = true;
+    const answer = await askForToken(baseUrl).then(
+      token => () => onVerify(token),
+      (error: unknown) => () => onError?.(error),
+    );
+    if (!isOpen.current) return;
+    isOpen.current = false;
+    answer();
+  }
+
+  function close() {
+    if (!isOpen.current) return;
+    isOpen.current = false;
+    onClose?.();
+  }
+
+  useImperativeHandle(ref, () => ({ open, close }));
+  return null;
+};
+
+async function askForToken(baseUrl: string) {
+  const { ok, json } = await request(baseUrl, { method: 'POST' });
+  const { token, message } = json<{ token?: string; message?: string }>();
+  if (!ok) throw new Error(message);
+  return token;
+}

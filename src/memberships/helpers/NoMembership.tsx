@@ -1,0 +1,22 @@
+import { useAppTranslation } from '@/localisation';
+import { Notice } from '@/shell/components/Notice';
+
+type NoMembershipProps = {
+  /** Given when nobody has answered, so that it may well exist. */
+  onRetry?: () => void;
+};
+
+/** In place of a membership that cannot be shown. */
+export function NoMembership({ onRetry }: NoMembershipProps) {
+  const { t } = useAppTranslation();
+  return (
+    <Notice
+      text={t(
+        onRetry
+          ? 'werehavingsometroblecommunicatingwithvelkaropleasemakesureyourdeviceisconnectedtotheinternetandtryagain'
+          : 'membershipnotfound',
+      )}
+      onRetry={onRetry}
+    />
+  );
+}

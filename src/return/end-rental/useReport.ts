@@ -1,0 +1,23 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { EndRentalParams } from '@/rental/routes';
+import { isReported, rentalReports } from '@/services/rental-reports';
+
+/**
+ * What a return was opened with, and all that was reported for its rental before: by a rider who has
+ * gone back since, or closed the app. Undefined until the phone has been asked.
+ */
+export function useReport(given: EndRentalParams) {
+  const [known, setKnown] = useState<EndRentalParams>();
+  const keep = useEffectEvent(() => withKeptReport(given));
+  useEffect(() => void keep().then(setKnown), []);
+  return known;
+}
+
+async function withKeptReport(given: EndRentalParams): Promise<EndRentalParams> {
+  const { id, noDamageConfirmed, damageReportCompleted, ...report } = given;
+  // A hull that was sound has to be looked at again in a later return.
+  const news = { ...report, damageReportCompleted: damageReportCompleted && !noDamageConfirmed };
+  const kept = isReported(news) ? await rentalReports.add(id, news) : await rentalReports.of(id);
+  return { ...given, ...kept };
+}

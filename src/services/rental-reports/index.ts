@@ -1,0 +1,2 @@
+export type { RentalReport } from './rentalReport.types';
+export { isReported, rentalReports } from './rentalReports';

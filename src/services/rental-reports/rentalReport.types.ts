@@ -1,0 +1,36 @@
+/** What a rider has reported for a rental. It counts until the rental is over. */
+export type RentalReport = {
+  /** The flow in which it was reported first: "startRental" leads back to the scan tab. */
+  source?: string;
+  /** The rider has said what was wrong; the ending sends it along. */
+  earlyEndReported?: boolean;
+  earlyEndTags?: string[];
+  earlyEndNote?: string;
+  /** Whole seconds from the start to the report. Missing in a report of the start itself. */
+  earlyEndDuration?: number;
+  /** The rider was told that this rental costs nothing. */
+  noCharge?: boolean;
+  /** The lock never opened at the start. */
+  bleUnlockFailed?: boolean;
+  /** A damage was found, or the hull was checked for this return. */
+  damageReportCompleted?: boolean;
+  damageNote?: string;
+};
+
+export type ReportPhotoCategory =
+  | 'early_end_photo'
+  | 'hull_photo_end'
+  | 'damage_photo_start'
+  | 'damage_photo_end';
+
+/** A photo that waits on the phone until its rental ends. */
+export type ReportPhoto = {
+  category: ReportPhotoCategory;
+  note?: string;
+  /** Where `photoShelf` has it; its address on a phone that could not keep it. */
+  name: string;
+  /** Where the server keeps it, once it was sent. */
+  link?: string;
+};
+
+export type KeptReport = RentalReport & { photos?: ReportPhoto[] };

@@ -1,0 +1,76 @@
+import { useMutation } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { useAppTranslation } from '@/localisation';
+import { useProcedures } from '@/services/procedures';
+import type { Rental, UserCoupon } from '@/services/records';
+import { useSubmit } from '@/shell/components/useSubmit';
+import { showErrorToast, showToast } from '@/shell/toast';
+
+import { useTypedVoucher } from './useTypedVoucher';
+
+export type RentalVoucher = ReturnType<typeof useRentalVoucher>;
+
+type Options = {
+  /** Hears the refused code and the reason. */
+  onRefused?: (code: string, reason: string) => void;
+};
+
+/**
+ * The voucher of a running rental, typed or one of the rider's own. It shows as picked at once; if
+ * the server refuses, the one from before is back.
+ */
+export function useRentalVoucher({ id, system, billing }: Rental, { onRefused }: Options = {}) {
+  const { t } = useAppTranslation();
+  const findTyped = useTypedVoucher(system?.id);
+  const { mutateAsync: applyMidRental } = useMutation(
+    useProcedures().applyCouponMidRental.mutationOptions(),
+  );
+  const [picked, setPicked] = useState<UserCoupon>();
+  const [text, setText] = useState('');
+  const [error, setError] = useState<string>();
+
+  async function use(voucher: UserCoupon) {
+    setPicked(voucher);
+    try {
+      await applyMidRental({ coupon_id: voucher.gid, rental_id: id });
+    } catch (refusal) {
+      setPicked(picked);
+      throw refusal;
+    }
+  }
+
+  const { submit, isSubmitting } = useSubmit(
+    async (chosen: string | UserCoupon, onTaken?: () => void) => {
+      const isTyped = typeof chosen === 'string';
+      if (!isTyped) setText(chosen.code ?? '');
+      try {
+        await use(isTyped ? await findTyped(chosen) : chosen);
+      } catch (refusal) {
+        const { message } = refusal as Error;
+        onRefused?.(isTyped ? chosen : (chosen.code ?? ''), message);
+        setError(message || t('rental.errorAddingVoucher'));
+        showErrorToast(refusal, t('endRental.toast.error.applyingVoucher'));
+        return;
+      }
+      setError(undefined);
+      showToast({
+        type: 'success',
+        position: isTyped ? 'bottom' : 'top',
+        title: t('endRental.toast.success.voucherApplied'),
+        message: t('endRental.toast.success.voucherAppliedDesc'),
+      });
+      onTaken?.();
+    },
+  );
+
+  return {
+    voucher: picked ?? billing?.coupon ?? undefined,
+    text,
+    setText,
+    error,
+    isChecking: isSubmitting,
+    /** Takes a typed code, or a voucher that the rider holds. */
+    apply: (chosen: string | UserCoupon, onTaken?: () => void) => void submit(chosen, onTaken),
+  };
+}
