@@ -254,6 +254,27 @@
     }
     cancel() {}
   }
+  const files = new Set(['file:///photo.jpg']);
+  class StoredFile extends SharedObject {
+    constructor(uri) {
+      super();
+      this.uri = uri;
+    }
+    get exists() {
+      return files.has(this.uri);
+    }
+    validatePath() {}
+    create() {
+      files.add(this.uri);
+    }
+    async copy({ uri }) {
+      if (!this.exists) throw new Error(`There is no file ${this.uri}`);
+      files.add(uri);
+    }
+    delete() {
+      files.delete(this.uri);
+    }
+  }
   const granted = () => ({ granted: true, status: 'granted', canAskAgain: true, expires: 'never' });
   const photo = { uri: 'file:///photo.jpg', width: 1200, height: 1600 };
   const expoAnswers = {
@@ -297,6 +318,14 @@
       }),
     },
     ExpoFetchModule: { NativeRequest, NativeResponse },
+    FileSystem: {
+      documentDirectory: 'file:///documents/',
+      FileSystemFile: StoredFile,
+      FileSystemDirectory: StoredFile,
+      FileSystemUploadTask: SharedObject,
+      FileSystemDownloadTask: SharedObject,
+      FileSystemWatcher: SharedObject,
+    },
   };
   world.expo = {
     EventEmitter,

@@ -111,7 +111,7 @@ function createServer() {
   const addresses = hosts.map((_, index) => `http://localhost:${sandboxPort + index}`);
   const platform = new Platform(Object.fromEntries(hosts.map((host, i) => [host, addresses[i]])));
   return async (address, options) => {
-    if (address === 'file:///photo.jpg') return { status: 200, content: new Uint8Array(8) };
+    if (/^file:.*\.jpg$/.test(address)) return { status: 200, content: new Uint8Array(8) };
     const host = hosts[addresses.indexOf(new URL(address).origin)];
     const response = await platform.answer(host, new Request(address, options));
     return { status: response.status, content: new Uint8Array(await response.arrayBuffer()) };

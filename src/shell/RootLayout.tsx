@@ -10,6 +10,7 @@ import { crashReporter } from './crash-reporter/crashReporter';
 import { lazyPart } from './lazyPart';
 import { launch } from './links/openFromOutside';
 import { InitialIntentHandler } from './links/useInitialIntent';
+import { newScreenLayout } from './NewScreen';
 import { OnceDrawn } from './OnceDrawn';
 import { Provider } from './Provider';
 import { installUpdate } from './start/installUpdate';
@@ -41,6 +42,7 @@ export function RootLayout() {
         <StatusBar style="auto" />
         <Stack
           initialRouteName={launch.group}
+          screenLayout={newScreenLayout}
           screenOptions={{ headerShown: false, contentStyle: { backgroundColor: 'white' } }}
         >
           <Stack.Screen name="index" />
@@ -53,7 +55,7 @@ export function RootLayout() {
           <ForceUpdateBlocker />
         </OnceDrawn>
         <OnceDrawn>
-          <ToastHost />
+          <ToastHost isBehindAll />
         </OnceDrawn>
       </Provider>
     </CrashBoundary>

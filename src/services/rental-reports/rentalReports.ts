@@ -28,7 +28,7 @@ function change(edit: (now: Reports) => Reports) {
     const store = storedKeys.rentalReports;
     await Promise.allSettled([
       Object.keys(next).length > 0 ? store.write(next) : store.remove(),
-      ...dropped.map(photoShelf.remove),
+      ...dropped.map(name => photoShelf.remove(name)),
     ]);
     return next;
   });
