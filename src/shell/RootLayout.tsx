@@ -24,15 +24,15 @@ crashReporter.start();
 void SplashScreen.preventAutoHideAsync();
 loadAppFonts();
 
-let isUpToDate = false;
+let isUpdateSettled = false;
 const updated = installUpdate(updateService).then(() => {
-  isUpToDate = true;
+  isUpdateSettled = true;
 });
 
 export function RootLayout() {
   // As soon as the first screen is drawn: what its effects begin need not come before it is seen.
   useLayoutEffect(() => {
-    if (isUpToDate) SplashScreen.hide();
+    if (isUpdateSettled) SplashScreen.hide();
     else void updated.then(SplashScreen.hide);
   }, []);
 
