@@ -7,18 +7,15 @@ const config = getDefaultConfig(__dirname);
 // Settings are written into the transformed files: without them in the cache's name an old
 // build's settings would come back silently.
 const publicSettings = Object.entries(process.env).filter(
-  ([name]) => name.startsWith('EXPO_PUBLIC_') || name === 'ROUTES' || name === 'LEARN_START',
+  ([name]) => name.startsWith('EXPO_PUBLIC_') || name === 'ROUTES',
 );
 config.cacheVersion = createHash('sha256')
   .update(JSON.stringify(publicSettings))
   .update(readFileSync(`${__dirname}/app.config.ts`))
-  .update(readFileSync(`${__dirname}/scripts/browser-start/modules.txt`))
   .digest('hex');
 
 // A module runs when it is first used, so that the start pays for the first screen only.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
-
-config.transformer.minifierPath = require.resolve('./scripts/browser-start/minify');
 
 // The browser's QR code reader.
 config.resolver.assetExts.push('wasm');

@@ -1,8 +1,6 @@
 // `npm run bench`: what the app costs at the start, beside an empty app of the same framework
-// (ratios, because seconds depend on the machine), and how smoothly a full map moves. With `--learn`
-// it first notes again which modules the start runs.
+// (ratios, because seconds depend on the machine), and how smoothly a full map moves.
 import { spawn, spawnSync } from 'node:child_process';
-import { writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { requireBrowser, requireNode, requirePackages } from './machine.mjs';
 import { serve } from './serve.mjs';
@@ -26,17 +24,20 @@ const environment = {
   EXPO_NO_TELEMETRY: '1',
 };
 
-function build(project, folder, settings) {
+function build(project, folder) {
   console.log(`Building ${folder} …`);
   const command = `--no-install expo export --platform web --output-dir ${resolve(folder)}`;
   const { status, stderr } = spawnSync('npx', command.split(' '), {
     cwd: project,
     encoding: 'utf8',
-    env: { ...environment, ...settings },
+    env: environment,
   });
   if (status !== 0) throw new Error(stderr);
 }
 
+build('.', 'dist/bench/app');
+build('scripts/bench/empty-app', 'dist/bench/empty');
+const servers = [await serve('dist/bench/app', app), await serve('dist/bench/empty', empty)];
 const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts'], {
   env: environment,
   stdio: 'ignore',
@@ -70,7 +71,6 @@ async function visit(port, { rider, isUsable = hasText } = {}) {
   await page.goto(`http://localhost:${port}/`, { waitUntil: 'commit' });
   const usable = await page.waitForFunction(isUsable, undefined, { polling: 'raf' });
   const milliseconds = await usable.jsonValue();
-  const ranModules = await page.evaluate(() => globalThis.ranModules);
   await page.waitForLoadState('networkidle');
   const scriptBytes = await page.evaluate(() =>
     performance
@@ -81,26 +81,10 @@ async function visit(port, { rider, isUsable = hasText } = {}) {
   await devTools.send('HeapProfiler.collectGarbage');
   const { usedSize } = await devTools.send('Runtime.getHeapUsage');
   await page.close();
-  return { milliseconds, scriptBytes, memoryBytes: usedSize, ranModules };
+  return { milliseconds, scriptBytes, memoryBytes: usedSize };
 }
 
 const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
-
-if (process.argv.includes('--learn')) {
-  build('.', 'dist/bench/learning', { LEARN_START: '1' });
-  const server = await serve('dist/bench/learning', app);
-  const starts = [await visit(app), await visit(app, { rider: theo, isUsable: hasCard })];
-  const ran = starts.flatMap(({ ranModules }) => ranModules);
-  // The bundler's own modules have no file, and names that text files cannot hold.
-  const modules = new Set(ran.filter(path => !path.startsWith('\0')));
-  const inOrder = [...modules].toSorted((a, b) => a.localeCompare(b));
-  writeFileSync('scripts/browser-start/modules.txt', `${inOrder.join('\n')}\n`);
-  server.close();
-}
-
-build('.', 'dist/bench/app');
-build('scripts/bench/empty-app', 'dist/bench/empty');
-const servers = [await serve('dist/bench/app', app), await serve('dist/bench/empty', empty)];
 
 const visits = { app: [], home: [], empty: [] };
 for (let round = 0; round < ROUNDS; round++) {

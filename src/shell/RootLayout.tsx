@@ -23,12 +23,17 @@ const ToastHost = lazyPart(() => import('./ToastHost'));
 crashReporter.start();
 void SplashScreen.preventAutoHideAsync();
 loadAppFonts();
-const updated = installUpdate(updateService);
+
+let isUpdateSettled = false;
+const updated = installUpdate(updateService).then(() => {
+  isUpdateSettled = true;
+});
 
 export function RootLayout() {
   // As soon as the first screen is drawn: what its effects begin need not come before it is seen.
   useLayoutEffect(() => {
-    void updated.then(SplashScreen.hide);
+    if (isUpdateSettled) SplashScreen.hide();
+    else void updated.then(SplashScreen.hide);
   }, []);
 
   return (

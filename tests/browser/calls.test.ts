@@ -17,7 +17,7 @@ test.describe('on the rentals of a rider', () => {
 
     const [request] = (await sandbox.requests()).filter(({ calls }) => calls.length > 0);
     const names = request?.calls.map(({ name }) => name);
-    expect(names).toEqual(expect.arrayContaining(['rental', 'getRentalStats']));
+    expect(names).toEqual(['rental', 'rental']);
     for (const { input } of request?.calls ?? []) {
       expect(input).toMatchObject({ phone: '8025550104', token: 'token-8025550104' });
       expect(input).not.toHaveProperty('partner_id');

@@ -23,9 +23,11 @@ test('a member turns the renewal off and on again', async ({ page, sandbox, sign
   await expect(page.getByText('Auto-renewal canceled.')).toBeVisible();
 
   await button(page, 'Turn On Auto-Renew').click();
-  await expect(page.getByText('Membership Renewed')).toBeVisible();
+  await expect(page.getByText('Membership Renewed')).toBeInViewport();
   await expect(page.getByText(/^Auto-renews on/)).toBeVisible();
   await expect(button(page, 'Turn On Auto-Renew')).toBeHidden();
+  // The toast lies over the way back.
+  await expect(page.getByText('Membership Renewed')).not.toBeInViewport();
   await button(page, 'Back').click();
   await expect(button(page, /^City Bikes Plus/)).toBeVisible();
 });

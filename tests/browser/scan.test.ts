@@ -22,6 +22,8 @@ test('codes in front of the camera are sent once each, until one opens its unit'
 }) => {
   // The reader of codes is part of the app.
   await page.route(/^https?:\/\/(?!localhost)/, route => route.abort());
+  // A weak network loses it once.
+  await page.route(/zxing_reader/, route => route.abort(), { times: 1 });
   await page.goto('/scan');
   await holdUp(page, `http://localhost:${sandboxPort}/?broken`);
   await expect(page.getByText('This kayak is being repaired.')).toBeVisible();

@@ -34,6 +34,18 @@ test('tutorial, terms, and one rental, however often a new rider taps or reloads
   expect(await sandbox.calls('startRental')).toHaveLength(1);
 });
 
+test('a picture that never comes holds up no rental', async ({ page, sandbox, signInAs }) => {
+  await sandbox.hang('stationGallery', 10);
+  await signInAs('Mara');
+  await openUnit(page, 'omni-obl2');
+  await expect.poll(() => sandbox.calls('stationGallery')).toHaveLength(1);
+  await expect(button(page, '4242')).toBeVisible();
+  await button(page, 'Select a rate').click();
+  await page.getByRole('radio').filter({ hasText: 'Pay as you go' }).click();
+  await button(page, 'Rent').click();
+  await expect(page.getByText('Tutorial 1/')).toBeVisible();
+});
+
 test('who disagrees after all starts nothing, and can start again at once', async ({
   page,
   sandbox,

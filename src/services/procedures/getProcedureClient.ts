@@ -5,6 +5,7 @@ import { settings } from '@/services/settings';
 
 import { asRider } from './asRider';
 import type { AppRouter, Credentials } from './contract';
+import { othersFirst } from './othersFirst';
 
 /**
  * Queries travel in the address, and servers commonly refuse one above 8 KB. A long history asks
@@ -20,6 +21,7 @@ export function getProcedureClient(rider: Credentials) {
   return createTRPCClient<AppRouter>({
     links: [
       asRider(rider),
+      othersFirst,
       httpBatchLink({
         url: `${settings.API_URL}/api/trpc`,
         maxURLLength: LONGEST_ADDRESS,

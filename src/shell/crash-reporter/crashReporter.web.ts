@@ -1,6 +1,7 @@
 import { device } from '@/services/device/device';
 import { settings } from '@/services/settings';
 
+import { loadPart } from '../loadPart';
 import type { CrashReporter } from './crashReporter.types';
 
 let client: ReturnType<typeof loadClient> | undefined;
@@ -24,7 +25,7 @@ export const crashReporter: CrashReporter = {
 };
 
 async function loadClient() {
-  const { default: Bugsnag } = await import('@bugsnag/js');
+  const { default: Bugsnag } = await loadPart(() => import('@bugsnag/js'));
   return Bugsnag.start({
     apiKey: settings.CRASH_REPORTER_API_KEY,
     appVersion: device.appVersion,
