@@ -3,6 +3,7 @@ import { useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useAppTranslation } from '@/localisation';
+import { changeMembership } from '@/offer';
 import { startRentalRoute } from '@/rental/routes';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { inTime } from '@/services/inTime';
@@ -227,7 +228,6 @@ function useSurroundings({
   const cache = useQueryClient();
   const { startTracking } = useBackgroundGeolocation();
   const purchase = useMutation(procedures.membershipActions.mutationOptions());
-  const paying = useRef<ReturnType<typeof purchase.mutateAsync>>(undefined);
   const customerId = rider.metadata.stripeCustomerId ?? '';
   // Without a network the rider is told so, instead of waiting for one.
   const now = { staleTime: 0, networkMode: 'always' } as const;
@@ -238,11 +238,9 @@ function useSurroundings({
     findPosition: () => inTime(position.current(), LONGEST_FIX_MS),
     // It reports its own failures, and a rental starts without it.
     startTracking: () => inTime(startTracking(), LONGEST_TRACKING_START_MS).catch(() => {}),
-    /** A start that follows one that was called off waits for the same payment. */
+    // A start that follows one that was called off waits for its payment.
     buyMembership: body =>
-      (paying.current ??= purchase.mutateAsync({ body }).finally(() => {
-        paying.current = undefined;
-      })),
+      changeMembership(body.membership_id, () => purchase.mutateAsync({ body })),
     async fetchCards() {
       const options = procedures.stripeCards.queryOptions({ customerId }, now);
       return (customerId && (await cache.fetchQuery(options)).data) || [];
