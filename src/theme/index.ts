@@ -1,4 +1,5 @@
 export { config, config as default } from './config';
+export { FittingText } from './FittingText';
 export {
   Button,
   Column,

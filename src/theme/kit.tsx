@@ -13,6 +13,7 @@ import {
 
 import { ACCESSIBILITY_CONFIG } from '@/theme/textScaling';
 
+import { FittingText } from './FittingText';
 import { splitStyle } from './splitStyle';
 import { resolveColor, type BoxProps, type Color, type LetterProps } from './styleProps';
 import { useTheme } from './ThemeProvider';
@@ -35,7 +36,8 @@ export type TextProps = LettersOf<ComponentPropsWithRef<typeof NativeText>>;
 
 export function Text(props: TextProps) {
   const { style, rest } = splitStyle('text', props, useTheme());
-  return <NativeText {...ACCESSIBILITY_CONFIG} {...rest} style={[style, props.style]} />;
+  const Letters = props.adjustsFontSizeToFit ? FittingText : NativeText;
+  return <Letters {...ACCESSIBILITY_CONFIG} {...rest} style={[style, props.style]} />;
 }
 
 export type ButtonProps = Omit<LettersOf<Omit<PressableProps, 'children' | 'style'>>, 'look'> & {

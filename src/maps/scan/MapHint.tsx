@@ -58,7 +58,7 @@ export function MapHint() {
         style={({ pressed }) => [styles.text, pressed && styles.pressed]}
       >
         <LocationPinIcon size={20} />
-        <Text look="cardLabel" color="white" numberOfLines={1}>
+        <Text look="cardLabel" color="white" flexShrink={1} numberOfLines={1} adjustsFontSizeToFit>
           {ts('dashboard.scanScreenMapHint')}
         </Text>
       </Pressable>

@@ -49,6 +49,8 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(255, 255, 255, 0.85)',
   },
   instruction: {
+    flexShrink: 0,
+    maxWidth: '100%',
     paddingVertical: 6,
     paddingHorizontal: 12,
     borderRadius: 8,

@@ -38,7 +38,14 @@ export function HardwareRow({ hardware, onRent }: HardwareRowProps) {
   );
 }
 
-const labelLook = { numberOfLines: 1, fontSize: 15, fontWeight: 600, color: brand.navy } as const;
+const labelLook = {
+  numberOfLines: 1,
+  adjustsFontSizeToFit: true,
+  minimumFontScale: 0.7,
+  fontSize: 15,
+  fontWeight: 600,
+  color: brand.navy,
+} as const;
 
 export function HardwareIcon({ typeName }: { typeName: string | null | undefined }) {
   const { iconName, bg } = getHardwareIconProps(typeName);

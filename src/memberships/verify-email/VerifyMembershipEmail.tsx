@@ -165,7 +165,13 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
   );
 }
 
-const linkLook = { color: brand.teal, fontSize: getResponsiveFontSize('medium') };
+const linkSize = getResponsiveFontSize('medium');
+const linkLook = {
+  color: brand.teal,
+  fontSize: linkSize,
+  lineHeight: linkSize * 1.3,
+  textAlign: 'center',
+} as const;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },

@@ -8,7 +8,7 @@ import {
   type DimensionValue,
 } from 'react-native';
 
-import { config } from '@/theme';
+import { config, FittingText } from '@/theme';
 import { brand } from '@/theme/brand';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 
@@ -68,7 +68,7 @@ export function BandButton({
         <ActivityIndicator size="small" color="white" />
       ) : (
         <Animated.View style={[styles.content, springIn]}>
-          <Animated.Text
+          <FittingText
             allowFontScaling={false}
             numberOfLines={1}
             adjustsFontSizeToFit
@@ -76,7 +76,7 @@ export function BandButton({
             style={[styles.label, label]}
           >
             {text}
-          </Animated.Text>
+          </FittingText>
           {children}
         </Animated.View>
       )}

@@ -53,7 +53,7 @@ export function Pager({ ref, pages, width, onPage, style }: PagerProps) {
       style={style}
     >
       {pages.map((page, index) => (
-        <View key={index} style={{ width }}>
+        <View key={index} style={{ width, height: '100%' }}>
           {page}
         </View>
       ))}

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppTranslation } from '@/localisation';
@@ -20,6 +20,8 @@ import { ContentToCome } from '@/shell/NewScreen';
 import { BottomHeader, SlideNavigator } from '@/steps';
 import { Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
+
+const SIDE = 24;
 
 type TutorialScreenProps = {
   hardwareGid: string;
@@ -136,12 +138,20 @@ export function TutorialScreen({
 }
 
 function Slide({ image_url, description }: TutorialSlide) {
+  const { width } = useWindowDimensions();
   return (
     <View style={styles.slide}>
-      <Image source={image_url} contentFit="contain" transition={300} style={styles.picture} />
-      <Text color={brand.ink} fontSize={16} lineHeight={24} textAlign="center">
-        {description}
-      </Text>
+      <Image
+        source={image_url}
+        contentFit="contain"
+        transition={300}
+        style={[styles.picture, { height: width - 2 * SIDE }]}
+      />
+      <ScrollView style={styles.description}>
+        <Text color={brand.ink} fontSize={16} lineHeight={24} textAlign="center">
+          {description}
+        </Text>
+      </ScrollView>
     </View>
   );
 }
@@ -149,6 +159,14 @@ function Slide({ image_url, description }: TutorialSlide) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   slides: { flex: 1 },
-  slide: { flex: 1, justifyContent: 'center', gap: 20, padding: 24 },
-  picture: { width: '100%', aspectRatio: 1, flexShrink: 1, borderRadius: 20 },
+  slide: { flex: 1, justifyContent: 'center', gap: 20, padding: SIDE },
+  // A long text takes room from the picture, and is scrolled once that is small.
+  picture: {
+    alignSelf: 'center',
+    aspectRatio: 1,
+    flexShrink: 100,
+    minHeight: 120,
+    borderRadius: 20,
+  },
+  description: { flexGrow: 0, flexShrink: 1 },
 });

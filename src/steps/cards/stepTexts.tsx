@@ -9,7 +9,15 @@ export const StepText = (props: TextProps) => (
 );
 
 export const StepBigText = (props: TextProps) => (
-  <Text fontSize={18} lineHeight={27} fontWeight={700} color={brand.ink} {...props} />
+  <Text
+    fontSize={18}
+    lineHeight={27}
+    fontWeight={700}
+    color={brand.ink}
+    // Large as it is, it would break its longest words.
+    maxFontSizeMultiplier={1.25}
+    {...props}
+  />
 );
 
 export const SubtitleText = (props: TextProps) => (

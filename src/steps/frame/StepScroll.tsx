@@ -94,7 +94,7 @@ export function StepScroll({ banner, title, children }: StepScrollProps) {
           },
         ]}
       >
-        <Text look="cardHeading" numberOfLines={1}>
+        <Text look="cardHeading" numberOfLines={1} adjustsFontSizeToFit>
           {title}
         </Text>
       </Animated.View>

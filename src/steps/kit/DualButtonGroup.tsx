@@ -10,7 +10,7 @@ import {
 
 import { ACCESSIBILITY_CONFIG, getResponsiveFontSize } from '@/theme/textScaling';
 import { useSpringIn } from '@/shell/components/useSpringIn';
-import { config, Row, Spinner, type Color } from '@/theme';
+import { config, FittingText, Row, Spinner, type Color } from '@/theme';
 import { brand } from '@/theme/brand';
 
 import { BouncingDots } from './BouncingDots';
@@ -142,15 +142,17 @@ function LargeButton({
       {isLoading ? (
         busyLook
       ) : (
-        <Animated.Text
-          {...ACCESSIBILITY_CONFIG}
-          numberOfLines={2}
-          adjustsFontSizeToFit
-          minimumFontScale={0.65}
-          style={[styles.label, { fontSize }, textStyle, springIn]}
-        >
-          {text}
-        </Animated.Text>
+        <Animated.View style={springIn}>
+          <FittingText
+            {...ACCESSIBILITY_CONFIG}
+            numberOfLines={2}
+            adjustsFontSizeToFit
+            minimumFontScale={0.65}
+            style={[styles.label, { fontSize }, textStyle]}
+          >
+            {text}
+          </FittingText>
+        </Animated.View>
       )}
     </Pressable>
   );

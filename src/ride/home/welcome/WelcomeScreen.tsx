@@ -43,7 +43,7 @@ export default function WelcomeScreen() {
         fontSize={getResponsiveFontSize('h2')}
         color={brand.ink}
         textAlign="center"
-        numberOfLines={1}
+        numberOfLines={2}
         adjustsFontSizeToFit
         minimumFontScale={0.9}
       >

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Dimensions, StyleSheet } from 'react-native';
+import { Dimensions, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { SheetHandle } from '@/shell/components/SheetHandle';
 import { Text } from '@/theme';
@@ -13,6 +13,10 @@ export const SNAP_THRESHOLD = (EXPANDED_HEIGHT - COLLAPSED_HEIGHT) * 0.4;
 export const SPRING_CONFIG = { damping: 18, stiffness: 180, mass: 1 };
 /** The spring swings past its end; the sheet must not show its lower edge then. */
 const ROOM_BELOW = 60;
+/** Large texts on a short phone leave the picture no more than a dot. */
+const SMALLEST_PICTURE = 32;
+const HEIGHT_OF_TEXTS = 2 * 20 + 3 * 17;
+const HEIGHT_OF_GAPS = 56;
 
 export const SheetHeader = ({ headerText }: InstructionSheetProps) => (
   <>
@@ -32,21 +36,28 @@ export const SheetHeader = ({ headerText }: InstructionSheetProps) => (
   </>
 );
 
-export const SheetInstruction = ({ imageSource, descriptionText }: InstructionSheetProps) => (
-  <>
-    <Image source={imageSource} contentFit="contain" style={styles.picture} />
-    <Text
-      fontSize={13}
-      lineHeight={17}
-      color={brand.muted}
-      textAlign="center"
-      numberOfLines={3}
-      adjustsFontSizeToFit
-    >
-      {descriptionText}
-    </Text>
-  </>
-);
+export function SheetInstruction({ imageSource, descriptionText }: InstructionSheetProps) {
+  const { fontScale } = useWindowDimensions();
+  const roomForPicture = EXPANDED_HEIGHT - HEIGHT_OF_TEXTS * fontScale - HEIGHT_OF_GAPS;
+
+  return (
+    <>
+      {roomForPicture >= SMALLEST_PICTURE && (
+        <Image source={imageSource} contentFit="contain" style={styles.picture} />
+      )}
+      <Text
+        fontSize={13}
+        lineHeight={17}
+        color={brand.muted}
+        textAlign="center"
+        numberOfLines={3}
+        adjustsFontSizeToFit
+      >
+        {descriptionText}
+      </Text>
+    </>
+  );
+}
 
 /** How high the sheet stands at each end of its way, and the styles that it has while it is open. */
 export const sheetLayout = (bottomInset: number) => {
