@@ -70,7 +70,7 @@ export function BottomBand({
           numberOfLines={2}
           adjustsFontSizeToFit
           minimumFontScale={0.65}
-          style={withLines && { maxWidth: windowWidth * titleShare(fontScale) }}
+          style={withLines && [styles.title, { maxWidth: windowWidth * titleShare(fontScale) }]}
         >
           {title}
         </Text>
@@ -87,6 +87,8 @@ const titles = {
 
 const styles = StyleSheet.create({
   band: { width: '100%', minHeight: 120 },
+  // The lines beside it never touch it.
+  title: { paddingHorizontal: 6 },
   strip: {
     paddingVertical: 4,
     paddingHorizontal: '5%',
