@@ -1,14 +1,12 @@
-import type { NotchPosition } from './endRental.types';
-import type { BleHandler } from './lock.types';
+import type { NotchPosition, RideLock } from './endRental.types';
 import type { Picture } from './pictures';
 
 export type StartRentalConfig = {
-  unlockingProcess: {
-    /** Who unlocks the hardware: the server or the phone. */
-    type: 'api' | 'bluetooth';
-    bleHandler?: BleHandler;
-    steps: UnlockStep[];
-  };
+  /** The server unlocks the hardware, or the phone does. */
+  unlockingProcess: { steps: UnlockStep[] } & (
+    | { type: 'api'; bleHandler?: undefined }
+    | { type: 'bluetooth'; bleHandler: 'axa' | RideLock }
+  );
   /** What the rider must choose before renting. */
   requiredSteps: PanelStepId[];
   steps: StartRentalStepConfig[];
