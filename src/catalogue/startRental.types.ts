@@ -14,8 +14,10 @@ export type StartRentalConfig = {
   customUnlockingPage?: boolean;
   customUnlockingPageMode?: 'always';
   images: { rental: RentalImage[] };
-  /** What the rider opens is for their own things: there is nothing to check before the ride. */
+  /** The ride begins without photos of the unit. */
   nothingToCheck?: boolean;
+  /** It is for the rider's own things: one that never opened holds nothing to return. */
+  isLocker?: boolean;
   /** When the rental must end, unless the rider chooses another time. */
   endBy?: EndByRule;
 };
