@@ -10,6 +10,7 @@ import { crashReporter } from './crash-reporter/crashReporter';
 import { lazyPart } from './lazyPart';
 import { launch } from './links/openFromOutside';
 import { InitialIntentHandler } from './links/useInitialIntent';
+import { newScreenLayout } from './NewScreen';
 import { OnceDrawn } from './OnceDrawn';
 import { Provider } from './Provider';
 import { installUpdate } from './start/installUpdate';
@@ -36,6 +37,7 @@ export function RootLayout() {
         <StatusBar style="auto" />
         <Stack
           initialRouteName={launch.group}
+          screenLayout={newScreenLayout}
           screenOptions={{ headerShown: false, contentStyle: { backgroundColor: 'white' } }}
         >
           <Stack.Screen name="index" />
@@ -48,7 +50,7 @@ export function RootLayout() {
           <ForceUpdateBlocker />
         </OnceDrawn>
         <OnceDrawn>
-          <ToastHost />
+          <ToastHost isBehindAll />
         </OnceDrawn>
       </Provider>
     </CrashBoundary>

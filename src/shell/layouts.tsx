@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 
 import { BackButtonProvider, UniversalBackButton } from './back-button';
 import { AdaptiveSafeAreaView } from './components/AdaptiveSafeAreaView';
+import { newScreenLayout } from './NewScreen';
 
 const stackOptions = {
   headerShown: false,
@@ -27,7 +28,12 @@ function Page({ children, color = 'white' }: { children: ReactNode; color?: 'whi
 
 function SlideStack({ children }: { children?: ReactNode }) {
   return (
-    <Stack screenOptions={{ ...stackOptions, animation: 'slide_from_right' }}>{children}</Stack>
+    <Stack
+      screenLayout={newScreenLayout}
+      screenOptions={{ ...stackOptions, animation: 'slide_from_right' }}
+    >
+      {children}
+    </Stack>
   );
 }
 
@@ -74,7 +80,7 @@ export function ActiveRentalLayout() {
   return (
     <BackButtonProvider>
       <Page>
-        <Stack screenOptions={stackOptions} />
+        <Stack screenLayout={newScreenLayout} screenOptions={stackOptions} />
       </Page>
     </BackButtonProvider>
   );

@@ -1,4 +1,5 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, within } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { SafeAreaProvider, type Metrics } from 'react-native-safe-area-context';
 
 import { showToast } from './toast';
@@ -10,8 +11,12 @@ const phone: Metrics = {
 };
 const app = (isModalOpen: boolean) => (
   <SafeAreaProvider initialMetrics={phone}>
-    <ToastHost />
-    {isModalOpen && <ToastHost />}
+    {isModalOpen && (
+      <View testID="modal">
+        <ToastHost />
+      </View>
+    )}
+    <ToastHost isBehindAll />
   </SafeAreaProvider>
 );
 
@@ -34,4 +39,15 @@ test('a toast is read although a modal closes or the app has only just started',
   screen.rerender(app(true));
   screen.rerender(app(false));
   expect(screen.queryByText('Membership cancelled')).toBeNull();
+});
+
+test('a toast that comes with a modal is read in front of it', async () => {
+  jest.useFakeTimers();
+  render(app(false));
+  act(() => {
+    showToast({ type: 'error', title: 'Choose a rate' });
+    screen.rerender(app(true));
+  });
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(within(screen.getByTestId('modal')).queryByText('Choose a rate')).not.toBeNull();
 });

@@ -7,7 +7,6 @@ import { nokePadLockStart, tHandleStart } from '@/catalogue/unlocking';
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 
 import { EndRentalStepFactory } from './EndRentalStepFactory';
-import { RentalDetailsLayout } from './RentalDetailsLayout';
 import { StepBar } from './frame/StepBar';
 import { useStepFlow } from './useStepFlow';
 
@@ -49,7 +48,7 @@ afterEach(() => jest.useRealTimers());
 function List({ config, mac = 'MAC' }: { config: EndRentalConfig; mac?: string }) {
   const { stepProps, barContent } = useStepFlow(config);
   return (
-    <RentalDetailsLayout bar={<StepBar content={barContent} />}>
+    <>
       {config.steps.map(step => (
         <EndRentalStepFactory
           key={step.id}
@@ -58,7 +57,8 @@ function List({ config, mac = 'MAC' }: { config: EndRentalConfig; mac?: string }
           hardwareProduct="Bike 7"
         />
       ))}
-    </RentalDetailsLayout>
+      <StepBar content={barContent} />
+    </>
   );
 }
 

@@ -17,14 +17,18 @@ type RentalDetailsLayoutProps = {
 export function RentalDetailsLayout({ hardware, children, bar }: RentalDetailsLayoutProps) {
   return (
     <View style={styles.frame}>
-      <StepScroll>
-        {hardware && (
-          <TopHardwareDetails
-            system_gid={hardware.system_gid}
-            hardwareNumber={hardware.number ?? 0}
-            productName={hardware.type ?? ''}
-          />
-        )}
+      <StepScroll
+        title={hardware && `${hardware.type ?? ''} ${hardware.number ?? ''}`}
+        banner={
+          hardware && (
+            <TopHardwareDetails
+              system_gid={hardware.system_gid}
+              hardwareNumber={hardware.number ?? 0}
+              productName={hardware.type ?? ''}
+            />
+          )
+        }
+      >
         {children}
       </StepScroll>
       {bar}

@@ -122,9 +122,8 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
     };
   });
 
-  const { failure } = flow;
+  const { failure, locationContinued } = flow;
   const stepConfig = currentStepOf(flow);
-  const { locationContinued } = flow;
   const news = flow.config?.steps.flatMap(step => {
     const state = stateOf(flow, step.id);
     return stepNews({ step, state, isCurrentStep: step === stepConfig, locationContinued }, t);
@@ -161,7 +160,7 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       step,
       state: stateOf(flow, step.id),
       isCurrentStep: step.id === stepConfig?.id,
-      locationContinued: flow.locationContinued,
+      locationContinued,
       newCheckListConfig: flow.config?.newConfigKayak,
       items: flow.items,
       setItems: operations.setItems,

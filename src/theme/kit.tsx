@@ -38,7 +38,7 @@ export function Text(props: TextProps) {
   return <NativeText {...ACCESSIBILITY_CONFIG} {...rest} style={[style, props.style]} />;
 }
 
-export type ButtonProps = LettersOf<Omit<PressableProps, 'children' | 'style'>> & {
+export type ButtonProps = Omit<LettersOf<Omit<PressableProps, 'children' | 'style'>>, 'look'> & {
   /** A text is drawn as the button's label. */
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -115,6 +115,8 @@ export function Input(props: InputProps) {
 }
 
 const inputLook: BoxProps & LetterProps = {
+  // Browsers would keep twenty letters free, and push what stands beside the field out of its row.
+  minWidth: 0,
   minHeight: '$true',
   paddingHorizontal: '$3',
   paddingVertical: '$2',

@@ -60,6 +60,8 @@ test('a new rider tells who they are, and is registered once', async ({ page, sa
   await expect(page.getByRole('button', { name: 'United Kingdom +44' })).toBeVisible();
   await next(page).click();
 
+  await next(page).click();
+  await expect(page.getByLabel('First Name')).toBeFocused();
   await page.getByLabel('First Name').fill('Nora');
   await page.getByLabel('Last Name').fill('Quill');
   await page.getByLabel('Email Address').fill('nora@riders');

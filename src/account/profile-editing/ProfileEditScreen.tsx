@@ -1,5 +1,5 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, Switch } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
@@ -12,7 +12,7 @@ import { PageContainer } from '@/shell/components/PageContainer';
 import { showToast } from '@/shell/toast';
 import { Button, Row, Text } from '@/theme';
 
-import { DetailsForm } from '../rider-details/DetailsForm';
+import { DetailsForm, type DetailsFormHandle } from '../rider-details/DetailsForm';
 import { detailNames, firstWrong } from '../rider-details/riderDetails';
 import { SubmitButton } from '@/shell/components/SubmitButton';
 import { useSubmit } from '@/shell/components/useSubmit';
@@ -31,6 +31,7 @@ export function ProfileEditScreen() {
   const updateUserInfo = useMutation(procedures.updateUserInfo.mutationOptions());
   const [edits, setEdits] = useState<Partial<Profile>>({});
   const [isChanged, setChanged] = useState(false);
+  const form = useRef<DetailsFormHandle>(null);
   const [isDeletionOpen, setDeletionOpen] = useState(false);
   useShownBackButton();
 
@@ -68,9 +69,10 @@ export function ProfileEditScreen() {
 
   function handleConfirmChanges() {
     const wrong = firstWrong(profile);
+    if (!wrong) return void save();
     // As if the rider had just typed it: the field tells what is wrong.
-    if (wrong) edit({ [wrong]: profile[wrong] });
-    else void save();
+    edit({ [wrong]: profile[wrong] });
+    form.current?.focus(wrong);
   }
 
   function askToDelete() {
@@ -83,6 +85,7 @@ export function ProfileEditScreen() {
       <UniversalBackButton />
       <PageContainer loading={userInfo.isPending}>
         <DetailsForm
+          ref={form}
           fields={{
             firstName: { label: t('firstname'), placeholder: t('user.firstNamePlaceholder') },
             lastName: { label: t('lastname'), placeholder: t('user.lastNamePlaceholder') },

@@ -1,4 +1,4 @@
-import { useRef, type ReactNode } from 'react';
+import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,7 +9,10 @@ import { brand } from '@/theme/brand';
 
 import { detailNames, problemIn, type DetailName, type RiderDetails } from './riderDetails';
 
+export type DetailsFormHandle = { focus(name: DetailName): void };
+
 type DetailsFormProps = {
+  ref?: Ref<DetailsFormHandle>;
   fields: Record<DetailName, { label: string; placeholder: string }>;
   values: RiderDetails;
   /** The fields that are marked when they are wrong. */
@@ -30,6 +33,7 @@ const inputs = {
 
 /** A page on which riders tell who they are. */
 export function DetailsForm({
+  ref,
   fields,
   values,
   checked,
@@ -41,6 +45,9 @@ export function DetailsForm({
   const { t } = useAppTranslation();
   const { top } = useSafeAreaInsets();
   const drawn = useRef<(TextInput | null)[]>([]);
+  useImperativeHandle(ref, () => ({
+    focus: name => drawn.current[detailNames.indexOf(name)]?.focus(),
+  }));
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>

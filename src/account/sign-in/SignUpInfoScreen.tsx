@@ -9,7 +9,7 @@ import { Analytics, failureDetails } from '@/services/analytics';
 import { serverInTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 
-import { DetailsForm } from '../rider-details/DetailsForm';
+import { DetailsForm, type DetailsFormHandle } from '../rider-details/DetailsForm';
 import { firstWrong, type DetailName, type RiderDetails } from '../rider-details/riderDetails';
 import { SubmitButton } from '@/shell/components/SubmitButton';
 import { useSubmit } from '@/shell/components/useSubmit';
@@ -25,6 +25,7 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
   const { top } = useSafeAreaInsets();
   const [details, setDetails] = useState<RiderDetails>({ firstName: '', lastName: '', email: '' });
   const [checked, setChecked] = useState<DetailName[]>([]);
+  const form = useRef<DetailsFormHandle>(null);
   const captcha = useRef<CaptchaGateHandle>(null);
   const procedures = useProcedures();
   const setUserInfo = useMutation(procedures.setUserInfo.mutationOptions());
@@ -62,14 +63,16 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
 
   function handleSubmit() {
     const wrong = firstWrong(details);
-    if (wrong) check(wrong);
-    else void submit();
+    if (!wrong) return void submit();
+    check(wrong);
+    form.current?.focus(wrong);
   }
 
   return (
     <>
       <BackToPhone style={{ top: Math.max(top, 10), left: 16 }} />
       <DetailsForm
+        ref={form}
         fields={{
           firstName: {
             label: ts('auth.signUpInfo.firstName'),

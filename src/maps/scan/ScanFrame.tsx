@@ -16,8 +16,8 @@ export function ScanFrame({ isChecking }: { isChecking: boolean }) {
     <View style={styles.area}>
       <View style={[styles.frame, { height: width * 0.7 }]} />
       <Text
-        look="name"
         {...liveRegion}
+        look="name"
         color="white"
         textAlign="center"
         numberOfLines={2}

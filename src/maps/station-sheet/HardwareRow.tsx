@@ -13,26 +13,19 @@ export function HardwareRow({ hardware, onRent }: HardwareRowProps) {
   const { number, hardware_product, hardware_type, cached_battery_percent: percent } = hardware;
   const typeName = hardware_product?.name || hardware_type?.name;
   const name = hardware_product?.name || 'Unit';
-  // A browser drops an ordinary blank at the start of a text.
-  const suffix = number == null ? '' : `\u00A0#${number}`;
+  const painted = number == null ? '' : `#${number}`;
 
   return (
     <Row gap={12} alignItems="center" paddingVertical={8}>
       <HardwareIcon typeName={typeName} />
-      <Row flex={1}>
-        <Text {...labelLook} flexShrink={1}>
-          {name}
-        </Text>
-        {/* Painted on the unit: a long name must not push it out. */}
-        <Text {...labelLook} flexShrink={0}>
-          {suffix}
-        </Text>
+      {/* The number goes below a long name. */}
+      <Row flex={1} flexWrap="wrap" columnGap={4}>
+        <Text {...labelLook}>{name}</Text>
+        <Text {...labelLook}>{painted}</Text>
       </Row>
-      <View style={styles.battery}>
-        {percent != null && hasBattery(typeName) && <BatteryIndicator percent={percent} />}
-      </View>
+      {percent != null && hasBattery(typeName) && <BatteryIndicator percent={percent} />}
       <Button
-        aria-label={`Select ${name}${suffix}`}
+        aria-label={`Select ${name} ${painted}`.trim()}
         fontSize={13}
         minHeight={36}
         paddingHorizontal={12}
@@ -100,7 +93,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 10,
   },
-  battery: { minWidth: 44 },
   skeleton: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
   block: { borderRadius: 4, backgroundColor: '#E2E8F0' },
 });

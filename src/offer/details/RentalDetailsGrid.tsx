@@ -111,7 +111,6 @@ function Item({ icon, label, onPress }: ItemProps) {
         fontWeight={600}
         fontSize={fontSize}
         lineHeight={fontSize * 1.3}
-        numberOfLines={2}
         textDecorationLine={onPress ? 'underline' : 'none'}
       >
         {label}

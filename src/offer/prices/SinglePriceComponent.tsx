@@ -34,5 +34,11 @@ export function SinglePriceComponent({ price = '' }: { price?: string }) {
 }
 
 const styles = StyleSheet.create({
-  box: { width: '100%', height: 62, justifyContent: 'center', paddingHorizontal: 18 },
+  box: {
+    width: '100%',
+    minHeight: 62,
+    justifyContent: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: 18,
+  },
 });

@@ -1,12 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Shimmer } from '@/shell/components/Shimmer';
+import { ContentToCome } from '@/shell/NewScreen';
 import { brand } from '@/theme/brand';
 
 /** Stands for a past ride while it loads. */
 export function RentalDetailsEndSkeleton() {
   return (
     <>
+      <ContentToCome />
       <ScrollView aria-hidden>
         <TopMapSkeleton />
         <ReceiptCardSkeleton />

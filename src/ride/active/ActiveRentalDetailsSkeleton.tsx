@@ -2,12 +2,16 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { PricingComponentSkeleton } from '@/offer';
 import { Shimmer } from '@/shell/components/Shimmer';
+import { ContentToCome } from '@/shell/NewScreen';
 import { brand } from '@/theme/brand';
+
+import { SIDES } from './Agreements';
 
 /** Stands where a ride's details will be. */
 export function ActiveRentalDetailsSkeleton() {
   return (
     <View aria-hidden style={styles.screen}>
+      <ContentToCome />
       <ScrollView showsVerticalScrollIndicator={false}>
         <Shimmer width="100%" height={200} borderRadius={0} />
         <View style={styles.badge}>
@@ -21,7 +25,9 @@ export function ActiveRentalDetailsSkeleton() {
           <Shimmer width={130} height={24} />
           <Card />
           <Shimmer width={170} height={18} />
-          <PricingComponentSkeleton numRates={4} />
+          <View style={styles.prices}>
+            <PricingComponentSkeleton numRates={4} />
+          </View>
           <Card />
           <Card />
           <Card />
@@ -66,7 +72,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   lines: { flex: 1, gap: 6 },
-  content: { gap: 16, padding: 20 },
+  content: { gap: 16, paddingVertical: 20, paddingHorizontal: SIDES },
+  prices: { marginHorizontal: -SIDES },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

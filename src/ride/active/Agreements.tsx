@@ -12,6 +12,9 @@ import { MembershipInfoDisplay } from './MembershipInfoDisplay';
 import { ratesToShow } from './ratesToShow';
 import { VoucherCard } from './VoucherCard';
 
+/** What a ride's screen leaves free beside its cards. */
+export const SIDES = 16;
+
 type AgreementsProps = {
   rental: Rental;
   /** Shows the card whatever the system says of cards. */
@@ -43,7 +46,8 @@ export function Agreements({
         {t('rental.rentalAgreements')}
       </Text>
       {rates.length > 0 && (
-        <Column marginBottom={16}>
+        // The lines around several prices are as wide as the window.
+        <Column marginBottom={16} marginHorizontal={-SIDES}>
           <PricingComponent rates={rates} system_id={system_id} />
         </Column>
       )}

@@ -3,7 +3,6 @@ import { Suspense, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import { GuestPassPromoScreen } from '@/offer';
 import { Analytics } from '@/services/analytics';
 import type { Rental } from '@/services/records';
 import { settings } from '@/services/settings';
@@ -15,7 +14,8 @@ import { Row } from '@/theme';
 import { handleEndRental } from '../endRentalPress';
 import type { LockKind } from '../locks/lockKind';
 import { UnlockCards } from '../locks/UnlockCards';
-import { Agreements } from './Agreements';
+import { Agreements, SIDES } from './Agreements';
+import { PromotionPage } from './PromotionPage';
 import { RentalTimer } from './RentalTimer';
 import { RideMap } from './RideMap';
 
@@ -39,7 +39,7 @@ export function RideInfo({ rental, lock }: RideInfoProps) {
   return (
     <>
       {isPromotionShown ? (
-        <GuestPassPromoScreen onBack={() => setPromotionShown(false)} />
+        <PromotionPage onBack={() => setPromotionShown(false)} />
       ) : (
         <>
           <RideMap rental={rental} />
@@ -65,6 +65,7 @@ export function RideInfo({ rental, lock }: RideInfoProps) {
       <BottomHeader
         headerText={t('rental.rentalDetails')}
         buttonText={t('rental.endRental')}
+        buttonBackgroundColor="#F57E75"
         onButtonPress={end}
       />
       {isVideoShown && (
@@ -98,6 +99,6 @@ function LegalTutorialFooter({ rental: { hardware, system } }: { rental: Rental 
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 20 },
+  content: { paddingVertical: 20, paddingHorizontal: SIDES },
   timer: { marginBottom: 16 },
 });

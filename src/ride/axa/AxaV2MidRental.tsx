@@ -4,14 +4,15 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { ServiceArea } from '@/maps/service-area';
-import { GuestPassPromoScreen, RentalDetailsGrid } from '@/offer';
+import { RentalDetailsGrid } from '@/offer';
 import type { Rental } from '@/services/records';
 import { UniversalBackButton } from '@/shell/back-button';
 import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
 import { BluetoothPermissionModal } from '@/shell/permissions';
 
 import { ActiveRentalDetailsSkeleton } from '../active/ActiveRentalDetailsSkeleton';
-import { Agreements } from '../active/Agreements';
+import { Agreements, SIDES } from '../active/Agreements';
+import { PromotionPage } from '../active/PromotionPage';
 import { RentalTimer } from '../active/RentalTimer';
 import { RideMap } from '../active/RideMap';
 import { handleEndRental } from '../endRentalPress';
@@ -45,7 +46,7 @@ function AxaRide({ rental }: { rental: Rental }) {
   return (
     <>
       {page === 'promotion' ? (
-        <GuestPassPromoScreen onBack={() => setPage(undefined)} />
+        <PromotionPage onBack={() => setPage(undefined)} />
       ) : (
         <>
           <RideMap rental={rental} />
@@ -96,6 +97,6 @@ function openLockingSteps(id: string) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  content: { padding: 20 },
+  content: { paddingVertical: 20, paddingHorizontal: SIDES },
   timer: { marginBottom: 16 },
 });

@@ -83,13 +83,15 @@ function RentalsOfRider() {
           <RideServices rentals={running} />
         </OnceDrawn>
       )}
-      {history.state !== 'loading' && (
+      {hasSettled && (
         <OnceDrawn>
           <AppReview
             minAppOpens={5}
             minRentals={5}
             minDaysSinceLastRequest={90}
             rentalCount={ended?.length}
+            // Rentals that could not be loaded may run.
+            isRiding={running?.length !== 0}
           />
         </OnceDrawn>
       )}

@@ -1,13 +1,15 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { nativeDriver, Spinner, Text } from '@/theme';
+import { Spinner, Text } from '@/theme';
 import { brand } from '@/theme/brand';
+
+import { ContentToCome } from '../NewScreen';
+import { FADE_MS, useFade } from './useFade';
 
 /** The loader covers the page, the page comes in under the fading loader, the page is alone. */
 type Phase = 'covered' | 'crossing' | 'open';
 
-const FADE_MS = 250;
 const next = {
   covered: { phase: 'crossing', afterMs: FADE_MS },
   crossing: { phase: 'open', afterMs: 50 },
@@ -35,6 +37,7 @@ export function PageContainer({
 
   return (
     <View style={styles.frame}>
+      {phase === 'covered' && <ContentToCome />}
       {phase !== 'covered' && (
         <Animated.View style={[styles.content, { opacity: contentOpacity }]}>
           {children}
@@ -53,19 +56,6 @@ export function PageContainer({
       )}
     </View>
   );
-}
-
-/** An opacity that follows its target over a quarter of a second. */
-function useFade(target: number, first = target) {
-  const [opacity] = useState(() => new Animated.Value(first));
-
-  useEffect(() => {
-    const fade = Animated.timing(opacity, { toValue: target, duration: FADE_MS, ...nativeDriver });
-    fade.start();
-    return () => fade.stop();
-  }, [opacity, target]);
-
-  return opacity;
 }
 
 const styles = StyleSheet.create({

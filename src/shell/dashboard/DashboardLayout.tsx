@@ -8,6 +8,7 @@ import { NotificationHandler } from '@/services/push';
 import { useBackButton } from '../back-button';
 import { AdaptiveSafeAreaView } from '../components/AdaptiveSafeAreaView';
 import { openAddress } from '../links/openAddress';
+import { newScreenLayout } from '../NewScreen';
 import { OnceDrawn } from '../OnceDrawn';
 import { ActionPromptProvider, useActionPrompt } from './ActionPrompt';
 import { BottomNav } from './BottomNav';
@@ -40,6 +41,7 @@ function TabbedPage() {
   return (
     <AdaptiveSafeAreaView style={styles.page}>
       <Stack
+        screenLayout={newScreenLayout}
         screenOptions={{
           headerShown: false,
           gestureEnabled: false,

@@ -16,6 +16,7 @@ import { CloseButton } from '@/shell/components/CloseButton';
 import { LinkText } from '@/shell/components/LinkText';
 import { Notice } from '@/shell/components/Notice';
 import { Pager, type PagerHandle } from '@/shell/components/Pager';
+import { ContentToCome } from '@/shell/NewScreen';
 import { BottomHeader, SlideNavigator } from '@/steps';
 import { Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
@@ -64,7 +65,14 @@ export function TutorialScreen({
     onComplete?.();
   }
 
-  if (isPending) return <Notice text="Loading tutorial..." />;
+  if (isPending) {
+    return (
+      <>
+        <ContentToCome />
+        <Notice text="Loading tutorial..." />
+      </>
+    );
+  }
   if (!slides.length) {
     return (
       <View style={styles.page}>

@@ -16,7 +16,7 @@ export function UnavailableHardwareUI({ productName }: { productName: string }) 
       <Text look="title" accessibilityRole="header" textAlign="center" numberOfLines={2}>
         {t('hardware.currentlyInUse')}
       </Text>
-      <Text color={brand.muted} fontSize={15} lineHeight={22} textAlign="center" numberOfLines={4}>
+      <Text color={brand.muted} fontSize={15} lineHeight={22} textAlign="center">
         {[
           // As the rest of the sentence, in every language.
           'This',

@@ -31,21 +31,23 @@ export function OnlyVexoStep({
     >
       <StepButton accessible={false} onPress={handleVexoMembershipToggle}>
         <Column flex={1}>
-          <Row alignItems="center" flexWrap="wrap">
+          <Row alignItems="center">
             <VexoLogoContainer>
               <VexoLogo />
             </VexoLogoContainer>
-            <MembershipText>MEMBERSHIP:</MembershipText>
-            {!hasVexo && (
-              <>
-                <Text color="#888" fontSize={10} textDecorationLine="line-through">
-                  $120/year
-                </Text>
-                <Text color={brand.ink} fontWeight={700} fontSize={12} marginLeft={6}>
-                  $99/year
-                </Text>
-              </>
-            )}
+            <Row flexShrink={1} alignItems="center" flexWrap="wrap">
+              <MembershipText>MEMBERSHIP:</MembershipText>
+              {!hasVexo && (
+                <Row alignItems="center" gap={6}>
+                  <Text color="#888" fontSize={10} textDecorationLine="line-through">
+                    $120/year
+                  </Text>
+                  <Text color={brand.ink} fontWeight={700} fontSize={12}>
+                    $99/year
+                  </Text>
+                </Row>
+              )}
+            </Row>
           </Row>
           <BenefitsText>{benefits}</BenefitsText>
           <Pressable

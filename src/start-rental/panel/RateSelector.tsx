@@ -4,6 +4,7 @@ import { useAppTranslation } from '@/localisation';
 import { formatRate } from '@/services/format';
 import type { Rate } from '@/services/records';
 import { SlidingSheet } from '@/shell/components/SlidingSheet';
+import ToastHost from '@/shell/ToastHost';
 import { Column, Icon, Text, useMedia } from '@/theme';
 import { brand } from '@/theme/brand';
 
@@ -76,6 +77,8 @@ export function RateSelector({
           isOpen={isOpen}
           onRequestClose={() => onOpenChange(false)}
           onPressOutside={() => onOpenChange(false)}
+          onDragDown={() => onOpenChange(false)}
+          inFront={<ToastHost />}
           style={{ maxHeight: 0.7 * height, minHeight: 0.45 * height }}
         >
           {list}
@@ -113,7 +116,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   dropDown: { maxHeight: 320, borderRadius: 12, boxShadow: '0 4px 16px rgba(0, 0, 0, 0.15)' },
-  list: { gap: 4, padding: 20 },
+  list: { gap: 4, padding: 20, paddingTop: 4 },
   item: {
     flexDirection: 'row',
     alignItems: 'center',

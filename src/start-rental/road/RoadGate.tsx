@@ -1,3 +1,5 @@
+import { NewScreen } from '@/shell/NewScreen';
+
 import type { UnitForRent } from '../choices/useUnit';
 import { getTosTittle } from '../gates/getTosTittle';
 import { TutorialScreen } from '../gates/TutorialScreen';
@@ -9,21 +11,23 @@ export function RoadGate({ road, found }: { road: StartRoad; found: UnitForRent 
   const { unit, system } = found;
   const agreement = { onAgree: road.handleAgree, isLoading: road.isBusy };
 
-  if (road.gate === 'tutorial') {
-    return (
-      <TutorialScreen
-        hardwareGid={unit.id}
-        systemGid={unit.system_gid ?? ''}
-        onBack={road.closeGate}
-        agreement={agreement}
-      />
-    );
-  }
   return (
-    <WebViewScreen
-      systemOldId={system.id ?? ''}
-      onBack={road.closeGate}
-      agreement={{ ...agreement, productName: getTosTittle(unit.hardware_product?.name ?? '') }}
-    />
+    // Both have "I Agree" where the rider has just pressed.
+    <NewScreen key={road.gate}>
+      {road.gate === 'tutorial' ? (
+        <TutorialScreen
+          hardwareGid={unit.id}
+          systemGid={unit.system_gid ?? ''}
+          onBack={road.closeGate}
+          agreement={agreement}
+        />
+      ) : (
+        <WebViewScreen
+          systemOldId={system.id ?? ''}
+          onBack={road.closeGate}
+          agreement={{ ...agreement, productName: getTosTittle(unit.hardware_product?.name ?? '') }}
+        />
+      )}
+    </NewScreen>
   );
 }

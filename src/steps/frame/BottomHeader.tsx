@@ -9,6 +9,7 @@ type BottomHeaderProps = {
   buttonText?: string;
   onButtonPress?: () => void;
   isLoading?: boolean;
+  buttonBackgroundColor?: string;
   /** The current step's own text and pictures for the button. */
   stepButtonConfig?: EndRentalStepProps['buttonConfig'];
 };
@@ -19,6 +20,7 @@ export function BottomHeader({
   buttonText = 'Rent',
   onButtonPress,
   isLoading,
+  buttonBackgroundColor,
   stepButtonConfig,
 }: BottomHeaderProps) {
   return (
@@ -27,6 +29,7 @@ export function BottomHeader({
         look="main"
         text={stepButtonConfig?.text || buttonText}
         springsWith={buttonText}
+        color={buttonBackgroundColor}
         isBusy={isLoading}
         onPress={onButtonPress}
       >

@@ -5,7 +5,6 @@ import type { EndRentalConfig, ProgressIcon } from '@/catalogue/endRental.types'
 import { BottomBand } from '@/shell/components/BottomBand';
 import { nativeDriver, Text } from '@/theme';
 import { brand } from '@/theme/brand';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { progressIcons, progressIndex, progressSentence, type ProgressState } from './progress';
 import { ProgressDrawing } from './ProgressDrawing';
@@ -49,9 +48,7 @@ export function RentalStepProgress({
         {isAlone && <Line isDone={index > 0} delayMs={100} />}
       </View>
       <Text
-        color={brand.ink}
-        fontFamily="MontserratSemiBold"
-        fontSize={getResponsiveFontSize('medium')}
+        look="name"
         textAlign="center"
         numberOfLines={1}
         adjustsFontSizeToFit

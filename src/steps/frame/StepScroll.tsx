@@ -7,19 +7,43 @@ import {
   useState,
   type ReactNode,
 } from 'react';
-import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
+import {
+  Animated,
+  Dimensions,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 
 import { backButtonEnd } from '@/shell/back-button';
+import { useFade } from '@/shell/components/useFade';
+import { Text } from '@/theme';
 
 import { scrollToShow } from './scrollToShow';
 
+/** So far down the list the banner's words come under the buttons. */
+const BANNER_LEAVES = 16;
+const SOFTNESS = 12;
+
 const Reveal = createContext((_card: View) => {});
 
+type StepScrollProps = {
+  /** Above the steps. */
+  banner?: ReactNode;
+  /** What the banner tells, for when it has scrolled away. */
+  title?: string;
+  children: ReactNode;
+};
+
 /** A list of steps. On a small phone it moves along with the step that the rider works on. */
-export function StepScroll({ children }: { children: ReactNode }) {
+export function StepScroll({ banner, title, children }: StepScrollProps) {
   const scroller = useRef<ScrollView>(null);
   const list = useRef<View>(null);
   const shown = useRef({ top: 0, height: 0 });
+  const [isBannerShown, setBannerShown] = useState(true);
+  const bannerOpacity = useFade(isBannerShown ? 1 : 0);
+  const { height } = useWindowDimensions();
 
   const [reveal] = useState(() => (card: View) => {
     if (!list.current) return;
@@ -31,24 +55,44 @@ export function StepScroll({ children }: { children: ReactNode }) {
   });
 
   return (
-    <ScrollView
-      ref={scroller}
-      bounces={false}
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
-      scrollEventThrottle={100}
-      onScroll={({ nativeEvent }) => {
-        shown.current.top = nativeEvent.contentOffset.y;
-      }}
-      onLayout={({ nativeEvent }) => {
-        shown.current.height = nativeEvent.layout.height;
-      }}
-    >
-      <View ref={list} style={styles.list}>
-        <Reveal value={reveal}>{children}</Reveal>
-      </View>
-    </ScrollView>
+    <View style={styles.frame}>
+      <ScrollView
+        ref={scroller}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => {
+          shown.current.top = nativeEvent.contentOffset.y;
+          setBannerShown(nativeEvent.contentOffset.y < BANNER_LEAVES);
+        }}
+        onLayout={({ nativeEvent }) => {
+          shown.current.height = nativeEvent.layout.height;
+        }}
+      >
+        <View ref={list} style={styles.list}>
+          <Animated.View style={{ opacity: bannerOpacity }}>{banner}</Animated.View>
+          <Reveal value={reveal}>{children}</Reveal>
+        </View>
+      </ScrollView>
+      {/* The buttons that float over the list would lie on the words that scroll by. */}
+      <Animated.View
+        aria-hidden
+        pointerEvents="none"
+        style={[
+          styles.edge,
+          {
+            height: backButtonEnd(height) - SOFTNESS,
+            opacity: Animated.subtract(1, bannerOpacity),
+          },
+        ]}
+      >
+        <Text look="cardHeading" numberOfLines={1}>
+          {title}
+        </Text>
+      </Animated.View>
+    </View>
   );
 }
 
@@ -73,6 +117,20 @@ export function useRevealed(isNow: boolean) {
 }
 
 const styles = StyleSheet.create({
+  frame: { flex: 1 },
   content: { flexGrow: 1, paddingBottom: 20 },
   list: { flexGrow: 1 },
+  edge: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    justifyContent: 'flex-end',
+    paddingLeft: 72,
+    // The help button.
+    paddingRight: '30%',
+    paddingBottom: 6,
+    backgroundColor: 'white',
+    boxShadow: `0 0 ${SOFTNESS}px ${SOFTNESS / 2}px white`,
+  },
 });

@@ -41,6 +41,7 @@ export function ErpPhotoAssessment({
 }: ErpPhotoAssessmentProps) {
   const { t } = useAppTranslation();
   const { top } = useSafeAreaInsets();
+  const question = t('endRental.erp.header');
   const [tagId, setTagId] = useState<ConditionTagId>();
   const [note, setNote] = useState('');
   const noteField = useRef<TextInput>(null);
@@ -59,6 +60,8 @@ export function ErpPhotoAssessment({
   return (
     <PhotoQuestions
       photoUri={photoUri}
+      // The band asks it where it has nothing else to say.
+      question={headerText ? question : undefined}
       tags={tags}
       selectedTags={tagId ? [tagId] : []}
       onTagToggle={handleTagToggle}
@@ -74,9 +77,9 @@ export function ErpPhotoAssessment({
       band={
         <BottomHeaderDual
           onlyShowText
-          headerText={headerText || t('endRental.erp.header')}
+          headerText={headerText || question}
           primaryButtonText={t('endRental.erp.confirmEnd')}
-          primaryButtonDisabled={!tagId || isLoading}
+          primaryButtonDisabled={!tagId}
           isLoadingPrimary={isLoading}
           onPrimaryButtonPress={() => tagId && onConfirm(tagId, note)}
         />

@@ -13,7 +13,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Input } from '@/theme';
+import { Input, Text } from '@/theme';
 
 import { TagGroup, type TagGroupProps } from './tags';
 
@@ -27,6 +27,8 @@ type Note = {
 
 type PhotoQuestionsProps<LabelKey extends string> = TagGroupProps<LabelKey> & {
   photoUri?: string;
+  /** What the tags answer. */
+  question?: string;
   /** Missing where no note is asked for. */
   note?: Note;
   /** The heading and the buttons below the card. */
@@ -38,6 +40,7 @@ type PhotoQuestionsProps<LabelKey extends string> = TagGroupProps<LabelKey> & {
 /** A photo that fills the screen, and a card that asks for tags and a note to it. */
 export function PhotoQuestions<LabelKey extends string>({
   photoUri,
+  question,
   note,
   band,
   children,
@@ -59,6 +62,17 @@ export function PhotoQuestions<LabelKey extends string>({
             <BlurView intensity={40} tint="dark" style={StyleSheet.absoluteFill} />
             <View style={[StyleSheet.absoluteFill, styles.shade]} />
             <View style={styles.questions}>
+              {question && (
+                <Text
+                  accessibilityRole="header"
+                  color="white"
+                  fontFamily="MontserratSemiBold"
+                  fontSize={15}
+                  textAlign="center"
+                >
+                  {question}
+                </Text>
+              )}
               <TagGroup {...tagGroup} />
               {note && (
                 <Input

@@ -89,7 +89,6 @@ export function SelectableTag({
           fontWeight={isSelected ? 600 : 500}
           fontSize={13}
           textAlign="center"
-          numberOfLines={2}
           color={isSelected ? 'white' : disabled ? 'rgba(0, 0, 0, 0.4)' : 'black'}
         >
           {label}

@@ -15,6 +15,8 @@ import { isTimeToAsk, type Least } from './isTimeToAsk';
 type AppReviewProps = Partial<Least> & {
   /** How many rentals the rider has ended. */
   rentalCount?: number;
+  /** A rental runs. */
+  isRiding?: boolean;
   onReviewCompleted?: () => void;
 };
 
@@ -26,6 +28,7 @@ export default function AppReview({
   minRentals = 3,
   minDaysSinceLastRequest = 30,
   rentalCount = 0,
+  isRiding = false,
   onReviewCompleted,
 }: AppReviewProps) {
   const [isShown, setShown] = useState(false);
@@ -33,7 +36,7 @@ export default function AppReview({
 
   const least = { minAppOpens, minRentals, minDaysSinceLastRequest };
   const check = useEffectEvent(() =>
-    checkAndShowReviewPrompt(rentalCount, least, () => setShown(true)),
+    checkAndShowReviewPrompt({ rentalCount, isRiding }, least, () => setShown(true)),
   );
 
   useEffect(() => {
@@ -83,12 +86,14 @@ export default function AppReview({
   );
 }
 
-async function checkAndShowReviewPrompt(rentalCount: number, least: Least, show: () => void) {
+type Rides = { rentalCount: number; isRiding: boolean };
+
+async function checkAndShowReviewPrompt(rides: Rides, least: Least, show: () => void) {
   if (await storedKeys.reviewCompleted.read()) return;
   const appOpens = await countOpening();
   const lastRequest = await storedKeys.lastReviewRequest.read();
   const now = Date.now();
-  if (!isTimeToAsk({ appOpens, rentalCount, lastRequest, now }, least)) return;
+  if (!isTimeToAsk({ ...rides, appOpens, lastRequest, now }, least)) return;
   show();
   await storedKeys.lastReviewRequest.write(now);
 }
