@@ -3,6 +3,7 @@ const common = {
   resolver: 'react-native-worklets/jest/resolver',
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   testPathIgnorePatterns: ['/node_modules/', '/tests/browser/', '/dist/'],
+  setupFiles: ['<rootDir>/scripts/jest/iconsAtOnce.js'],
 };
 
 module.exports = {

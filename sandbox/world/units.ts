@@ -38,8 +38,8 @@ type Kind = {
   type: string;
   system: keyof typeof systemGids;
   station?: keyof typeof stationGids;
-  /** It has a lock of its own, with a Bluetooth address. */
-  hasMac?: true;
+  /** Its lock has lost its Bluetooth address. */
+  noMac?: true;
   /** A lock that is mounted on the unit: its product and, where it differs, its display name. */
   child?: [productName: string, displayName?: string];
   /** What the unit stands in: its product and the product of the lock there. */
@@ -60,9 +60,9 @@ const kinds = {
   'axa-lock': { product: 'City Bike', ...cityBike, child: ['AXA Lock'] },
   'axa-lock-v2': { product: 'City Bike', ...cityBike, child: ['AXA Lock V2'] },
   'kingmeter-bike': { product: 'Kingmeter Bike', ...cityBike, battery: 72 },
-  'omni-obl2': { product: 'Omni OBL2', ...cityBike, hasMac: true },
-  'omni-oc32': { product: 'Omni OC32', ...cityBike, hasMac: true },
-  'omni-ogb1': { product: 'Omni OGB1', ...cityBike },
+  'omni-obl2': { product: 'Omni OBL2', ...cityBike },
+  'omni-oc32': { product: 'Omni OC32', ...cityBike },
+  'omni-ogb1': { product: 'Omni OGB1', ...cityBike, noMac: true },
   'omni-no-cable': {
     product: 'City Bike',
     ...cityBike,
@@ -74,14 +74,14 @@ const kinds = {
   'acton-m-pro': { product: 'Acton M Pro', type: 'scooter', ...atDepot, battery: 59 },
   'okai-scooter': { product: 'Okai Scooter', type: 'scooter', ...atDepot, battery: 29.5 },
 
-  'noke-padlock': { product: 'Noke HD Padlock', ...locker, hasMac: true },
-  swing: { product: 'Swing', ...locker, hasMac: true },
+  'noke-padlock': { product: 'Noke HD Padlock', ...locker },
+  swing: { product: 'Swing', ...locker },
   't-handle': { product: 'Bike Locker', ...locker, child: ['T-Handle', 'T-Handle Lock'] },
   'on-bike-lock': { product: 'Share Bike', ...locker, child: ['On-Bike Lock', 'OnBike Lock'] },
-  'on-bike-share-lock': { product: 'On Bike Share Lock', ...locker, hasMac: true },
-  'triteq-board': { product: 'Triteq Controller Board', ...locker, hasMac: true },
-  'velkaro-board': { product: 'Velkaro Controller Board', ...locker, hasMac: true },
-  'bike-room': { product: 'Bike Room', ...locker, station: 'bikeRoom', hasMac: true },
+  'on-bike-share-lock': { product: 'On Bike Share Lock', ...locker },
+  'triteq-board': { product: 'Triteq Controller Board', ...locker },
+  'velkaro-board': { product: 'Velkaro Controller Board', ...locker },
+  'bike-room': { product: 'Bike Room', ...locker, station: 'bikeRoom' },
   'bike-rack': {
     product: 'Bike Rack',
     ...locker,
@@ -178,7 +178,7 @@ function unitMaker() {
       systemGid: systemGids[kind.system],
       stationGid: kind.station && stationGids[kind.station],
       batteryPercent: kind.battery,
-      ...(kind.hasMac && { mac }),
+      ...(!kind.noMac && { mac }),
       children: kind.child
         ? [{ productName: kind.child[0], displayName: kind.child[1], ...childLock }]
         : [],

@@ -13,7 +13,7 @@ export type EndRentalConfig = {
   /** The hardware is locked over Bluetooth. */
   requireLocking?: boolean;
   lockingProcess?: 'bluetooth';
-  /** What opens the hardware again during the rental, in place of the server. */
+  /** What opens the hardware again during the rental, if not what opened it at the start. */
   rideLock?: 'axa' | RideLock;
   /** During the rental the hardware is opened on a screen of its own. */
   customUnlockFlow?: boolean;

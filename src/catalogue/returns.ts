@@ -51,12 +51,12 @@ export const defaultEndRentalConfigv2 = inOrder(
 
 export const axaLockV1 = inOrder(
   [location(), steps.closeRing(pictures.axaRingLock), steps.confirmCable, photo],
-  { ...overBluetooth, rideLock: 'axa', cameraSheetImages: bikePictures },
+  { ...overBluetooth, cameraSheetImages: bikePictures },
 );
 
 export const axaLockV2 = inOrder(
   [location(), steps.closeRing(pictures.axaLocking), steps.insertCable, photo],
-  { ...overBluetooth, rideLock: 'axa', cameraSheetImages: bikePictures },
+  { ...overBluetooth, cameraSheetImages: bikePictures },
 );
 
 /** For a bike whose lock could not be opened when the rental began. */
@@ -77,13 +77,11 @@ export const omniNoCable = inOrder([location(), steps.slideRing, photo], {
 
 export const omniObl2 = inOrder([steps.openOmniLock, steps.closeOmniLock], {
   ...overBluetooth,
-  rideLock: 'omni',
   newConfigKayak: true,
 });
 
 export const onBikeShareLock = inOrder([steps.dockBike, photo], {
   ...overBluetooth,
-  rideLock: 'velkaro',
   cameraSheetImages: bikePictures,
 });
 
@@ -118,7 +116,7 @@ export const bikeRoom = inOrder(
       props: { ...steps.removeItems.props, accessibilityButton: undefined },
     },
   ],
-  { rideLock: 'velkaro', cameraSheetImages: lockerPictures },
+  { cameraSheetImages: lockerPictures },
 );
 
 export const nokePadLock = inOrder(

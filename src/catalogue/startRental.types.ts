@@ -1,14 +1,12 @@
-import type { NotchPosition } from './endRental.types';
-import type { BleHandler } from './lock.types';
+import type { NotchPosition, RideLock } from './endRental.types';
 import type { Picture } from './pictures';
 
 export type StartRentalConfig = {
-  unlockingProcess: {
-    /** Who unlocks the hardware: the server or the phone. */
-    type: 'api' | 'bluetooth';
-    bleHandler?: BleHandler;
-    steps: UnlockStep[];
-  };
+  /** The server unlocks the hardware, or the phone does. */
+  unlockingProcess: { steps: UnlockStep[] } & (
+    | { type: 'api'; bleHandler?: undefined }
+    | { type: 'bluetooth'; bleHandler: 'axa' | RideLock }
+  );
   /** What the rider must choose before renting. */
   requiredSteps: PanelStepId[];
   steps: StartRentalStepConfig[];
@@ -16,8 +14,10 @@ export type StartRentalConfig = {
   customUnlockingPage?: boolean;
   customUnlockingPageMode?: 'always';
   images: { rental: RentalImage[] };
-  /** What the rider opens is for their own things: there is nothing to check before the ride. */
+  /** The ride begins without photos of the unit. */
   nothingToCheck?: boolean;
+  /** It is for the rider's own things: one that never opened holds nothing to return. */
+  isLocker?: boolean;
   /** When the rental must end, unless the rider chooses another time. */
   endBy?: EndByRule;
 };

@@ -160,6 +160,7 @@ export const onBikeLockStartRentalConfig: StartRentalConfig = {
 
 export const controllerBoardStartRentalConfig: StartRentalConfig = {
   nothingToCheck: true,
+  isLocker: true,
   unlockingProcess: {
     type: 'bluetooth',
     bleHandler: 'velkaro',

@@ -52,6 +52,7 @@ export function instruction(
 ): Step {
   return {
     title: text(`steps.${texts}.title`),
+    titleDone: step.lock && text(`steps.${texts}.locked`),
     componentType: 'info',
     ...step,
     props: { infoText: text(`steps.${texts}.text`), imageInfo, mustShowIcon: true, ...props },

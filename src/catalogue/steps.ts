@@ -107,7 +107,6 @@ export const closeRing = (picture: Picture) =>
   instruction('ringLock', picture, {
     id: 'ringLock',
     titleNow: text('steps.ringLock.connectingLock'),
-    titleDone: text('steps.ringLock.locked'),
     icon: 'lock',
     stage: 'locking',
     lock: { does: 'close ring' },
@@ -117,7 +116,6 @@ export const closeRing = (picture: Picture) =>
 
 const cable = {
   id: 'cableLock',
-  titleDone: text('steps.cableLock.locked'),
   icon: 'lock',
   stage: 'locking2',
   preExpanded: true,
@@ -213,7 +211,6 @@ export const dockBike = instruction('dockBike', pictures.onBikeLock, {
 
 export const openPadlock = instruction('padLock', pictures.padlock, {
   id: 'padlock',
-  titleDone: text('steps.padLock.locked'),
   icon: 'ring',
   lock: { does: 'open', kind: 'noke' },
   props: overBluetooth,

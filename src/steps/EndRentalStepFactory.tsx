@@ -100,7 +100,7 @@ function Step(props: EndRentalStepFactoryProps) {
           autoCompleted={step.props?.autoCompleted || step.props?.detectCableLock}
           newCheckListConfig={props.newCheckListConfig}
           mustShowIcon={step.props?.mustShowIcon}
-          tickOffLabel={mayTickOff(view) ? step.titleDone : undefined}
+          tickOffLabel={mayTickOff(view) ? (step.titleDone ?? step.title) : undefined}
           notchPosition={step.props?.notchPosition}
           onPress={press}
           accessibilityButton={

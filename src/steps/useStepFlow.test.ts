@@ -68,3 +68,18 @@ test('a list is done once, also when its last step is a checklist', () => {
   tick();
   expect(onAllDone).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  { steps: 'doorIsLock photo', opens: 1 },
+  { steps: 'doorIsLock returnedBikeRoom photo', opens: 0 },
+])('a closed door leads to the camera in "$steps": $opens', ({ steps, opens }) => {
+  const known = [...endRentalConfigs.kayak.steps, ...room.steps];
+  const config: EndRentalConfig = {
+    initialState: '',
+    steps: steps.split(' ').flatMap(name => known.filter(({ id }) => id === name)),
+  };
+  const onCameraClick = jest.fn();
+  const screen = open(config, { onCameraClick });
+  act(() => screen.flow().onNextStep('doorIsLock'));
+  expect(onCameraClick).toHaveBeenCalledTimes(opens);
+});

@@ -101,8 +101,10 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       change({ type: 'continue despite location' });
       latest.current.options.onContinue?.();
     }
+    /** A lock or a door that was closed leads to the camera, unless a step comes in between. */
     function openCamera() {
-      latest.current.options.onCameraClick?.();
+      const { options: screen, flow: now } = latest.current;
+      if (currentStepOf(now)?.componentType === 'photo') screen.onCameraClick?.();
     }
     /** The wide button under the list confirms the current step. */
     function onNextStep(stepId: StepId) {

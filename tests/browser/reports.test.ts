@@ -115,21 +115,16 @@ test('an early end is asked about once, also when it is refused and the app is c
   sandbox,
   signInAs,
 }) => {
-  const scooter = runningRentalId('okai-scooter');
-  const startedAgo = (minutes: number) =>
-    sandbox.change('rentals', scooter, {
-      startedAt: new Date(Date.now() - minutes * 60_000).toISOString(),
-    });
+  const startedAt = new Date(Date.now() - 60_000).toISOString();
+  await sandbox.change('rentals', runningRentalId('okai-scooter'), { startedAt });
   const endRide = () => page.getByRole('button', { name: 'End Rental Okai Scooter' }).click();
   await signInAs('Jonah');
-  await startedAgo(1);
   await sandbox.refuse('endRental', { message: 'Not now' });
   await page.goto('/');
   await endRide();
   await report(page, 'Failed to Unlock', 'It only beeps');
   await expect(page.getByText('Not now')).toBeVisible({ timeout: 15_000 });
 
-  await startedAgo(20);
   await page.goto('/');
   await endRide();
   await expect(page.getByText('Total Amount:').locator('..')).toContainText('$0.00');

@@ -6,10 +6,11 @@ import {
   getHardwareProductToEndRentalConfig,
 } from '@/catalogue/endRentalConfigs';
 import { axaLockBleFailure } from '@/catalogue/returns';
+import { getStartRentalConfig } from '@/catalogue/startRentalConfigs';
 import type { Hardware, RentalHardware } from '@/services/records';
 
-/** What the server opens and closes by itself: one that never opened holds nothing to return. */
-const serverOpened = [
+/** Lockers that go by longer names than those in the catalogue. */
+const lockers = [
   'velkaro controller board',
   'triteq controller board',
   't-handle',
@@ -52,7 +53,9 @@ function choose(
   const product = getHardwareProductToEndRentalConfig(hardware);
 
   if (bleUnlockFailed) {
-    return isRack || serverOpened.some(part => name.includes(part))
+    const isLocker =
+      getStartRentalConfig(name).isLocker || lockers.some(part => name.includes(part));
+    return isRack || isLocker
       ? { config: { initialState: '', steps: [] }, product: isRack ? 'bike room' : product }
       : { config: deepCloneConfig(axaLockBleFailure), product };
   }

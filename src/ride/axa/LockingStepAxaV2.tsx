@@ -30,10 +30,8 @@ export function LockingStepAxaV2({ id }: { id: string }) {
 function LockingSteps({ rental }: { rental: Rental }) {
   const { id, hardware, system } = rental;
   const { flow, stepProps, barContent } = useStepFlow(lockingStepsOf(hardware ?? {}), {
-    onComplete(stepId, completed, { config }) {
-      if (stepId !== config?.steps.at(-1)?.id || !completed) return;
-      router.replace({ pathname: '/rentalDetails/active/axa/v2/[id]', params: { id } });
-    },
+    onAllDone: () =>
+      router.replace({ pathname: '/rentalDetails/active/axa/v2/[id]', params: { id } }),
     onCancel: () => router.replace({ pathname: '/rentalDetails/active/[id]', params: { id } }),
   });
 

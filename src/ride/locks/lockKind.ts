@@ -6,6 +6,7 @@ import {
   getHardwareSupportsBluetooth,
   getHardwareVendorIdToEndRentalConfig,
 } from '@/catalogue/endRentalConfigs';
+import { getStartRentalConfig } from '@/catalogue/startRentalConfigs';
 import type { Hardware, RentalHardware } from '@/services/records';
 
 type StepScreen = NonNullable<ReturnType<typeof getHardwareSupportsBluetooth>['urlCustomFlow']>;
@@ -26,13 +27,15 @@ export function lockKindOf(hardware: RentalHardware, rack?: Hardware): LockKind 
   if (roomMac) return { by: 'address', lock: 'velkaro', mac: roomMac };
 
   const hardwareType = getHardwareProductToEndRentalConfig(hardware);
-  const { rideLock } = getEndRentalConfig(hardwareType);
+  const { requiresBluetooth, urlCustomFlow } = getHardwareSupportsBluetooth(hardware);
+  if (urlCustomFlow) return { by: 'steps', path: urlCustomFlow };
+
+  const { bleHandler } = getStartRentalConfig(hardwareType).unlockingProcess;
+  const { rideLock = bleHandler } = getEndRentalConfig(hardwareType);
   if (rideLock === 'axa') return { by: 'axa' };
   if (rideLock) {
     return { by: 'address', lock: rideLock, mac: getHardwareMacAddressToUse(hardware) };
   }
-  const { requiresBluetooth, urlCustomFlow } = getHardwareSupportsBluetooth(hardware);
-  if (urlCustomFlow) return { by: 'steps', path: urlCustomFlow };
   if (!requiresBluetooth) return { by: 'server' };
   const vendorId = getHardwareVendorIdToEndRentalConfig(hardware) ?? '';
   return { by: 'keys', hardwareType, vendorId };

@@ -92,7 +92,7 @@ function CustomBody(props: StepBodyProps) {
       </Column>
     );
   }
-  return null;
+  return <StepConfirmButton label={step.title} rental={rental} onPress={onConfirm} />;
 }
 
 // Lower on a small phone, where the step's button would be out of sight.
