@@ -103,3 +103,15 @@ test('from the home a ride is opened, and ended from its screen', async ({ page,
   await page.getByRole('button', { name: 'End Rental', exact: true }).click();
   await expect(page).toHaveURL(/\/endRental\//);
 });
+
+test('a name too long for its badge is written smaller, not cut off', async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs('Jonah');
+  await page.goto(ride('kingmeter-bike'));
+  const name = page.getByText('Kingmeter Bike');
+  await expect
+    .poll(() => name.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth))
+    .toBe(0);
+});
