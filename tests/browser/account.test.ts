@@ -144,7 +144,8 @@ test('the support chat goes on where a rider left it, and begins anew for anothe
 
   await openChat();
   await chat.getByLabel('Your message').fill('My card was stolen');
-  await chat.getByRole('button', { name: 'Send' }).click();
+  // A sheet that still slides in takes no taps.
+  await chat.getByLabel('Your message').press('Enter');
   await expect(said).toBeVisible();
   await page.reload();
   await openChat();

@@ -21,21 +21,35 @@ const MOMENT_MS = 50;
 
 /**
  * Calls that leave in the same turn share a request, which is answered when the slowest of them is.
- * So the unhurried ones leave a moment later: a price must not wait for a picture.
+ * So the unhurried ones leave a moment later, and never together with others: a price must not wait
+ * for a picture.
  */
 export const othersFirst: TRPCLink<AppRouter> = () => {
   let moment: Promise<void> | undefined;
+  let request: { isUnhurried: boolean; hasLeft: Promise<void> } | undefined;
 
   async function passMoment() {
     await pause(MOMENT_MS);
     moment = undefined;
   }
 
+  async function leave(isUnhurried: boolean, send: () => void) {
+    while (request && request.isUnhurried !== isUnhurried) await request.hasLeft;
+    send();
+    // The request leaves with a timer, too, which `send` has set just before this one.
+    const own = { isUnhurried, hasLeft: pause(0) };
+    request = own;
+    await own.hasLeft;
+    if (request === own) request = undefined;
+  }
+
   return ({ op, next }) => {
-    if (!unhurried.some(name => name === op.path)) return next(op);
+    const isUnhurried = unhurried.some(name => name === op.path);
     return observable(observer => {
+      const send = () => next(op).subscribe(observer);
+      if (!isUnhurried) return void leave(false, send);
       moment ??= passMoment();
-      void moment.then(() => next(op).subscribe(observer));
+      void moment.then(() => leave(true, send));
     });
   };
 };

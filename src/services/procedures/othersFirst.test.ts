@@ -1,0 +1,17 @@
+import { getProcedureClient } from './getProcedureClient';
+
+test.each([
+  { when: 'just before', afterMs: 49 },
+  { when: 'together with', afterMs: 50 },
+  { when: 'just after', afterMs: 51 },
+])('a price that is asked for $when a picture never waits for it', async ({ afterMs }) => {
+  jest.useFakeTimers();
+  const send = jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+  send.mockClear();
+  const client = getProcedureClient({ phone: '+1', token: 'T' });
+
+  void client.stationIcon.query({ stationId: 'S1' });
+  setTimeout(() => void client.getSystemRates.query({ system_id: 'S1' }), afterMs);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(send).toHaveBeenCalledTimes(2);
+});
