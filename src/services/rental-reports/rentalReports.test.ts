@@ -67,3 +67,13 @@ test('a phone that keeps nothing more still knows the report until the app is cl
   expect(await reports.of('R1')).toMatchObject({ noCharge: true });
   expect(await reports.photoOf('R1', category)).toMatchObject({ uri: 'file:///gone.jpg' });
 });
+
+test('a phone whose store never answers still takes a report', async () => {
+  jest.useFakeTimers();
+  const never = () => new Promise<never>(() => {});
+  jest.spyOn(AsyncStorage, 'getItem').mockImplementation(never);
+  jest.spyOn(AsyncStorage, 'setItem').mockImplementation(never);
+  const report = openApp().add('R9', { noCharge: true });
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await report).toMatchObject({ noCharge: true });
+});

@@ -1,9 +1,13 @@
+import { inTime } from '@/services/inTime';
 import { storedKeys } from '@/services/storage/storedKeys';
 
 import { photoShelf } from './photoShelf';
 import type { KeptReport, RentalReport, ReportPhotoCategory } from './rentalReport.types';
 
 type Reports = Record<string, KeptReport>;
+
+/** A phone whose store does not answer holds up no return. */
+const soon = <Answer>(work: Promise<Answer>) => inTime(work, 5_000);
 
 /** Read once. From then on this counts, also on a phone whose store takes nothing more. */
 let reports: Promise<Reports> | undefined;
@@ -12,7 +16,7 @@ let reports: Promise<Reports> | undefined;
 const inUse = new Set<string>();
 
 function read() {
-  reports ??= storedKeys.rentalReports.read().then(
+  reports ??= soon(storedKeys.rentalReports.read()).then(
     stored => stored ?? {},
     () => ({}),
   );
@@ -26,10 +30,11 @@ function change(edit: (now: Reports) => Reports) {
     const kept = photosIn(next);
     const dropped = photosIn(now).filter(name => !kept.includes(name));
     const store = storedKeys.rentalReports;
-    await Promise.allSettled([
+    const work = [
       Object.keys(next).length > 0 ? store.write(next) : store.remove(),
       ...dropped.map(name => photoShelf.remove(name)),
-    ]);
+    ];
+    await Promise.allSettled(work.map(soon));
     return next;
   });
   return reports;
@@ -39,7 +44,7 @@ function change(edit: (now: Reports) => Reports) {
 async function keepPhoto(uri: string) {
   const name = `${Date.now()}-${Math.random().toString(36).slice(2)}.jpg`;
   try {
-    await photoShelf.keep(name, uri);
+    await soon(photoShelf.keep(name, uri));
     return name;
   } catch {
     return uri;
@@ -94,7 +99,7 @@ export const rentalReports = {
     const photo = photos?.find(each => each.category === category);
     if (!photo) return undefined;
     const { name, note, link } = photo;
-    const uri = (await photoShelf.find(name).catch(() => undefined)) ?? name;
+    const uri = (await soon(photoShelf.find(name)).catch(() => undefined)) ?? name;
     return { category, uri, note, link };
   },
 
