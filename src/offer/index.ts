@@ -1,5 +1,6 @@
 export { BenefitsText, MembershipText, StepButton, VexoLogoContainer } from './cardParts';
 export { changeMembership, useIsMembershipChanging } from './changeMembership';
+export { describePrice } from './describePrice';
 export { RentalDetailsGrid } from './details/RentalDetailsGrid';
 export { needsCard } from './needsCard';
 export { PaymentMethodStepComponent } from './PaymentMethodStepComponent';

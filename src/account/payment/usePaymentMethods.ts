@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytics } from '@/services/analytics';
 import { failureDetails } from '@/services/analytics/failureDetails';
 import type { SessionUser } from '@/services/auth';
-import { serverInTime } from '@/services/inTime';
+import { inTime, serverInTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 import type { PaymentCard } from '@/services/records';
 import { getSetupIntent } from '@/services/rest';
@@ -48,7 +48,10 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
 
   const start = useEffectEvent(() => {
     ephemeralKeys.mutate({ customerId });
-    void fetchLastSelectedPaymentMethod().finally(() => setLookedUp(true));
+    // "Rent" waits for it: it has to end also on a phone whose store does not answer.
+    void inTime(fetchLastSelectedPaymentMethod())
+      .catch(() => {})
+      .finally(() => setLookedUp(true));
   });
   useEffect(() => {
     if (customerId) start();
@@ -101,7 +104,9 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
     if (!remembered) return undefined;
     const adapter = new VelkaroCustomerAdapter(customerId, phone, userToken);
     const cards = await adapter.fetchPaymentMethods();
-    return cards.some(card => isChoice(remembered, card)) ? remembered : undefined;
+    // None at all may mean no answer. What is shown is looked up among the rider's cards anyway.
+    const isKnown = !cards.length || cards.some(card => isChoice(remembered, card));
+    return isKnown ? remembered : undefined;
   }
 
   async function fetchLastSelectedPaymentMethod() {

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -43,7 +43,8 @@ export function MembershipDetailComponent({
   const { t } = useAppTranslation();
   useShownBackButton();
   const procedures = useProcedures();
-  const { data, isFetching, refetch } = useQuery(
+  const cache = useQueryClient();
+  const { data, isFetching } = useQuery(
     procedures.membership.queryOptions({ query: { membership_id: membershipId } }),
   );
   const [isCancelOpen, setCancelOpen] = useState(false);
@@ -63,7 +64,9 @@ export function MembershipDetailComponent({
             <Spinner size="large" color={brand.teal} />
           </Column>
         ) : (
-          <NoMembership onRetry={data ? undefined : () => void refetch()} />
+          <NoMembership
+            onRetry={data ? undefined : () => void cache.refetchQueries({ type: 'active' })}
+          />
         )}
       </View>
     );

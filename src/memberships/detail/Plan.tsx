@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useAppTranslation } from '@/localisation';
+import { describePrice } from '@/offer';
 import { formatCurrency } from '@/services/format';
 import type { Membership, UserMembership } from '@/services/records';
 import { LinkText } from '@/shell/components/LinkText';
@@ -8,7 +9,6 @@ import { Column, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 
-import { describePrice } from '../helpers/describePrice';
 import { Section } from '../helpers/Section';
 import { planState } from './planState';
 

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
+import { describePrice } from '@/offer';
 import type { MembershipPrice } from '@/services/records';
 import { Column, Icon, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { describePrice } from '../helpers/describePrice';
 import { Section } from '../helpers/Section';
 
 type PlanInformationProps = {

@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 
 import { useAuth } from '@/services/auth';
-import { formatRate, type ShownRate } from '@/services/format';
+import { formatRate, plainPrice, type ShownRate } from '@/services/format';
 import { useProcedures } from '@/services/procedures';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Row, Text } from '@/theme';
@@ -40,7 +40,7 @@ export function PricingComponent({
   if (rates.length === 1) {
     return (
       <View style={styles.single}>
-        <SinglePriceComponent price={formatRate(only).overview} />
+        <SinglePriceComponent price={formatRate(only).overview ?? plainPrice(only)} />
       </View>
     );
   }
@@ -115,7 +115,7 @@ type PriceProps = {
 const LONGEST_LARGE_PRICE = 15;
 
 function Price({ rate, height, hasLargePrice = false, style }: PriceProps) {
-  const price = formatRate(rate).formattedPricing || '0.00';
+  const price = formatRate(rate).formattedPricing || plainPrice(rate) || '0.00';
   const isLarge = hasLargePrice && price.length <= LONGEST_LARGE_PRICE;
 
   return (

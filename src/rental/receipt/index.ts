@@ -1,4 +1,4 @@
 export { BottomRateRental } from './BottomRateRental';
 export { CustomText } from './CustomText';
 export { ReceiptCard } from './ReceiptCard';
-export { useEndedRental } from './useEndedRental';
+export { StillActive, useEndedRental } from './useEndedRental';

@@ -2,6 +2,9 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { useProcedureClient, useProcedures } from '@/services/procedures';
 
+/** What the server says when it has not ended the rental, or not yet. */
+export class StillActive extends Error {}
+
 /**
  * A rental that is over, with its final price. It is asked for apart from all others: what the app
  * already holds of it, and what a server answers that is still ending it, has the price so far.
@@ -19,7 +22,7 @@ export function useEndedRental(id: string) {
     async queryFn({ signal }) {
       const { data } = await client.rental.query(input, { signal });
       const rental = data?.[0] ?? null;
-      if (rental?.status === 'active') throw new Error('The rental is still being ended');
+      if (rental?.status === 'active') throw new StillActive('The rental is still being ended');
       return rental;
     },
     initialData() {

@@ -15,6 +15,8 @@ export type StartRentalParams = {
   hardware_number?: string;
   coupon_id?: string;
   membership_id?: string;
+  /** The rider has just paid for that membership, on the way to this rental. */
+  has_joined?: boolean;
   payment_method_id?: string;
   /** The system's gid. */
   system_id?: string;
@@ -40,6 +42,7 @@ export const startRentalRoute = longRoute<StartRentalParams>('/startRental', {
   hardware_number: text,
   coupon_id: text,
   membership_id: text,
+  has_joined: flag,
   payment_method_id: text,
   system_id: text,
   rate_id: text,

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
+import { isRecent } from '@/services/rental-reports';
 import { successFeedback, tapFeedback } from '@/shell/components/tapFeedback';
 import { useSubmit } from '@/shell/components/useSubmit';
 import { showToast } from '@/shell/toast';
@@ -27,6 +28,8 @@ export type IssueReportData = {
   hardwareType?: string;
   /** Whole seconds since the rental started. */
   durationAtReport?: number;
+  /** The rider has ridden on before sending it. */
+  isLate: boolean;
 };
 
 type IssueReportingFlowProps = {
@@ -36,7 +39,7 @@ type IssueReportingFlowProps = {
   hardwareId?: string;
   /** Where the rider came from. */
   source: string;
-  /** Whole seconds. */
+  /** Whole seconds since the rental started, when the screen opens. */
   rentalDuration?: number;
   /** Leads on to another screen; the rider may submit again when it fails. */
   onComplete: (report: IssueReportData) => Promise<void> | void;
@@ -58,6 +61,7 @@ export function IssueReportingFlow({
   onBackKey,
 }: IssueReportingFlowProps) {
   const { t } = useAppTranslation();
+  const [openedAt] = useState(() => Date.now());
   const [step, setStep] = useState<'camera' | 'tagSelection'>('camera');
   const [photoUri, setPhotoUri] = useState<string>();
   const [isCameraBroken, setCameraBroken] = useState(false);
@@ -104,6 +108,11 @@ export function IssueReportingFlow({
   const { submit, isSubmitting } = useSubmit(async () => {
     if (!isValid) return;
     successFeedback();
+    // The minutes that the form itself takes are not held against the rider.
+    const isLate = !isRecent(openedAt);
+    const secondsLate = isLate ? Math.floor((Date.now() - openedAt) / 1_000) : 0;
+    const durationAtReport =
+      rentalDuration === undefined ? undefined : rentalDuration + secondsLate;
     const report: IssueReportData = {
       rentalId,
       scenario,
@@ -113,14 +122,15 @@ export function IssueReportingFlow({
       timestamp: Date.now(),
       hardwareId,
       hardwareType,
-      durationAtReport: rentalDuration,
+      durationAtReport,
+      isLate,
     };
     void Analytics.track(`${prefix}_submitted`, {
       ...facts,
       tags: selectedTags,
       has_note: report.note !== '',
       has_photo: Boolean(photoUri),
-      duration_at_report: rentalDuration,
+      duration_at_report: durationAtReport,
     });
 
     try {
@@ -138,7 +148,7 @@ export function IssueReportingFlow({
       });
       return;
     }
-    if (behavior.showToastOnComplete) {
+    if (behavior.showToastOnComplete && !isLate) {
       showToast({
         type: 'info',
         visibilityTime: 4_000,

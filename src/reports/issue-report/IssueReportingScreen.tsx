@@ -53,6 +53,7 @@ export function IssueReportingScreen() {
     note,
     photoUri,
     durationAtReport,
+    isLate,
   }: IssueReportData) {
     void Analytics.track('issue_reporting_data_collected', {
       ...facts,
@@ -75,7 +76,7 @@ export function IssueReportingScreen() {
       earlyEndTags: selectedTags,
       earlyEndNote: note,
       earlyEndDuration: durationAtReport ?? 0,
-      noCharge: true,
+      noCharge: !isLate,
     });
   }
 

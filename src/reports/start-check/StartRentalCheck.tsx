@@ -25,6 +25,7 @@ export function StartRentalCheck() {
   const { state } = useRentalFlow();
   // A kayak's rider still owes the check of its hull, and goes on from there.
   const owesHullCheck = state.pendingDamageReport?.rentalGid === rental_id;
+  const source = owesHullCheck ? 'startRental' : 'startRentalCheck';
   const photos = usePhotos();
   const navigation = useNavigation();
   const hasFailed = useRef(false);
@@ -39,7 +40,7 @@ export function StartRentalCheck() {
     if (tag === 'safe_to_go') return goHome();
 
     const isUnsafe = tag === 'unsafe_to_use';
-    if (isUnsafe) await rentalReports.add(rental_id, unsafe(note));
+    if (isUnsafe) await rentalReports.add(rental_id, { ...unsafe(note), source });
 
     const hasArrived = photoUri ? await forAWhile(storePhoto(photoUri, tag, note)) : undefined;
     // The rider has gone on meanwhile, and the rental goes on too.
@@ -89,8 +90,8 @@ export function StartRentalCheck() {
   }
 
   function endRide(note: string) {
-    if (owesHullCheck) reportIssueRoute.open({ rental_id, source: 'startRental' });
-    else endRentalRoute.open({ ...unsafe(note), id: rental_id, source: 'startRentalCheck' });
+    if (owesHullCheck) reportIssueRoute.open({ rental_id, source });
+    else endRentalRoute.open({ ...unsafe(note), id: rental_id, source });
   }
 
   function handleCancel() {

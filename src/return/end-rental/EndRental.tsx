@@ -13,17 +13,24 @@ import { useReturnedRental } from './useReturnedRental';
 
 /** Where a rider returns a unit. */
 export function EndRental() {
-  const params = useReport(endRentalRoute.useParams());
+  const { params, setLockOpened } = useReport(endRentalRoute.useParams());
   useShownBackButton();
-  return params ? <Return params={params} /> : <EndRentalFlowSkeleton />;
+  if (!params) return <EndRentalFlowSkeleton />;
+  return <Return params={params} onLockOpened={setLockOpened} />;
 }
 
-function Return({ params }: { params: EndRentalParams }) {
+type ReturnProps = { params: EndRentalParams; onLockOpened: () => void };
+
+function Return({ params, onLockOpened }: ReturnProps) {
   const { t } = useAppTranslation();
   const returned = useReturnedRental(params.id);
   useOpening(params, returned);
 
-  if (returned.state === 'known') return <ReturnSteps params={params} {...returned} />;
+  if (returned.state === 'known') {
+    // A lock that opens late has steps of its own, which begin at the first.
+    const key = String(params.bleUnlockFailed);
+    return <ReturnSteps key={key} params={params} onLockOpened={onLockOpened} {...returned} />;
+  }
   return (
     <>
       {returned.state === 'loading' ? (

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { useAppTranslation } from '@/localisation';
+import { useBackAction } from '@/shell/back-button';
 import { BottomHeader, RetryBar, StepBar } from '@/steps';
 
 import type { useEnding } from '../ending/useEnding';
@@ -18,8 +19,11 @@ export function ReturnBar({ rentalId, ending, ...stepBar }: ReturnBarProps) {
   const title = tc('rentalDetailsLayout.endingRental');
   const { phase, handleEndRentalAfterPhoto } = ending;
   const { content } = stepBar;
+  const isEnding = phase.is === 'under way' || phase.is === 'over';
+  // An ending that is under way can't be taken back.
+  useBackAction(isEnding ? () => {} : undefined);
 
-  if (phase.is === 'under way' || phase.is === 'over') {
+  if (isEnding) {
     return <BottomHeader isLoading headerText={title} buttonText={title} />;
   }
   if (phase.is === 'refused' && !phase.hadPhoto) {

@@ -6,6 +6,7 @@ import { ServiceArea } from '@/maps/service-area';
 import { type EndRentalParams, rentalReceiptRoute } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
+import { parseLockState, useLockEvent } from '@/services/locks';
 import type { Rental, RentalSystem } from '@/services/records';
 import { UniversalBackButton } from '@/shell/back-button';
 import { EndRentalStepFactory, RentalDetailsLayout, useStepFlow, WithSupport } from '@/steps';
@@ -25,12 +26,20 @@ type ReturnStepsProps = {
   rental: Rental;
   system: RentalSystem | undefined;
   bikeRoomMac: string | undefined;
+  /** Of the lock that had not opened at the start. */
+  onLockOpened: () => void;
 };
 
 const CAMERA_DELAY_MS = 300;
 
 /** The steps that return a unit, the photo of it, and the end of the rental. */
-export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnStepsProps) {
+export function ReturnSteps({
+  params,
+  rental,
+  system,
+  bikeRoomMac,
+  onLockOpened,
+}: ReturnStepsProps) {
   const { id, bleUnlockFailed, damageReportCompleted, noDamageConfirmed } = params;
   const { hardware, billing } = rental;
   const { metadata } = useAuth().user;
@@ -52,6 +61,11 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
   const { findPlace, handleLocationResolved } = useEndPlace(id, system);
   const ending = useEnding({ rental, system, product, params, findPlace });
   const { phase, handleEndRentalAfterPhoto } = ending;
+  const isEnding = phase.is === 'under way' || phase.is === 'over';
+
+  useLockEvent('onLockStateChange', ({ value }) => {
+    if (bleUnlockFailed && !isEnding && parseLockState(value) === 'unlocked') onLockOpened();
+  });
 
   const { flow, stepProps, barContent } = useStepFlow(config, {
     onCameraClick: withoutPhoto ? undefined : () => setView('camera'),
@@ -101,7 +115,7 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
           needsAssessment={
             !params.earlyEndReported && (!damageReportCompleted || noDamageConfirmed === true)
           }
-          isEnding={phase.is === 'under way' || phase.is === 'over'}
+          isEnding={isEnding}
           onBack={() => setView('steps')}
           onWithoutPhoto={() => {
             setView('steps');

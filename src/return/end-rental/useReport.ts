@@ -11,13 +11,20 @@ export function useReport(given: EndRentalParams) {
   const [known, setKnown] = useState<EndRentalParams>();
   const keep = useEffectEvent(() => withKeptReport(given));
   useEffect(() => void keep().then(setKnown), []);
-  return known;
+
+  function setLockOpened() {
+    void rentalReports.setLockOpened(given.id, 'return');
+    setKnown(params => params && { ...params, bleUnlockFailed: false });
+  }
+
+  return { params: known, setLockOpened };
 }
 
 async function withKeptReport(given: EndRentalParams): Promise<EndRentalParams> {
   const { id, noDamageConfirmed, damageReportCompleted, ...report } = given;
+  if (noDamageConfirmed) await rentalReports.takeBackDamage(id);
   // A hull that was sound has to be looked at again in a later return.
   const news = { ...report, damageReportCompleted: damageReportCompleted && !noDamageConfirmed };
   const kept = isReported(news) ? await rentalReports.add(id, news) : await rentalReports.of(id);
-  return { ...given, ...kept };
+  return { ...given, ...kept, source: kept.source ?? given.source };
 }

@@ -50,7 +50,7 @@ export function useReturnedRental(id: string): ReturnedRental {
   );
 
   if (!rental) {
-    return asked.isPending || asked.isFetching
+    return isRiderUnknown || asked.isFetching
       ? { state: 'loading' }
       : { state: 'failed', tryAgain: () => void asked.refetch() };
   }

@@ -1,5 +1,4 @@
-import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { rentalReceiptRoute } from '@/rental/routes';
 import { Analytics, failureDetails } from '@/services/analytics';
@@ -8,9 +7,11 @@ import { useRentalFlow } from '@/services/damage-report';
 import { usePhotos } from '@/services/photos';
 import { type EndRentalBody, useEndRentalMutation } from '@/services/procedures';
 import type { Rental, RentalSystem } from '@/services/records';
+import { rentalReports } from '@/services/rental-reports';
 import { useTurn } from '@/shell/components/useTurn';
 import { goHome } from '@/shell/goHome';
 import { hideToast } from '@/shell/toast';
+import { useLeadOn } from '@/shell/useLeadOn';
 
 import type { Ending } from './ending.types';
 import { endRental, type WayOut } from './endRental';
@@ -32,7 +33,6 @@ type EndingOptions = Pick<Ending, 'params' | 'findPlace'> & {
 export function useEnding({ rental, system, product, params, findPlace }: EndingOptions) {
   const photos = usePhotos();
   const { setRentalEnded } = useRentalFlow();
-  const isFocused = useIsFocused();
   const [phase, setPhase] = useState<Phase>({ is: 'not begun' });
   const turn = useTurn();
   const { phone } = useAuth().user;
@@ -74,9 +74,11 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
     setPhase({ is: 'under way' });
     trackBeginning(rental, photo !== undefined);
 
+    const { id, noDamageConfirmed } = params;
     const wayOut = await endRental({
       rental,
-      params,
+      // What was reported when the return was opened may count no longer.
+      params: { id, noDamageConfirmed, ...(await rentalReports.of(id)) },
       photo,
       photos,
       findPlace,
@@ -90,7 +92,8 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
     setPhase(wayOut ? { is: 'over', wayOut } : { is: 'refused', hadPhoto: Boolean(photo) });
   }
 
-  const leave = useEffectEvent((wayOut: WayOut) => {
+  const wayOut = phase.is === 'over' ? phase.wayOut : undefined;
+  useLeadOn(wayOut !== undefined, () => {
     const { id } = params;
     if (wayOut === 'scan') {
       goHome('/scan', {
@@ -99,11 +102,6 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
       });
     } else rentalReceiptRoute.open({ id, earlyEndCompleted: wayOut === 'receipt of an early end' });
   });
-  // A rider who has moved on meanwhile is left where they are.
-  const wayOut = isFocused && phase.is === 'over' ? phase.wayOut : undefined;
-  useEffect(() => {
-    if (wayOut) leave(wayOut);
-  }, [wayOut]);
 
   return { phase, handleEndRentalAfterPhoto };
 }

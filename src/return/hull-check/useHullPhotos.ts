@@ -76,20 +76,16 @@ export function useHullPhotos({ rental_id: rentalId, source = 'unknown' }: Repor
 
   /** For a rider whose camera does not work. */
   async function goOnWithoutPhoto(found: 'sound' | 'damaged') {
-    const noDamageConfirmed = found === 'sound';
-    if (noDamageConfirmed && !isStart && source !== 'endRental') return goHome();
+    if (found === 'sound' && !isStart && source !== 'endRental') return goHome();
     if (isStart) await markDamageReportCompleted();
-    else await rentalReports.setPhoto(rentalId, { category: 'hull_photo_end' });
-    await goOn({
-      noDamageConfirmed,
-      // Nobody else would hear of a damage that has no photo.
-      ...(isStart &&
-        !noDamageConfirmed && {
-          earlyEndReported: true,
-          earlyEndTags: ['equipment_condition'],
-          noCharge: true,
-        }),
-    });
+    else await rentalReports.dropPhoto(rentalId, 'hull_photo_end');
+    if (found === 'sound') return goOn({ noDamageConfirmed: true });
+    // Nobody else would hear of a damage that has no photo.
+    await goOn(
+      isStart
+        ? { earlyEndReported: true, earlyEndTags: ['equipment_condition'], noCharge: true }
+        : { damageNote: 'Damage reported without a photo of it' },
+    );
   }
 
   async function goOn(result: Partial<EndRentalParams>) {

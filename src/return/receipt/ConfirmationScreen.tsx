@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import { BottomRateRental, ReceiptCard, useEndedRental } from '@/rental/receipt';
+import { BottomRateRental, ReceiptCard, StillActive, useEndedRental } from '@/rental/receipt';
 import { rentalReceiptRoute } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { useProcedures } from '@/services/procedures';
@@ -12,19 +12,27 @@ import { RoundBackButton } from '@/shell/back-button';
 import { PageContainer } from '@/shell/components/PageContainer';
 import { goHome } from '@/shell/goHome';
 import { showToast } from '@/shell/toast';
+import { useLeadOn } from '@/shell/useLeadOn';
 
 /** What the ride cost. A rating leads on. */
 export function ConfirmationScreen() {
   const { id, earlyEndCompleted } = rentalReceiptRoute.useParams();
-  const { tc } = useAppTranslation();
+  const { t, tc } = useAppTranslation();
   const procedures = useProcedures();
   const navigation = useNavigation();
   const [rating, setRating] = useState(0);
-  const { data: rental, isPending } = useEndedRental(id);
+  const { data: rental, isPending, error } = useEndedRental(id);
+
+  // Who was told that the rental is being ended must not leave it running unawares.
+  useLeadOn(error instanceof StillActive, () => {
+    goHome();
+    showToast({ type: 'error', title: t('youhaveanactiverental') });
+  });
 
   function leave() {
-    if (earlyEndCompleted) goHome('/scan', { earlyEndCompleted: 'true' });
-    else goHome();
+    if (!earlyEndCompleted) return goHome();
+    // The scan tab then says that nothing was charged. The receipt may have told otherwise.
+    goHome('/scan', rental?.billing?.total ? undefined : { earlyEndCompleted: 'true' });
   }
 
   const rateRental = useMutation(

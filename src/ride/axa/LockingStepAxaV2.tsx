@@ -1,8 +1,10 @@
 import { router } from 'expo-router';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Rental } from '@/services/records';
 import { UniversalBackButton } from '@/shell/back-button';
+import { useLeadOn } from '@/shell/useLeadOn';
 import {
   EndRentalStepFactory,
   RentalDetailsLayout,
@@ -29,11 +31,14 @@ export function LockingStepAxaV2({ id }: { id: string }) {
 
 function LockingSteps({ rental }: { rental: Rental }) {
   const { id, hardware, system } = rental;
+  const [isLocked, setLocked] = useState(false);
   const { flow, stepProps, barContent } = useStepFlow(lockingStepsOf(hardware ?? {}), {
-    onAllDone: () =>
-      router.replace({ pathname: '/rentalDetails/active/axa/v2/[id]', params: { id } }),
+    onAllDone: () => setLocked(true),
     onCancel: () => router.replace({ pathname: '/rentalDetails/active/[id]', params: { id } }),
   });
+  useLeadOn(isLocked, () =>
+    router.replace({ pathname: '/rentalDetails/active/axa/v2/[id]', params: { id } }),
+  );
 
   return (
     <WithSupport>

@@ -11,6 +11,10 @@ const mockKeys = jest.fn(async () => ({ eKey: 'e', passKey: 'p', eKeyOptional: f
 const mockDisconnect = jest.fn(async () => {});
 const mockListeners = new Set<(report: LockReport) => void>();
 
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('@/services/analytics', () => ({
   Analytics: { track: jest.fn() },
   failureDetails: () => ({}),

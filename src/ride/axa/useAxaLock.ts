@@ -21,6 +21,7 @@ import {
 } from '@/services/locks';
 import { useProcedureClient } from '@/services/procedures';
 import type { Rental } from '@/services/records';
+import { rentalReports } from '@/services/rental-reports';
 import { showToast } from '@/shell/toast';
 
 import { tellDone } from '../locks/lockToasts';
@@ -70,6 +71,8 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
   useLockEvent('onLockStateChange', ({ value }) => {
     const reported = parseLockState(value);
     if (settled.includes(reported)) setState(reported);
+    // Perhaps by itself, long after the start had given it up.
+    if (reported === 'unlocked') void rentalReports.setLockOpened(rental_id, 'ride');
   });
 
   function check() {
@@ -99,7 +102,7 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
 
   function hear(work: Work, outcome: LockOutcome) {
     if (outcome.type === 'done') {
-      if (work === 'unlock') tellDone('unlock');
+      if (work === 'unlock') tellDone('unlock', rental_id);
       return;
     }
     if (outcome.type === 'retrying') {

@@ -80,7 +80,7 @@ function RentalsOfRider() {
       {/* Each on its own, and only when the rentals can be pressed. */}
       {running && (
         <OnceDrawn>
-          <RideServices rentals={running} />
+          <RideServices rentals={running} ended={ended} />
         </OnceDrawn>
       )}
       {hasSettled && (

@@ -1,16 +1,27 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useLiveActivities } from '@/services/ongoing-rental';
+import { usePhotos } from '@/services/photos';
 import type { Rental } from '@/services/records';
-import { rentalReports } from '@/services/rental-reports';
+import { sendLeftPhotos } from '@/services/rental-reports';
 
 import { RideTracking } from './RideTracking';
 
-/** What goes on beside running rentals: their notifications, the record of the rider's way, and old reports. */
-export default function RideServices({ rentals }: { rentals: readonly Rental[] }) {
+type RideServicesProps = {
+  rentals: readonly Rental[];
+  /** Missing until they are known. */
+  ended?: readonly Rental[];
+};
+
+/** What goes on beside the rentals: notifications, the record of the rider's way, and photos left unsent. */
+export default function RideServices({ rentals, ended }: RideServicesProps) {
   useLiveActivities(rentals);
 
-  const tidy = useEffectEvent(() => rentalReports.keepOnly(rentals.map(({ id }) => id)));
-  useEffect(() => void tidy(), []);
+  const photos = usePhotos();
+  const sendLeft = useEffectEvent(() => {
+    if (ended) void sendLeftPhotos(photos, ended);
+  });
+  const isKnown = ended !== undefined;
+  useEffect(() => sendLeft(), [isKnown]);
   return <RideTracking rentals={rentals} />;
 }

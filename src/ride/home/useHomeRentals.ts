@@ -1,5 +1,6 @@
-import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useInfiniteQuery, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useProcedures } from '@/services/procedures';
@@ -17,6 +18,18 @@ export function useHomeRentals() {
   const history = useInfiniteQuery(queries.history);
   const stats = useQuery(queries.stats);
   const [isRefreshing, setRefreshing] = useState(false);
+
+  // The home stays drawn under other screens, so coming back to it asks for nothing by itself.
+  const cache = useQueryClient();
+  const isFocused = useIsFocused();
+  const askAnew = useEffectEvent(() => {
+    for (const { queryKey } of Object.values(queries)) {
+      void cache.refetchQueries({ queryKey, exact: true, stale: true }, { cancelRefetch: false });
+    }
+  });
+  useEffect(() => {
+    if (isFocused) askAnew();
+  }, [isFocused]);
 
   async function refresh() {
     setRefreshing(true);

@@ -1,9 +1,12 @@
 import { translate } from '@/localisation';
+import { rentalReports } from '@/services/rental-reports';
 import { showToast } from '@/shell/toast';
 
 export type LockAction = 'unlock' | 'lock';
 
-export function tellDone(action: LockAction) {
+export function tellDone(action: LockAction, rentalId: string) {
+  // It may be the lock that did not open at the start.
+  if (action === 'unlock') void rentalReports.setLockOpened(rentalId, 'ride');
   showToast({
     type: 'success',
     position: 'top',

@@ -23,7 +23,7 @@ export function useServerUnlock({ id: rental_id, hardware }: Rental) {
           void Analytics.track('Hardware Unlocked Remotely', run);
           const details = { ...run, process_type: 'remote', remote_success: true };
           void Analytics.track('Hardware Unlocked Successfully', details);
-          tellDone('unlock');
+          tellDone('unlock', rental_id);
         },
         onError({ message }) {
           const error = message || 'Remote unlock failed';

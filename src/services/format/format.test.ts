@@ -7,6 +7,7 @@ import {
   formatReturnDateAndTime,
   getIntervalInfo,
   getVoucherDescription,
+  plainPrice,
   secondsToTimeString,
   timeForHumans,
   toTitleCase,
@@ -54,6 +55,12 @@ test.each([
     duration: '1 minute 30 seconds',
   },
   { rate: { base_rate: 100, period_duration: 900 }, duration: '15 minutes' },
+  // Paid once.
+  {
+    rate: { base_rate: 100, price_per_period: 50 },
+    pricing: '$ 1.00 + $ 0.50 per period',
+    duration: 'N/A',
+  },
 ])('a rate of $rate reads "$pricing" and "$overview"', ({ rate, pricing, overview, duration }) => {
   const formatted = formatRate(rate);
   expect(formatted).toMatchObject(rate);
@@ -63,6 +70,14 @@ test.each([
 });
 
 test.each<[text: unknown, expected: unknown]>([
+  [plainPrice({ base_rate: 500 }), '$ 5.00'],
+  [plainPrice({ base_rate: 500, price_per_period: 4_000 }), '$ 5.00 + $ 40.00'],
+  [
+    plainPrice({ price_per_period: 4_000, period_duration: 14_400, free_time: 600 }),
+    '10 minutes free, then $ 40.00 for 4 hours',
+  ],
+  [plainPrice({}), ''],
+
   [timeForHumans(0), 0],
   [timeForHumans(undefined), 0],
   [timeForHumans(90), '1 minute 30 seconds'],

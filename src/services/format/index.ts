@@ -6,6 +6,7 @@ export {
   formatDiscounts,
   formatRate,
   formatRateOld,
+  plainPrice,
   RATE_DURATIONS,
   type FormattedRate,
   type ShownRate,

@@ -64,7 +64,9 @@ export function formatRate(rate: ShownRate): FormattedRate {
   return {
     ...formatted,
     formattedPricing: `${base} + ${free ? '' : '$ '}${price} per period`,
-    overview: `${base} + $ ${price} per ${timeForHumans(period_duration)}`,
+    overview: period_duration
+      ? `${base} + $ ${price} per ${timeForHumans(period_duration)}`
+      : rate.overview,
   };
 }
 
@@ -98,4 +100,15 @@ export function formatDiscounts(
   if (amountOff) parts.push(`-${formatCurrency(amountOff, currencyCode)}`);
   if (percentOff) parts.push(`-${percentOff}%`);
   return parts.join(', ');
+}
+
+/** For rates of which `formatRate` makes no text: a single fee, or a period without a name. */
+export function plainPrice({ free_time, base_rate, price_per_period, period_duration }: Rate) {
+  const period = period_duration ? ` for ${timeForHumans(period_duration)}` : '';
+  const parts = [
+    base_rate && `$ ${inUnits(base_rate)}`,
+    price_per_period && `$ ${inUnits(price_per_period)}${period}`,
+  ].filter(Boolean);
+  const free = parts.length && free_time ? `${timeForHumans(free_time)} free, then ` : '';
+  return free + parts.join(' + ');
 }

@@ -1,10 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { LockMachine } from './lockMachine';
 import { runLockMachine, type LockRunOptions } from './runLockMachine';
 
 /**
- * One lock's work at a time for a screen, and never longer than the screen is there.
+ * One lock's work at a time for a screen, and never longer than the rider sees that screen: a bike
+ * that is being returned must not open again.
  *
  * ```ts
  * const unlocking = useLock<LockWork>();
@@ -17,7 +19,13 @@ export function useLock<State>() {
   const [state, setState] = useState<State>();
   const current = useRef<{ stop(): void }>(undefined);
 
-  useEffect(() => () => current.current?.stop(), []);
+  function stop() {
+    current.current?.stop();
+    setState(undefined);
+  }
+  const stopUnseen = useEffectEvent(stop);
+  const isFocused = useIsFocused();
+  useEffect(() => (isFocused ? () => stopUnseen() : undefined), [isFocused]);
 
   return {
     /** Undefined while nothing was run yet, and after `stop`. */
@@ -32,9 +40,6 @@ export function useLock<State>() {
       current.current = runLockMachine(machine, { ...options, onState: setState });
     },
 
-    stop() {
-      current.current?.stop();
-      setState(undefined);
-    },
+    stop,
   };
 }

@@ -1,2 +1,3 @@
 export type { RentalReport } from './rentalReport.types';
-export { isReported, rentalReports } from './rentalReports';
+export { isRecent, isReported, rentalReports } from './rentalReports';
+export { sendLeftPhotos, sendPhoto } from './sendPhotos';

@@ -1,4 +1,4 @@
-/** What a rider has reported for a rental. It counts until the rental is over. */
+/** What a rider has reported for a rental. */
 export type RentalReport = {
   /** The flow in which it was reported first: "startRental" leads back to the scan tab. */
   source?: string;
@@ -23,14 +23,21 @@ export type ReportPhotoCategory =
   | 'damage_photo_start'
   | 'damage_photo_end';
 
-/** A photo that waits on the phone until its rental ends. */
+/** A photo that waits on the phone until the server has it. */
 export type ReportPhoto = {
-  category: ReportPhotoCategory;
+  /** Missing for the photo of the returned unit. */
+  category?: ReportPhotoCategory;
   note?: string;
+  /** How that unit looks. */
+  condition?: { tag?: string; note?: string };
   /** Where `photoShelf` has it; its address on a phone that could not keep it. */
   name: string;
-  /** Where the server keeps it, once it was sent. */
+  /** Where the server keeps it, once it was sent; empty when the server did not say. */
   link?: string;
 };
 
-export type KeptReport = RentalReport & { photos?: ReportPhoto[] };
+export type KeptReport = RentalReport & {
+  photos?: ReportPhoto[];
+  /** In milliseconds since the epoch. */
+  reportedAt?: number;
+};

@@ -33,7 +33,7 @@ async function reportHole(rentalGid: string) {
 
 const photosOnPhone = () => new Directory(Paths.document, 'reported-photos').list().length;
 
-test('a report and its photo outlive the app, and go with their rental', async () => {
+test('a report outlives the app, and its photo the rental until the server has it', async () => {
   await reportHole('R1');
   await reportHole('R2');
 
@@ -45,11 +45,45 @@ test('a report and its photo outlive the app, and go with their rental', async (
     await reports.add('R1', { source: 'endRental', damageReportCompleted: false }),
   ).toMatchObject({ source: 'startRental', damageReportCompleted: true });
 
-  await reports.keepOnly(['R2']);
-  expect(photosOnPhone()).toBe(2);
-  await openApp().keepOnly(['R2']);
+  await reports.end('R1');
+  expect(Object.keys(await openApp().of('R1'))).toEqual(['photos']);
+  await openApp().setPhotoSent('R1', category);
+  await openApp().end('R1');
   expect(await openApp().of('R1')).toEqual({});
   expect(photosOnPhone()).toBe(1);
+});
+
+describe('after the report', () => {
+  const clock = jest.spyOn(Date, 'now');
+  const pass = (minutes: number) => clock.mockReturnValue(Date.now() + minutes * 60_000);
+  afterAll(() => clock.mockRestore());
+
+  test('a promise holds for a return that follows at once; then the damage is left', async () => {
+    await openApp().setPhoto('R1', { category: 'early_end_photo', uri: 'file:///rain.jpg' });
+    await reportHole('R1');
+    pass(14);
+    expect(await openApp().of('R1')).toMatchObject({ damageReportCompleted: true });
+
+    pass(2);
+    const { photos, ...promise } = await openApp().of('R1');
+    expect(promise).toEqual({});
+    expect(photos).toMatchObject([{ category }]);
+    await openApp().end('R1');
+    expect(await openApp().of('R1')).toEqual({ photos });
+  });
+
+  test('nothing is charged for a lock that never opened, until the rider can ride', async () => {
+    const neverOpened = { bleUnlockFailed: true, noCharge: true };
+    await openApp().add('R3', neverOpened);
+    await openApp().add('R4', neverOpened);
+    pass(600);
+    expect(await openApp().of('R3')).toMatchObject(neverOpened);
+
+    await openApp().setLockOpened('R3', 'ride');
+    expect((await openApp().of('R3')).noCharge).toBeUndefined();
+    await openApp().setLockOpened('R4', 'return');
+    expect(await openApp().of('R4')).toMatchObject({ bleUnlockFailed: false, noCharge: true });
+  });
 });
 
 test('nothing is left after the rider has signed out', async () => {

@@ -28,6 +28,13 @@ test.each([
     network,
     chosen: settings.VEXO_ID,
   },
+  {
+    of: 'this system, that of the network having ended',
+    last: 'P0',
+    all: [club, network],
+    network: { ...network, active: false },
+    chosen: 'club',
+  },
   { of: 'this system', all: [ferry, club], chosen: 'club' },
   { of: 'another system', all: [held('far', perk('P3', 'S2'))], chosen: undefined },
   {

@@ -40,7 +40,8 @@ const livePerks = (membership: Pick<Membership, 'perks'> | NoValue): Perk[] =>
 
 /**
  * The membership that a rental runs on unless the rider says otherwise: that of the last rental
- * here, else the network's, else one that counts here.
+ * here, else the network's, else one that counts here. The network's only while the rider holds it:
+ * a rental on it would buy it otherwise.
  */
 export function usualMembership(
   { gid, last_perk_id }: RentalSystem,
@@ -53,8 +54,9 @@ export function usualMembership(
   const ofLastRental =
     last_perk_id &&
     lastWith(membership => livePerks(membership).some(({ uuid }) => uuid === last_perk_id));
-  if (ofLastRental) return ofLastRental;
-  if (countsIn(gid, network?.membership)) return settings.VEXO_ID;
+  const holdsNetwork = network?.active === true;
+  if (ofLastRental && (holdsNetwork || ofLastRental !== settings.VEXO_ID)) return ofLastRental;
+  if (holdsNetwork && countsIn(gid, network.membership)) return settings.VEXO_ID;
   return lastWith(membership => membership.id !== settings.VEXO_ID && countsIn(gid, membership));
 }
 

@@ -66,13 +66,16 @@ export function useCard(rider: SessionUser, hardware_id: string, linked: LinkedC
     return usual && paymentOptionOf(usual);
   }
 
+  /** Whether the rider's last choice has been looked up. */
+  const isKnown = !!picked || payment.isChoiceKnown;
+
   return {
-    card: picked ?? usualCard(data?.data ?? []),
+    /** Nothing until then: another card would be shown than the one that pays. */
+    card: picked ?? (isKnown ? usualCard(data?.data ?? []) : undefined),
     /** For cards that come later than the press on "Rent". */
     usualCard,
-    isLoading: isLoading || payment.loading,
-    /** Whether the rider's last choice has been looked up. */
-    isKnown: !!picked || payment.isChoiceKnown,
+    isLoading: isLoading || payment.loading || !isKnown,
+    isKnown,
     payment,
     openSheet,
     /** For a rider who does not wait for the sheet. */

@@ -30,6 +30,8 @@ export function useChoices(found: UnitForRent, linked: LinkedChoices) {
   const [rateId, setRateId] = useState<string>();
   const [returnAt, setReturnAt] = useState(linked.returnAt);
   const [hasBought, setBought] = useState(false);
+  /** The rider's own press. Nothing else buys the network's membership. */
+  const [wantsToJoin, setWantsToJoin] = useState(false);
 
   const isKnown =
     linked.membershipId === settings.VEXO_ID ||
@@ -40,11 +42,16 @@ export function useChoices(found: UnitForRent, linked: LinkedChoices) {
   const holdsNetwork = heldNetwork?.active === true || hasBought;
   const onlyRate = !system.use_dynamic_pricing && rates.length === 1 ? rates[0]?.gid : undefined;
 
-  const membershipId = (picked ?? usualMembership(system, memberships, heldNetwork)) || undefined;
+  // A link may name it to a rider without it, and it may end while the rider looks at the unit.
+  const isForSale = picked === settings.VEXO_ID && !holdsNetwork && !wantsToJoin;
+  const chosen = isForSale ? undefined : picked;
+  const membershipId = (chosen ?? usualMembership(system, memberships, heldNetwork)) || undefined;
 
-  function pickMembership(chosen: string | undefined) {
-    setPicked(chosen ?? '');
-    if (chosen !== settings.VEXO_ID || holdsNetwork) return;
+  function pickMembership(id: string | undefined) {
+    const joins = id === settings.VEXO_ID && !holdsNetwork;
+    setPicked(id ?? '');
+    setWantsToJoin(joins);
+    if (!joins) return;
     showToast({
       type: 'success',
       topOffset: 75,

@@ -83,7 +83,8 @@ export function useUnit(hardwareId: string): Answer {
   );
   const ownRental = ownRentals.data?.data?.find(({ hardware: rented }) => rented?.id === unit?.id);
 
-  const needed = [hardware, system, rates];
+  // Without the memberships the rental would cost more, without the tutorial it would begin unsafely.
+  const needed = [hardware, system, rates, network, memberships, heldNetwork, tutorial, ownRentals];
   const failed = needed.filter(
     ({ isError, isPaused, data }) => data === undefined && (isError || isPaused),
   );
@@ -99,12 +100,8 @@ export function useUnit(hardwareId: string): Answer {
   }
   if (isRented && ownRental) return { state: 'rented', rentalId: ownRental.id };
 
-  // A rental without the rider's membership would cost more, so these are waited for as well. Those
-  // that fail count as empty, also while they are tried again.
   const isWaiting =
-    [network, memberships, heldNetwork, tutorial].some(
-      ({ isLoading, isFetched }) => isLoading && !isFetched,
-    ) ||
+    needed.some(({ isLoading }) => isLoading) ||
     (ownRentals.isFetching && !ownRentals.isFetchedAfterMount);
   if (!unit || !system.data || !rates.isSuccess || isWaiting) return { state: 'loading' };
   if (isRented) return { state: 'in use', unit };

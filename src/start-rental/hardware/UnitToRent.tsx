@@ -5,6 +5,7 @@ import { useAppTranslation } from '@/localisation';
 import { GuestPassPromoScreen } from '@/offer';
 import { useAuth } from '@/services/auth';
 import { settings } from '@/services/settings';
+import { ContentToCome } from '@/shell/NewScreen';
 
 import { useCard } from '../choices/useCard';
 import { useChoices, type LinkedChoices } from '../choices/useChoices';
@@ -83,7 +84,12 @@ export function UnitToRent({ found, linked }: UnitToRentProps) {
           isLoading={road.isBusy}
         >
           {opened === 'promotion' ? (
-            <GuestPassPromoScreen onBack={() => setOpened(undefined)} />
+            <>
+              {/* The press that chooses the membership closes this page. The next one on the same
+                  spot would pay for it. */}
+              <ContentToCome />
+              <GuestPassPromoScreen onBack={() => setOpened(undefined)} />
+            </>
           ) : (
             <StartRentalSteps
               found={found}

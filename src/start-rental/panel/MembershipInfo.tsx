@@ -4,7 +4,7 @@ import { Image } from 'react-native';
 import { useAppTranslation } from '@/localisation';
 import { BenefitsText, MembershipText, StepButton, VexoLogoContainer } from '@/offer';
 import { useProcedures, withPartner } from '@/services/procedures';
-import type { UserMembership } from '@/services/records';
+import type { Membership, UserMembership } from '@/services/records';
 import { settings } from '@/services/settings';
 import { NotchedStepCard } from '@/steps/cards/NotchedStepCard';
 import { StepText } from '@/steps/cards/stepTexts';
@@ -21,6 +21,8 @@ type MembershipInfoProps = {
   /** The network's membership gives something here. */
   systemHasVexoAsPerk: boolean;
   hasVexo: boolean;
+  /** The network's membership as it is sold. */
+  network: Membership | undefined;
   benefits: string;
   /** Gets nothing when the rider drops the choice. */
   handleMembershipPress: (membershipId: string | undefined) => void;
@@ -33,6 +35,7 @@ export function MembershipInfo({
   membershipId,
   systemHasVexoAsPerk,
   hasVexo,
+  network,
   benefits,
   handleMembershipPress,
   onLearnMore,
@@ -72,6 +75,7 @@ export function MembershipInfo({
         <OnlyVexoStep
           benefits={benefits}
           hasVexo={hasVexo}
+          network={network}
           isVexoSelected={isVexoSelected}
           handleVexoMembershipToggle={() => press(settings.VEXO_ID)}
           onLearnMore={onLearnMore}

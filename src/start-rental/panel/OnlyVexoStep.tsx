@@ -1,16 +1,29 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 
-import { BenefitsText, MembershipText, StepButton, VexoLogo, VexoLogoContainer } from '@/offer';
+import {
+  BenefitsText,
+  describePrice,
+  MembershipText,
+  StepButton,
+  VexoLogo,
+  VexoLogoContainer,
+} from '@/offer';
+import { formatCurrency } from '@/services/format';
+import type { Membership } from '@/services/records';
 import { NotchedStepCard } from '@/steps/cards/NotchedStepCard';
 import { ToggleIcon } from '@/steps/kit';
 import { Column, nativeDriver, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
+const YEAR_SECONDS = 365 * 24 * 3_600;
+
 type OnlyVexoStepProps = {
   benefits: string;
   /** The rider holds the membership; others are offered it. */
   hasVexo: boolean;
+  /** As it is sold. */
+  network: Membership | undefined;
   isVexoSelected: boolean;
   handleVexoMembershipToggle: () => void;
   onLearnMore: () => void;
@@ -20,6 +33,7 @@ type OnlyVexoStepProps = {
 export function OnlyVexoStep({
   benefits,
   hasVexo,
+  network,
   isVexoSelected,
   handleVexoMembershipToggle,
   onLearnMore,
@@ -37,16 +51,7 @@ export function OnlyVexoStep({
             </VexoLogoContainer>
             <Row flexShrink={1} alignItems="center" flexWrap="wrap">
               <MembershipText>MEMBERSHIP:</MembershipText>
-              {!hasVexo && (
-                <Row alignItems="center" gap={6}>
-                  <Text color="#888" fontSize={10} textDecorationLine="line-through">
-                    $120/year
-                  </Text>
-                  <Text color={brand.ink} fontWeight={700} fontSize={12}>
-                    $99/year
-                  </Text>
-                </Row>
-              )}
+              {!hasVexo && <Price network={network} />}
             </Row>
           </Row>
           <BenefitsText>{benefits}</BenefitsText>
@@ -78,6 +83,25 @@ export function OnlyVexoStep({
         )}
       </StepButton>
     </NotchedStepCard>
+  );
+}
+
+/** The first price is the one that is charged. Where it is not the usual one, it is told as it is. */
+function Price({ network }: Pick<OnlyVexoStepProps, 'network'>) {
+  const charged = network?.prices?.[0];
+  const amount = formatCurrency(charged?.price, network?.currency_code);
+  const isUsual = !charged || (amount === '$99.00' && charged.interval === YEAR_SECONDS);
+  return (
+    <Row alignItems="center" gap={6}>
+      {isUsual && (
+        <Text color="#888" fontSize={10} textDecorationLine="line-through">
+          $120/year
+        </Text>
+      )}
+      <Text color={brand.ink} fontWeight={700} fontSize={12}>
+        {isUsual ? '$99/year' : describePrice(charged, network?.currency_code)}
+      </Text>
+    </Row>
   );
 }
 

@@ -76,6 +76,7 @@ export function StartRentalSteps({
             system_id={systemGid}
             membershipId={choices.membershipId}
             hasVexo={choices.holdsNetwork}
+            network={found.network}
             systemHasVexoAsPerk={networkCounts}
             benefits="Free 2 Hours + Guest Pass"
             handleMembershipPress={handleMembershipPress}

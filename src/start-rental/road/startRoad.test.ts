@@ -57,6 +57,7 @@ function around(changes: Partial<Surroundings> = {}) {
     loadChoices: async () => ({}),
     fetchCards: async () => [visa],
     fetchTerms: async () => '<p>Ride with care</p>',
+    isUnitFree: async () => true,
     buyMembership: jest.fn(async () => ({ id: 'UM1' })),
     ...changes,
   };
@@ -144,6 +145,12 @@ test.each<Row>([
     when: 'the system has no terms',
     trip: { hasAgreedToTerms: false },
     around: { fetchTerms: async () => null },
+  },
+  {
+    when: 'somebody has taken the unit for which the rider would join',
+    trip: network,
+    around: { isUnitFree: async () => false, buyMembership: () => Promise.reject(new Error()) },
+    stop: { show: 'nothing' },
   },
   {
     when: 'the payment of a membership is refused',

@@ -1,5 +1,6 @@
 import { translate, translateComponent } from '@/localisation';
 import { Analytics, failureText } from '@/services/analytics';
+import { noAnswerIn } from '@/services/inTime';
 import type { PermissionResult } from '@/services/permissions';
 import { settings } from '@/services/settings';
 import { needsCard } from '@/offer/needsCard';
@@ -134,9 +135,11 @@ export async function termsAreAgreed(
 
 async function membershipIsBought(
   { membershipId, holdsNetwork, network, rider }: Trip,
-  { buyMembership }: Surroundings,
+  { isUnitFree, buyMembership }: Surroundings,
 ): Promise<Stop | Partial<Trip> | undefined> {
   if (membershipId !== settings.VEXO_ID || holdsNetwork) return undefined;
+  // Nobody joins for the sake of a unit that somebody else has taken since. Its screen tells so.
+  if (!(await isUnitFree())) return { show: 'nothing' };
 
   try {
     const { id, error_type } = await buyMembership({
@@ -145,8 +148,9 @@ async function membershipIsBought(
       membership_price_id: network?.prices?.[0]?.id ?? '',
     });
     // A duplicate: it was bought before, and only the answer was lost.
-    if (id || error_type === 'duplicate') return { holdsNetwork: true };
-  } catch {
+    if (id || error_type === 'duplicate') return { holdsNetwork: true, hasJoined: true };
+  } catch (error) {
+    if (noAnswerIn(error)) throw error;
     return {
       show: 'error',
       title: translateComponent('rental.toast.error.membershipPaymentFailed'),

@@ -13,6 +13,8 @@ export type Trip = Pick<UnitForRent, 'unit' | 'system' | 'rates' | 'tutorial' | 
   rateId?: string;
   membershipId?: string;
   holdsNetwork: boolean;
+  /** The network's membership was bought for this rental. */
+  hasJoined?: boolean;
   /** The gid of the applied voucher. */
   voucherId?: string;
   card?: PaymentOption;
@@ -30,7 +32,7 @@ export type Trip = Pick<UnitForRent, 'unit' | 'system' | 'rates' | 'tutorial' | 
 };
 
 type Place = { latitude: number; longitude: number };
-type Purchase = Mutations['membershipActions'];
+export type Purchase = Mutations['membershipActions']['input']['body'];
 
 /** What the road asks of the rider, the phone and the platform. */
 export type Surroundings = {
@@ -46,5 +48,6 @@ export type Surroundings = {
   fetchCards: () => Promise<readonly PaymentCard[]>;
   /** HTML; empty where a system has none. */
   fetchTerms: () => Promise<string | null>;
-  buyMembership: (purchase: Purchase['input']['body']) => Promise<Purchase['output']>;
+  isUnitFree: () => Promise<boolean>;
+  buyMembership: (purchase: Purchase) => Promise<Mutations['membershipActions']['output']>;
 };

@@ -1,12 +1,10 @@
 import { useEffect, useRef } from 'react';
 
-import { inTime } from '@/services/inTime';
-
 /**
- * Hands out what was drawn last. While something of it still loads that is waited for, but nobody is
- * held up for longer than `longestWaitMs`.
+ * Hands out what was drawn last, once nothing of it loads any more: it decides what the rider pays.
+ * Whatever makes it ready has to end by itself, also without an answer.
  */
-export function useOnceReady<Value>(value: Value, isReady: boolean, longestWaitMs: number) {
+export function useOnceReady<Value>(value: Value, isReady: boolean) {
   const drawn = useRef({ value, isReady });
   const waiting = useRef<(() => void)[]>([]);
 
@@ -16,10 +14,7 @@ export function useOnceReady<Value>(value: Value, isReady: boolean, longestWaitM
   });
 
   return async () => {
-    if (!drawn.current.isReady) {
-      const ready = new Promise<void>(resolve => waiting.current.push(resolve));
-      await inTime(ready, longestWaitMs).catch(() => {});
-    }
+    if (!drawn.current.isReady) await new Promise<void>(resolve => waiting.current.push(resolve));
     return drawn.current.value;
   };
 }

@@ -10,7 +10,7 @@ import { inTime } from '@/services/inTime';
 import { requestBluetoothPermission } from '@/services/locks';
 import { ensureRentalPermissions } from '@/services/permissions';
 import { position } from '@/services/position';
-import { useProcedures } from '@/services/procedures';
+import { askNow, useProcedures } from '@/services/procedures';
 import { storedKeys } from '@/services/storage/storedKeys';
 import { useBackgroundGeolocation } from '@/services/tracking';
 import { useSubmit } from '@/shell/components/useSubmit';
@@ -20,14 +20,12 @@ import { hideToast, showToast } from '@/shell/toast';
 import { noteRentPress } from '../runner/rentPress';
 import { startParams } from './startParams';
 import { type Stop, termsAreAgreed, tutorialIsSeen, walk } from './startRoad';
-import type { Surroundings, Trip } from './trip';
+import type { Purchase, Surroundings, Trip } from './trip';
 import { useOnceReady } from './useOnceReady';
 import { PREPAID } from './validatePayment';
 
 const LONGEST_FIX_MS = 15_000;
 const LONGEST_TRACKING_START_MS = 10_000;
-/** Without an answer by then, the rental starts without what it would have brought. */
-const LONGEST_LOADING_MS = 10_000;
 
 /** Where the road goes on only after the rider has agreed. */
 const gates = { tutorial: tutorialIsSeen, terms: termsAreAgreed };
@@ -56,7 +54,7 @@ export function useStartRoad(
   const navigation = useNavigation();
   const surroundings = useSurroundings(chosen);
   const acceptTerms = useMutation(useProcedures().acceptTerms.mutationOptions());
-  const loadChoices = useOnceReady(chosen, isReady, LONGEST_LOADING_MS);
+  const loadChoices = useOnceReady(chosen, isReady);
   const [gate, setGate] = useState<Gate>();
   const [help, setHelp] = useState<Help>();
   const systemGid = chosen.unit.system_gid ?? '';
@@ -223,7 +221,8 @@ async function readPassedGates(systemGid: string): Promise<PassedGates> {
 function useSurroundings({
   rider,
   system,
-}: Pick<Trip, 'rider' | 'system'>): Omit<Surroundings, 'isWanted' | 'loadChoices'> {
+  unit,
+}: Pick<Trip, 'rider' | 'system' | 'unit'>): Omit<Surroundings, 'isWanted' | 'loadChoices'> {
   const procedures = useProcedures();
   const cache = useQueryClient();
   const { startTracking } = useBackgroundGeolocation();
@@ -232,15 +231,35 @@ function useSurroundings({
   // Without a network the rider is told so, instead of waiting for one.
   const now = { staleTime: 0, networkMode: 'always' } as const;
 
+  async function buyMembership(body: Purchase) {
+    try {
+      return await purchase.mutateAsync({ body });
+    } catch (error) {
+      // It may have been paid all the same, and only the answer was lost.
+      const { user_id, membership_id } = body;
+      const query = { limit: 100, user_id, membership_id, status: 'active' } as const;
+      const options = procedures.userMembership.queryOptions({ query });
+      const held = await cache.fetchQuery({ ...options, ...askNow }).catch(() => undefined);
+      const own = held?.data?.find(({ active }) => active);
+      if (!own) throw error;
+      return { id: own.id };
+    }
+  }
+
   return {
     allowLocation: ensureRentalPermissions,
     allowBluetooth: requestBluetoothPermission,
     findPosition: () => inTime(position.current(), LONGEST_FIX_MS),
     // It reports its own failures, and a rental starts without it.
     startTracking: () => inTime(startTracking(), LONGEST_TRACKING_START_MS).catch(() => {}),
+    async isUnitFree() {
+      const input = { params: { hardware_id: [unit.id] } };
+      const options = procedures.hardware.queryOptions(input, { gcTime: 0 });
+      const { data } = await cache.fetchQuery({ ...options, ...askNow });
+      return !data?.[0]?.active_rental_id;
+    },
     // A start that follows one that was called off waits for its payment.
-    buyMembership: body =>
-      changeMembership(body.membership_id, () => purchase.mutateAsync({ body })),
+    buyMembership: body => changeMembership(body.membership_id, () => buyMembership(body)),
     async fetchCards() {
       const options = procedures.stripeCards.queryOptions({ customerId }, now);
       return (customerId && (await cache.fetchQuery(options)).data) || [];

@@ -76,7 +76,8 @@ function start(product: string, params: Partial<StartRentalParams> = {}) {
     {
       onState: mockWrite,
       onRental: () => {},
-      onFailure: failure => failure && mockWrite(`failed: ${failure.errorType}`),
+      onFailure: failure => failure && mockWrite(`failed: ${failure.errorType ?? failure.message}`),
+      onDone: leadOn => leadOn(),
     },
   );
 }
@@ -195,11 +196,11 @@ test('the benefit of the chosen membership goes along', async () => {
   expect(createRental.mock.calls[0]).toMatchObject([{ body: { perk_id: 'P3' } }]);
 });
 
-test('a unit that somebody is starting already leads to the scan tab', async () => {
+test('a unit that somebody is starting already is left to them', async () => {
   createRental.mockRejectedValue(new Error('This rental is already being started'));
   start('kayak');
   await seconds(10);
-  expect(mockStory).toEqual(['0.3 preparing', '3.3 home /scan']);
+  expect(mockStory).toEqual(['0.3 preparing', expect.stringMatching(/^0.3 failed: .*kayak/)]);
 });
 
 test('a screen that has gone leads nowhere', async () => {

@@ -6,6 +6,7 @@ import { i18n, translate } from '@/localisation';
 import { startRentalCheckRoute, type StartRentalParams } from '@/rental/routes';
 import { Analytics, failureText } from '@/services/analytics';
 import type { useRentalFlow } from '@/services/damage-report';
+import { noAnswerIn } from '@/services/inTime';
 import { pause } from '@/services/pause';
 import {
   isConflict,
@@ -15,7 +16,6 @@ import {
 } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 import { goHome } from '@/shell/goHome';
-import { showToast } from '@/shell/toast';
 
 import { findPerk } from './findPerk';
 import { type StartFailure, unlockByPhone } from './unlockByPhone';
@@ -37,6 +37,8 @@ export type StartScreen = {
   onRental: (rental: Rental) => void;
   /** Nothing: the lock has opened after all. */
   onFailure: (failure: StartFailure | undefined) => void;
+  /** `leadOn` opens what follows, and is for the screen to call. */
+  onDone: (leadOn: () => void) => void;
 };
 
 /** A start that is under way. */
@@ -56,11 +58,10 @@ const OPENING_MS = 300;
 const PREPARE_MS = 1_000;
 const UNLOCKED_SHOWN_MS = 1_500;
 const READY_SHOWN_MS = 1_000;
-const CONFLICT_SHOWN_MS = 3_000;
 
 /**
- * Starts a rental: walks the steps that the catalogue names for the hardware, each of them once,
- * and leads on. A step that fails ends the walk. Returns how to stop.
+ * Starts a rental: walks the steps that the catalogue names for the hardware, each of them once.
+ * A step that fails ends the walk. Returns how to stop.
  */
 export function runStart(params: StartRentalParams, services: StartServices, screen: StartScreen) {
   const start: Start = { params, services, screen, isStopped: false, stopLock() {} };
@@ -79,7 +80,7 @@ async function walk(start: Start) {
     start.screen.onState(step.state);
     if (!(await actions[step.action](start, step))) return;
   }
-  if (!start.isStopped) await leadOn(start);
+  if (!start.isStopped) start.screen.onDone(() => void leadOn(start));
 }
 
 /** Each says whether the walk goes on. */
@@ -133,7 +134,7 @@ async function startRental(start: Start) {
       },
     });
   } catch (error) {
-    if (isConflict('startRental', error)) await leaveToOtherStart(start);
+    if (isConflict('startRental', error)) tellOfOtherStart(start);
     else tellWhyNotStarted(start, error);
     return false;
   }
@@ -145,22 +146,16 @@ async function startRental(start: Start) {
 function tellWhyNotStarted({ params, screen }: Start, error: unknown) {
   const { type, text } = readStartError(error);
   void Analytics.trackRentalStartError(params.hardware_id, params.hardware_product_name, text);
-  screen.onFailure({ message: text, errorType: type });
+  // Who has just paid for a membership must not think that all of it has failed.
+  const bought = params.has_joined ? `\n${translate('themembershiphasbeenpurchased')}` : '';
+  screen.onFailure({ message: text + bought, errorType: type, mayRun: !!noAnswerIn(error) });
 }
 
 /** Somebody is starting this unit already. */
-async function leaveToOtherStart(start: Start) {
-  const { hardware_id, hardware_product_name: hardware } = start.params;
+function tellOfOtherStart({ params, screen }: Start) {
+  const { hardware_id, hardware_product_name: hardware } = params;
   void Analytics.trackRentalStartError(hardware_id, hardware, 'RENTAL_ALREADY_BEING_STARTED');
-  showToast({
-    type: 'error',
-    position: 'top',
-    topOffset: 75,
-    title: translate('failedToStart'),
-    message: translate('alreadyBeingStarted', { hardware }),
-  });
-  await pause(CONFLICT_SHOWN_MS);
-  if (!start.isStopped) goHome('/scan');
+  screen.onFailure({ message: translate('alreadyBeingStarted', { hardware }) });
 }
 
 async function unlockByServer({ params, services, screen, rental }: Start) {
@@ -215,12 +210,12 @@ async function showUnlocked(screen: StartScreen) {
 
 /** There the rider unlocks step by step. */
 function openUnlockScreen(
-  { params, rental, isStopped }: Start,
+  { params, rental, screen }: Start,
   pathname: '/noke/startRental/[id]' | '/swing/startRental/[id]',
 ) {
-  if (!isStopped) {
-    router.replace({ pathname, params: { id: params.hardware_id, rentalIdPhoto: rental?.id } });
-  }
+  screen.onDone(() =>
+    router.replace({ pathname, params: { id: params.hardware_id, rentalIdPhoto: rental?.id } }),
+  );
   return false;
 }
 

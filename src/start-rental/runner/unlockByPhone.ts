@@ -24,6 +24,8 @@ export type StartFailure = {
   message: string;
   /** The server's own, or one of the lock's. */
   errorType?: string;
+  /** Nobody has answered: the rental may have begun all the same. */
+  mayRun?: boolean;
 };
 
 type Unlock = {

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
 import { locks } from '@/catalogue/locks';
@@ -5,6 +6,7 @@ import type { BleHandler } from '@/catalogue/lock.types';
 import { translate } from '@/localisation';
 import { endRentalRoute } from '@/rental/routes';
 import { Analytics, type Events } from '@/services/analytics';
+import { type RentalReport, rentalReports } from '@/services/rental-reports';
 import { goHome } from '@/shell/goHome';
 import { hideToast, showToast } from '@/shell/toast';
 
@@ -18,16 +20,29 @@ type Started = { rentalGid: string | undefined; bleHandler: BleHandler | undefin
 
 /**
  * Tells the rider why the start failed and leads on: to a return without charge where the lock did
- * not open, else home to the rental that runs, or to the scan tab without one. A lock that opens in
- * the meantime calls it off.
+ * not open, else home to the rental that runs or may run, or to the scan tab without one. A lock that
+ * opens in the meantime calls it off. A rider who is elsewhere by then hears of it when the screen is
+ * in front again.
  */
 export function useLeaveAfterFailure(failure: StartFailure | undefined, started: Started) {
+  const isFocused = useIsFocused();
+
+  /** Promised is promised, also to a rider who does not come back here, or closes the app. */
+  const keepPromise = useEffectEvent(() => {
+    const { rentalGid } = started;
+    if (!rentalGid) return;
+    if (!failure) void rentalReports.setLockOpened(rentalGid, 'ride');
+    else if (unopenedLock(failure, started)) void rentalReports.add(rentalGid, neverOpened);
+  });
+  useEffect(() => keepPromise(), [failure]);
+
   /** Returns the way on. */
   const explain = useEffectEvent((reason: StartFailure) => {
     const unopened = unopenedLock(reason, started);
     if (!unopened) {
-      showToast({ ...toast, title: translate('failedToStart'), message: reason.message });
-      return () => leave(started.rentalGid);
+      const title = translate(reason.mayRun ? 'error' : 'failedToStart');
+      showToast({ ...toast, title, message: reason.message });
+      return reason.mayRun ? () => goHome() : () => leave(started.rentalGid);
     }
     void Analytics.track('Start Rental BLE Failure Redirect', {
       ...unopened,
@@ -39,11 +54,11 @@ export function useLeaveAfterFailure(failure: StartFailure | undefined, started:
       title: translate('bleUnlockFailed.title'),
       message: translate('bleUnlockFailed.message'),
     });
-    return () => endWithoutCharge(unopened.rental_id);
+    return () => endRentalRoute.open({ id: unopened.rental_id, ...neverOpened });
   });
 
   useEffect(() => {
-    if (!failure) return;
+    if (!failure || !isFocused) return;
     const leadOn = explain(failure);
     let hasLeft = false;
     const timer = setTimeout(() => {
@@ -52,10 +67,10 @@ export function useLeaveAfterFailure(failure: StartFailure | undefined, started:
     }, READING_MS);
     return () => {
       clearTimeout(timer);
-      // The lock is being tried again, or has opened: what was said no longer holds.
+      // The rider is elsewhere, or what was said no longer holds: the lock is tried again, or open.
       if (!hasLeft) hideToast();
     };
-  }, [failure]);
+  }, [failure, isFocused]);
 }
 
 const lockFailures: Redirect['error_type'][] = [
@@ -72,17 +87,14 @@ function unopenedLock({ errorType }: StartFailure, { rentalGid, bleHandler }: St
     : undefined;
 }
 
-function endWithoutCharge(id: string) {
-  endRentalRoute.open({
-    id,
-    bleUnlockFailed: true,
-    earlyEndReported: true,
-    earlyEndTags: ['failed_to_unlock'],
-    earlyEndNote: 'BLE unlock failed during start rental',
-    noCharge: true,
-    source: 'startRental',
-  });
-}
+const neverOpened: RentalReport = {
+  bleUnlockFailed: true,
+  earlyEndReported: true,
+  earlyEndTags: ['failed_to_unlock'],
+  earlyEndNote: 'BLE unlock failed during start rental',
+  noCharge: true,
+  source: 'startRental',
+};
 
 function leave(runningRental: string | undefined) {
   if (!runningRental) return goHome('/scan');

@@ -79,6 +79,13 @@ describe('ring lock', () => {
     expect(story).toEqual(['0 lock', '1 push the lever', '2 done']);
   });
 
+  test('is still told to close when it reports an earlier opening', async () => {
+    start('axa lock v2', 'ringLock');
+    simulatedPhone.reportLock('unlocked');
+    await seconds(60);
+    expect(story).toEqual(['0 lock', '1 push the lever', '2 done']);
+  });
+
   test('is tried four times with fresh keys, and a late answer still counts', async () => {
     simulatedPhone.planLock('lock', 'silent');
     start('axa lock v2', 'ringLock');
@@ -174,11 +181,14 @@ describe('unlocking', () => {
     expect(story).toEqual(['0 unlockNoke', '1 unlockNoke', '2 done', '12 disconnect']);
   });
 
-  test('a padlock that never answers can be tried again', async () => {
-    simulatedPhone.planLock('unlockNoke', 'silent');
+  test.each<[string, Parameters<typeof simulatedPhone.planLock>[1]]>([
+    ['never answers', 'silent'],
+    ['answers, but stays closed', [{ afterMs: 2_000, value: 'Noke Locked' }]],
+  ])('a padlock that %s, can be tried again', async (_, outcome) => {
+    simulatedPhone.planLock('unlockNoke', outcome);
     start('noke hd padlock', 'padlock');
     await seconds(60);
-    expect(story).toEqual(['0 unlockNoke', '45 disconnect', `45 ${unreachable('Noke lock')}`]);
+    expect(story.slice(-2)).toEqual(['45 disconnect', `45 ${unreachable('Noke lock')}`]);
   });
 
   test('a padlock that is opened elsewhere is waited for', () => {

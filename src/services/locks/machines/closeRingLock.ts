@@ -64,7 +64,7 @@ export function closeRingLock(
         if (isLocked(news.state)) return locked;
         if (news.state === 'locking') return closing;
         // It answers, but the rider has yet to act, or has let go too early.
-        if (news.state === 'unlocked' && state.phase !== 'failed') return closing;
+        if (news.state === 'unlocked' && isAsked(state)) return closing;
       }
       if (news.type === 'timeUp' && news.timer === 'closing') {
         return [
@@ -76,6 +76,12 @@ export function closeRingLock(
       return state.phase === 'connecting' ? connecting(connect.next(state.work, news)) : [state];
     },
   };
+}
+
+/** Before that, a lock only tells that it has opened. */
+function isAsked(state: RingLock) {
+  if (state.phase !== 'connecting') return state.phase === 'closing';
+  return state.work.phase === 'working' && state.work.wasSent;
 }
 
 function isLocked(state: LockState | undefined) {
