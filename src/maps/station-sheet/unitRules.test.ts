@@ -10,6 +10,7 @@ const numbered = (id: string, number?: number, name?: string) => ({
 test('a search keeps up to five digits and finds them in numbers and product names', () => {
   expect(toSearchText('x4y2')).toBe('42');
   expect(toSearchText('123456')).toBe('12345');
+  expect(toSearchText('٤٢')).toBe('42');
 
   const units = [
     numbered('a', 12),

@@ -31,6 +31,22 @@ test.each([
     after: '9234',
     focus: 1,
   },
+  {
+    when: 'a code is pasted in Arabic digits',
+    shown: '____',
+    index: 0,
+    text: '٤٢٠٧',
+    after: '4207',
+    focus: 3,
+  },
+  {
+    when: 'a Devanagari digit is typed after one',
+    shown: '4___',
+    index: 0,
+    text: '4२',
+    after: '2___',
+    focus: 1,
+  },
 ])('when $when, $shown becomes $after', ({ shown, index, text, after, focus }) => {
   expect(editBox(boxesOf(shown), index, text)).toEqual({ boxes: boxesOf(after), focus });
 });

@@ -1,3 +1,5 @@
+import { plainDigits } from '@/localisation/plainDigits';
+
 /** The four boxes of a code. A box is empty or holds one character. */
 export type CodeBoxes = readonly string[];
 
@@ -5,7 +7,8 @@ export const emptyBoxes: CodeBoxes = ['', '', '', ''];
 const last = emptyBoxes.length - 1;
 
 /** The boxes after the text of one of them has changed, and which one the rider goes on in. */
-export function editBox(boxes: CodeBoxes, index: number, text: string) {
+export function editBox(boxes: CodeBoxes, index: number, written: string) {
+  const text = plainDigits(written);
   const typed = typedOver(boxes[index], text);
   if (typed === undefined) {
     // Pasted, or filled in by the phone: a whole code, whichever box received it.
