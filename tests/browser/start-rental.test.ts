@@ -185,6 +185,18 @@ test('the membership that a rider joins on the way is paid once', async ({
   expect(start?.body.perk_id).toBeTruthy();
 });
 
+test('a message leads back to a unit and tells why its start failed', async ({
+  page,
+  phone,
+  signInAs,
+}) => {
+  const route = `/hardware/${freeUnitGid('kayak')}?error_code=card_declined&error_code=again`;
+  await phone.startsWith({ startedBy: { id: 'M1', data: { route } } });
+  await signInAs('Mara');
+  await page.goto('/');
+  await expect(page.getByText('Your card ending in 4242 has been declined.')).toBeVisible();
+});
+
 test('a unit in use is explained; the own one leads to its rental', async ({ page, signInAs }) => {
   await signInAs('Mara');
   await page.goto('/scan?qr_code=kayak-in-use');

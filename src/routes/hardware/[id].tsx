@@ -1,9 +1,8 @@
-import { useLocalSearchParams } from 'expo-router';
-
+import { id, longRoute, text } from '@/rental/routes/longRoute';
 import { HardwareScreen } from '@/start-rental/hardware/HardwareScreen';
 
 type Texts = {
-  id?: string;
+  id: string;
   membership_id?: string;
   voucher_id?: string;
   end_by?: string;
@@ -11,13 +10,22 @@ type Texts = {
   error_code?: string;
 };
 
+const hardwareRoute = longRoute<Texts>('/hardware/[id]', {
+  id,
+  membership_id: text,
+  voucher_id: text,
+  end_by: text,
+  payment_method_id: text,
+  error_code: text,
+});
+
 export default function Screen() {
-  const texts = useLocalSearchParams<Texts>();
+  const texts = hardwareRoute.useParams();
   const returnAt = new Date(texts.end_by ?? '');
 
   return (
     <HardwareScreen
-      id={texts.id ?? ''}
+      id={texts.id}
       linked={{
         membershipId: texts.membership_id,
         voucherId: texts.voucher_id,

@@ -22,6 +22,11 @@ test.each([
   { url: 'velkaro://vexo?qr_code=77', opens: '/vexo?qr_code=77' },
   { url: 'velkaro:///hardware/12?voucher_id=3', opens: '/hardware/12?voucher_id=3' },
   { url: 'https://app.example.com/hardware/12/#top', opens: '/hardware/12' },
+  { url: 'velkaro://hardware/12?error_code=card_declined', opens: '/hardware/12' },
+  {
+    url: 'velkaro://hardware/12?error%5Fcode=SYSTEM_IN_HIBERNATION|%23|Call+us&voucher_id=3',
+    opens: '/hardware/12?voucher_id=3',
+  },
   { url: 'velkaro://startRental?hardware_id=12', opens: null },
   { url: 'https://app.example.com/hardware/12/more', opens: null },
   { url: 'velkaro://endRental/5?next=/hardware/12', opens: null },

@@ -18,8 +18,12 @@ export const openFromOutside: NonNullable<NativeIntent['redirectSystemPath']> = 
   const path = url.replace(/^https?:\/\/[^/?#]*/i, '').replace(/^([a-z][\w.+-]*:)?\/*/i, '');
   const [, entry, query = ''] = /^(vexo|hardware\/[\w-]+)\/?(\?[^#]*)?(#|$)/.exec(path) ?? [];
 
-  if (entry && !rentalInLink(url)) return `/${entry}${query}`;
-  return initial ? startOnFirstScreen() : null;
+  if (!entry || rentalInLink(url)) return initial ? startOnFirstScreen() : null;
+
+  const choices = new URLSearchParams(query);
+  // Why a start failed is for the platform's own messages to say. Anybody can write a link.
+  choices.delete('error_code');
+  return choices.toString() ? `/${entry}?${choices}` : `/${entry}`;
 };
 
 /** The group of screens that a phone starts with. */
