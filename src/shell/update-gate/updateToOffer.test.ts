@@ -21,7 +21,7 @@ test.each<Case>([
     earlier: { mustUpdate: true, refusedVersion: '2.0' },
     offers: 'forced',
   },
-  { when: 'an unnamed version was refused', earlier: { mustUpdate: true }, offers: 'forced' },
+  { when: 'an unnamed version was refused', earlier: { mustUpdate: true }, offers: undefined },
   {
     when: 'the rider has updated since',
     earlier: { mustUpdate: true, refusedVersion: '1.9' },

@@ -6,7 +6,7 @@ export const CHECK_HOLDS_MS = 12 * 60 * 60 * 1_000;
 /** What this phone knows of earlier checks. */
 export type EarlierChecks = {
   mustUpdate: boolean;
-  /** The version that had to be updated; phones that were refused long ago don't know it. */
+  /** The version that had to be updated. Early ones did not name themselves: it is not this one. */
   refusedVersion?: string;
   /** When the rider last put off a recommended update. */
   putOffAt?: number;
@@ -15,7 +15,7 @@ export type EarlierChecks = {
 /** The server's word counts; until it has answered, the phone goes by the last refusal. */
 export function updateToOffer(
   version: string,
-  { mustUpdate, refusedVersion = version, putOffAt = 0 }: EarlierChecks,
+  { mustUpdate, refusedVersion, putOffAt = 0 }: EarlierChecks,
   answer?: VersionCheck & { at: number },
 ) {
   if (!answer) return mustUpdate && refusedVersion === version ? 'forced' : undefined;
