@@ -23,7 +23,8 @@ export function withEndedRental(
   const ended = { ...rental, status: 'completed', endTime };
   const [first, ...older] = history?.pages ?? [];
   if (!history || !first?.data) {
-    return { pages: [{ data: [ended], nextCursor: null }], pageParams: [null] };
+    // Without a parameter: a `null` would be sent as the cursor when the history is asked for.
+    return { pages: [{ data: [ended], nextCursor: null }], pageParams: [] };
   }
   return {
     ...history,

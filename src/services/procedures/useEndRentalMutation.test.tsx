@@ -69,6 +69,9 @@ async function openDashboard() {
         start: useStartRentalMutation(),
         end: useEndRentalMutation(kayak),
         historyKey: procedures.rental.infiniteQueryKey(completedRentalsInput()),
+        history: procedures.rental.infiniteQueryOptions(completedRentalsInput(), {
+          getNextPageParam: () => null,
+        }),
         statsKey: procedures.getRentalStats.queryKey(rentalStatsInput('de-AT')),
       };
     },
@@ -119,10 +122,19 @@ test('an empty history gets one page with the ended rental; a conflict takes not
   expect(await endKayak(dashboard)).toBe('Busy');
 
   await waitFor(() => expect(dashboard.current.active).toEqual([bike]));
-  expect(cache.getQueryData(dashboard.current.historyKey)).toEqual({
-    pages: [{ data: [endedKayak], nextCursor: null }],
-    pageParams: [null],
-  });
+  expect(cache.getQueryData(dashboard.current.historyKey)?.pages).toEqual([
+    { data: [endedKayak], nextCursor: null },
+  ]);
+});
+
+test('after an end without a history the first page is asked for as ever', async () => {
+  endAnswer = { result: { data: true } };
+  const dashboard = await openDashboard();
+  await endKayak(dashboard);
+  await act(() => cache.fetchInfiniteQuery(dashboard.current.history));
+  const address = decodeURIComponent(jest.mocked(fetch).mock.lastCall?.[0] as string);
+  expect(address).toContain('"completed"');
+  expect(address).not.toContain('cursor');
 });
 
 test.each([
