@@ -86,7 +86,7 @@ function Step(props: EndRentalStepFactoryProps) {
             type === 'location'
               ? locationSubtitle(view, t)
               : type === 'voucher'
-                ? getVoucherDescription(coupon ?? {})
+                ? getVoucherDescription(coupon ?? {}, rental.billing?.currency)
                 : ''
           }
           expanded={isOpen(view)}

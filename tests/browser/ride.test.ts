@@ -96,6 +96,21 @@ test('a voucher that was refused goes through at the next try; then another one 
   await expect.poll(() => sandbox.calls('applyCouponMidRental')).toHaveLength(4);
 });
 
+test('a ride that is billed in euros costs euros from the start', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  const rate = { id: 'R1', base: 500, price_per_period: 800, period_duration: 3_600 };
+  const coupon = { id: 'C1', code: 'THANKS', discount_type: 'money', discount: 300 } as const;
+  const terms = { rate, coupon, currency: 'EUR', taxPercent: 19 };
+  await sandbox.change('rentals', runningRentalId('kayak'), { terms });
+  await signInAs('Jonah');
+  await page.goto(ride('kayak'));
+  await expect(page.getByText('€5.00 + €8.00 per 1 hour')).toBeVisible();
+  await expect(page.getByText('Enjoy €3.00 off on your rental!')).toBeVisible();
+});
+
 test('from the home a ride is opened, and ended from its screen', async ({ page, signInAs }) => {
   await signInAs('Jonah');
   await page.goto('/');

@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 
 import { useAuth } from '@/services/auth';
-import { formatRate, plainPrice, type ShownRate } from '@/services/format';
+import { formatRate, type ShownRate } from '@/services/format';
 import { useProcedures } from '@/services/procedures';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Row, Text } from '@/theme';
@@ -40,13 +40,16 @@ export function PricingComponent({
   if (rates.length === 1) {
     return (
       <View style={styles.single}>
-        <SinglePriceComponent price={formatRate(only).overview ?? plainPrice(only)} />
+        <SinglePriceComponent price={unbroken(formatRate(only).overview)} />
       </View>
     );
   }
   const Prices = rates.length === 3 ? ThreePrices : PriceRow;
   return <Prices rates={rates} badge={isForMembers && <MembersOnly />} />;
 }
+
+/** Keeps each sign on the line of its amount. */
+const unbroken = (price: string) => price.replaceAll('$ ', '$\u00a0');
 
 function useIsForMembers(systemGid: string | null | undefined) {
   const { phone } = useAuth().user;
@@ -115,7 +118,7 @@ type PriceProps = {
 const LONGEST_LARGE_PRICE = 15;
 
 function Price({ rate, height, hasLargePrice = false, style }: PriceProps) {
-  const price = formatRate(rate).formattedPricing || plainPrice(rate) || '0.00';
+  const price = unbroken(formatRate(rate).formattedPricing);
   const isLarge = hasLargePrice && price.length <= LONGEST_LARGE_PRICE;
 
   return (

@@ -5,7 +5,7 @@ import { Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
 /** One price in a frame that is open at two places. */
-export function SinglePriceComponent({ price = '' }: { price?: string }) {
+export function SinglePriceComponent({ price }: { price: string }) {
   return (
     <View style={styles.box}>
       <Svg

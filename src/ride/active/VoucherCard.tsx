@@ -13,6 +13,7 @@ export function VoucherCard({ rental, onExpand }: VoucherCardProps) {
   const { t } = useAppTranslation();
   const { voucher, apply, ...input } = useRentalVoucher(rental);
   const [isOpen, setOpen] = useState(false);
+  const currency = rental.billing?.currency;
 
   function toggle() {
     if (!isOpen) onExpand?.();
@@ -30,7 +31,7 @@ export function VoucherCard({ rental, onExpand }: VoucherCardProps) {
     <RentalStep
       type="voucher"
       title={voucher?.code ?? t('rental.addVoucher')}
-      subtitle={voucher && getVoucherDescription(voucher)}
+      subtitle={voucher && getVoucherDescription(voucher, currency)}
       completed={Boolean(voucher?.code)}
       expanded={isOpen}
       actionable
@@ -40,6 +41,7 @@ export function VoucherCard({ rental, onExpand }: VoucherCardProps) {
     >
       <VoucherInputComponent
         system_id={rental.system?.id}
+        currency={currency}
         value={input.text}
         onChangeText={input.setText}
         error={input.error}

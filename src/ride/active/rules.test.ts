@@ -15,21 +15,17 @@ test.each([
 });
 
 const systemRates = ['1', '2', '3', '4', '5'].map(gid => ({ gid }));
-const rentalWith = (rate: object) => ({ billing: { rate } });
+const rentalWith = (rate: object) => ({ billing: { rate, currency: 'EUR' } });
 
 test.each([
-  { rate: { id: 'R', price_per_period: 250 }, overview: '$2.50' },
-  { rate: { id: 'R', price_per_period: 250, base: 0, base_rate: 100 }, overview: '$2.50' },
-  {
-    rate: { id: 'R', price_per_period: 250, period_duration: 3_600, base: 100, free_time: 900 },
-    overview: '15 minutes free, then $1.00 + $2.50 for 1 hour',
-  },
-])('a ride on its own rate costs $overview', ({ rate, overview }) => {
-  expect(ratesToShow(rentalWith(rate), {}, systemRates)).toMatchObject([{ overview }]);
+  { rate: { id: 'R', base: 0, base_rate: 100 }, base_rate: 0 },
+  { rate: { id: 'R', base_rate: 100 }, base_rate: 100 },
+])('a ride on its own rate costs $base_rate cents at first', ({ rate, base_rate }) => {
+  expect(ratesToShow(rentalWith(rate), {}, systemRates)).toMatchObject([{ base_rate }]);
 });
 
 test('without a rate of its own, or with changing prices, a ride shows four of the system', () => {
-  const fourRates = systemRates.slice(0, 4);
+  const fourRates = systemRates.slice(0, 4).map(rate => ({ ...rate, currency: 'EUR' }));
   expect(ratesToShow(rentalWith({}), {}, systemRates)).toEqual(fourRates);
   const changing = { use_dynamic_pricing: true };
   expect(ratesToShow(rentalWith({ id: 'R' }), changing, systemRates)).toEqual(fourRates);

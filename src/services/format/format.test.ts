@@ -5,9 +5,10 @@ import {
   formatRate,
   formatRateOld,
   formatReturnDateAndTime,
+  formatTimeFromSeconds,
   getIntervalInfo,
   getVoucherDescription,
-  plainPrice,
+  openingHours,
   secondsToTimeString,
   timeForHumans,
   toTitleCase,
@@ -16,8 +17,16 @@ import {
 const localTime = (...parts: [number, number, number, number, number]) =>
   new Date(...parts).toISOString();
 
+/** What seconds after midnight UTC read as when the phone's clock shows this time. */
+function clockAt(hour: number, minutes: number) {
+  const time = new Date(2026, 11, 18, hour, minutes);
+  const seconds = time.getUTCHours() * 3_600 + time.getUTCMinutes() * 60;
+  return formatTimeFromSeconds(seconds, time);
+}
+
 test.each([
-  { rate: { price_per_period: 150 }, pricing: '$ 1.5', duration: 'N/A' },
+  { rate: {}, pricing: '$ 0.00', overview: '$ 0.00', duration: 'N/A' },
+  { rate: { price_per_period: 150 }, pricing: '$ 1.5', overview: '$ 1.50', duration: 'N/A' },
   {
     rate: { price_per_period: 200, period_duration: 3600 },
     pricing: '$ 2',
@@ -46,19 +55,32 @@ test.each([
   {
     rate: { price_per_period: 100, period_duration: 90 },
     pricing: '$ 1',
+    overview: '$ 1.00 for 1 minute 30 seconds',
     duration: '1 minute 30 seconds',
   },
-  {
-    rate: { price_per_period: 100, period_duration: 90, overview: '$1.00 for a while' },
-    pricing: '$ 1',
-    overview: '$1.00 for a while',
-    duration: '1 minute 30 seconds',
-  },
-  { rate: { base_rate: 100, period_duration: 900 }, duration: '15 minutes' },
   // Paid once.
   {
-    rate: { base_rate: 100, price_per_period: 50 },
-    pricing: '$ 1.00 + $ 0.50 per period',
+    rate: { base_rate: 100, period_duration: 900 },
+    pricing: '$ 1.00',
+    overview: '$ 1.00',
+    duration: '15 minutes',
+  },
+  {
+    rate: { base_rate: 100, price_per_period: 4_000 },
+    pricing: '$ 1.00 + $ 40.00',
+    overview: '$ 1.00 + $ 40.00',
+    duration: 'N/A',
+  },
+  {
+    rate: { price_per_period: 1_000, period_duration: 3_600, free_time: 600, currency: 'EUR' },
+    pricing: '10 minutes free, then €10',
+    overview: '10 minutes free, then €10.00 for 1 hour',
+    duration: '1 hour',
+  },
+  {
+    rate: { price_per_period: 40_000, currency: 'JPY' },
+    pricing: '¥400',
+    overview: '¥400',
     duration: 'N/A',
   },
 ])('a rate of $rate reads "$pricing" and "$overview"', ({ rate, pricing, overview, duration }) => {
@@ -70,14 +92,6 @@ test.each([
 });
 
 test.each<[text: unknown, expected: unknown]>([
-  [plainPrice({ base_rate: 500 }), '$ 5.00'],
-  [plainPrice({ base_rate: 500, price_per_period: 4_000 }), '$ 5.00 + $ 40.00'],
-  [
-    plainPrice({ price_per_period: 4_000, period_duration: 14_400, free_time: 600 }),
-    '10 minutes free, then $ 40.00 for 4 hours',
-  ],
-  [plainPrice({}), ''],
-
   [timeForHumans(0), 0],
   [timeForHumans(undefined), 0],
   [timeForHumans(90), '1 minute 30 seconds'],
@@ -115,12 +129,16 @@ test.each<[text: unknown, expected: unknown]>([
   ],
   [getVoucherDescription({ type: 'money', discount: 250 }), 'Enjoy $2.50 off on your rental!'],
   [
+    getVoucherDescription({ type: 'money', discount: 250 }, 'EUR'),
+    'Enjoy €2.50 off on your rental!',
+  ],
+  [
     getVoucherDescription({ discount_type: 'time', discount: 3_600 }),
     'Enjoy 1 hour free on your rental!',
   ],
   [
-    getVoucherDescription({ discount_type: 'time', discount: 1_800 }),
-    'Enjoy 0.5 hours free on your rental!',
+    getVoucherDescription({ discount_type: 'time', discount: 1_200 }),
+    'Enjoy 0.33 hours free on your rental!',
   ],
   [getVoucherDescription({ discount: 10 }), 'Enjoy a discount on your rental!'],
 
@@ -130,6 +148,10 @@ test.each<[text: unknown, expected: unknown]>([
     formatReturnDateAndTime(localTime(2025, 11, 31, 12, 0)),
     'Return by December 31, 2025 by 12 PM.',
   ],
+  [clockAt(0, 0), '12 AM'],
+  [clockAt(9, 30), '9:30 AM'],
+  [clockAt(12, 30), '12:30 PM'],
+  [clockAt(21, 5), '9:05 PM'],
   [formatReturnDateAndTime('soon'), 'Return time unavailable'],
   [formatReturnDateAndTime(null), 'Return time unavailable'],
 
@@ -140,4 +162,13 @@ test.each<[text: unknown, expected: unknown]>([
   [toTitleCase(''), undefined],
 ])('%j is what riders should read: %j', (text, expected) => {
   expect(text).toEqual(expected);
+});
+
+test.each([
+  { open_time: 50_400, close_time: 0, areSet: true },
+  { open_time: 0, close_time: 72_000, areSet: true },
+  { open_time: 0, close_time: 0, areSet: false },
+  { open_time: 50_400, close_time: null, areSet: false },
+])('hours from $open_time to $close_time are set: $areSet', ({ areSet, ...place }) => {
+  expect(openingHours(place) !== undefined).toBe(areSet);
 });

@@ -1,12 +1,13 @@
+export { formatClock, formatTimeFromSeconds, todayAt } from './clock';
 export { getIntervalInfo, secondsToTimeString, timeForHumans } from './durations';
 export { formatCents, formatCurrency } from './formatCurrency';
 export { formatReturnDateAndTime } from './formatReturnDateAndTime';
 export { getVoucherDescription } from './getVoucherDescription';
+export { formatOpeningHours, openingHours, type OpeningHours } from './openingHours';
 export {
   formatDiscounts,
   formatRate,
   formatRateOld,
-  plainPrice,
   RATE_DURATIONS,
   type FormattedRate,
   type ShownRate,

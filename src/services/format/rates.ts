@@ -1,7 +1,7 @@
 import type { Rate } from '@/services/records';
 
 import { timeForHumans } from './durations';
-import { formatCurrency } from './formatCurrency';
+import { formatCents, formatCurrency } from './formatCurrency';
 
 type Amount = number | null | undefined;
 
@@ -27,13 +27,15 @@ export const RATE_DURATIONS = [
   { seconds: 2592000, value: '1 month' },
 ];
 
-/** A screen may bring an `overview` of its own; it stays wherever none can be made. */
-export type ShownRate = Rate & { overview?: string };
+/** `currency`: of the amounts, where it is known. */
+export type ShownRate = Rate & { currency?: string | null };
 
 export type FormattedRate = ShownRate & {
   stringDuration?: string;
   formattedDuration: string;
-  formattedPricing?: string;
+  /** For narrow places: without needless zeros, and with one sign where it is long. */
+  formattedPricing: string;
+  overview: string;
 };
 
 /** Adds the texts that riders see to a rate; its amounts are cents. */
@@ -42,35 +44,32 @@ export function formatRate(rate: ShownRate): FormattedRate {
   const stringDuration = period_duration
     ? RATE_DURATIONS.find(({ seconds }) => seconds === period_duration)?.value
     : undefined;
-  const formatted = {
-    ...rate,
-    stringDuration,
-    formattedDuration: String(timeForHumans(period_duration) || 'N/A'),
-  };
-  if (!price_per_period) return formatted;
+  const duration = timeForHumans(period_duration) || '';
+  const formatted = { ...rate, stringDuration, formattedDuration: duration || 'N/A' };
 
   const free = free_time ? `${timeForHumans(free_time)} free, then ` : '';
-  const price = inUnits(price_per_period);
+  const base = free + withSign(base_rate, rate.currency);
+  if (!price_per_period) return { ...formatted, formattedPricing: base, overview: base };
 
+  const price = withSign(price_per_period, rate.currency);
   if (!base_rate) {
     return {
       ...formatted,
-      formattedPricing: `${free}$ ${price_per_period / 100}`,
-      overview: stringDuration ? `${free}$ ${price} for ${stringDuration}` : rate.overview,
+      formattedPricing: free + price.replace(/\.00$|(?<=\.\d)0$/, ''),
+      overview: free + price + (duration && ` for ${stringDuration ?? duration}`),
     };
   }
-
-  const base = `${free}$ ${inUnits(base_rate)}`;
   return {
     ...formatted,
-    formattedPricing: `${base} + ${free ? '' : '$ '}${price} per period`,
-    overview: period_duration
-      ? `${base} + $ ${price} per ${timeForHumans(period_duration)}`
-      : rate.overview,
+    formattedPricing:
+      `${base} + ${free ? price.replace('$ ', '') : price}` + (duration && ' per period'),
+    overview: `${base} + ${price}` + (duration && ` per ${duration}`),
   };
 }
 
-const inUnits = (cents: number) => (cents / 100).toFixed(2);
+/** "$ 1.50"; other currencies as on the receipt. */
+const withSign = (cents: Amount, currency: ShownRate['currency']) =>
+  formatCents(cents, currency).replace(/^\$/, '$ ');
 
 /** "$1.00 + $0.50 / 15 minutes"; the amounts are whole units. */
 export function formatRateOld(
@@ -100,15 +99,4 @@ export function formatDiscounts(
   if (amountOff) parts.push(`-${formatCurrency(amountOff, currencyCode)}`);
   if (percentOff) parts.push(`-${percentOff}%`);
   return parts.join(', ');
-}
-
-/** For rates of which `formatRate` makes no text: a single fee, or a period without a name. */
-export function plainPrice({ free_time, base_rate, price_per_period, period_duration }: Rate) {
-  const period = period_duration ? ` for ${timeForHumans(period_duration)}` : '';
-  const parts = [
-    base_rate && `$ ${inUnits(base_rate)}`,
-    price_per_period && `$ ${inUnits(price_per_period)}${period}`,
-  ].filter(Boolean);
-  const free = parts.length && free_time ? `${timeForHumans(free_time)} free, then ` : '';
-  return free + parts.join(' + ');
 }

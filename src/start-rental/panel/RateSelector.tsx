@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import { formatRate, plainPrice } from '@/services/format';
+import { formatRate } from '@/services/format';
 import type { Rate } from '@/services/records';
 import { SlidingSheet } from '@/shell/components/SlidingSheet';
 import ToastHost from '@/shell/ToastHost';
@@ -91,12 +91,11 @@ export function RateSelector({
 }
 
 function RateText({ rate }: { rate: Rate }) {
-  const { overview = plainPrice(rate) } = formatRate(rate);
   return (
     <Column flex={1}>
       <Text look="cardLabel">{rate.name}</Text>
       <Text color={brand.muted} fontSize={12} numberOfLines={2}>
-        {overview}
+        {formatRate(rate).overview}
       </Text>
     </Column>
   );

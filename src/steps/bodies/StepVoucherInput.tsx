@@ -20,6 +20,7 @@ export function StepVoucherInput({
   return (
     <VoucherInputComponent
       system_id={rental.system?.id}
+      currency={rental.billing?.currency}
       value={voucher.text}
       onChangeText={voucher.setText}
       error={voucher.error}

@@ -22,6 +22,8 @@ type VoucherInputProps = {
   handleExistingVoucher: (voucher: Partial<UserCoupon>, description: string) => void;
   /** Only vouchers of this system are shown. */
   system_id: string | null | undefined;
+  /** Of the running rental. */
+  currency?: string | null;
 };
 
 export function VoucherInputComponent({
@@ -33,6 +35,7 @@ export function VoucherInputComponent({
   appliedCoupon,
   handleExistingVoucher,
   system_id,
+  currency,
 }: VoucherInputProps) {
   const { tc } = useAppTranslation();
   const procedures = useProcedures();
@@ -89,7 +92,7 @@ export function VoucherInputComponent({
       {vouchers
         ?.filter(({ system_gid }) => system_gid === system_id)
         .map(voucher => {
-          const description = getVoucherDescription(voucher);
+          const description = getVoucherDescription(voucher, currency);
           const isApplied = Boolean(appliedCoupon) && voucher.code === appliedCoupon;
           return (
             <Row
