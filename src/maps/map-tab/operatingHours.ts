@@ -1,15 +1,10 @@
-import { format } from 'date-fns/format';
+import { formatOpeningHours } from '@/services/format';
 
-/** When a station is open, in the phone's time. Both values are seconds after midnight UTC. */
+/** When a station is open. Without hours it always is, and no time zone moves that. */
 export function formatOperatingHours(
-  openTime?: number | null,
-  closeTime?: number | null,
-  today = new Date(),
+  open_time?: number | null,
+  close_time?: number | null,
+  today?: Date,
 ) {
-  const midnight = new Date(today).setUTCHours(0, 0, 0, 0);
-  const [opens, closes] = [openTime, closeTime].map(seconds => {
-    const instant = new Date(midnight + (seconds ?? 0) * 1_000);
-    return format(instant, instant.getMinutes() ? 'h:mm a' : 'h a');
-  });
-  return `Daily ${opens} - ${closes}`;
+  return `Daily ${formatOpeningHours({ open_time, close_time }, today) ?? '12 AM - 12 AM'}`;
 }

@@ -132,5 +132,5 @@ test('opening hours are told in the time of the phone', () => {
 
   expect(hours([8, 0], [18, 30])).toBe('Daily 8 AM - 6:30 PM');
   expect(hours([0, 5], [12, 0])).toBe('Daily 12:05 AM - 12 PM');
-  expect(formatOperatingHours(null, undefined, today)).toBe(formatOperatingHours(0, 0, today));
+  expect(formatOperatingHours(null, undefined, today)).toBe('Daily 12 AM - 12 AM');
 });

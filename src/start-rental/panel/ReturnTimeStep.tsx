@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { openingHours } from '@/services/format';
 import type { RentalSystem } from '@/services/records';
 import { RentalStep } from '@/steps/cards/RentalStep';
 
@@ -7,9 +8,8 @@ import type { Choices } from '../choices/useChoices';
 import { ExtendTripModal } from '../return-time/ExtendTripModal';
 import { chosenReturn, returnByLabel } from '../return-time/returnTime';
 
-// For systems that do not say: 12 PM to 9:13 PM UTC.
-const USUAL_OPEN_TIME = 43_200;
-const USUAL_CLOSE_TIME = 76_400;
+/** For systems that do not say: 12 PM to 9:13 PM UTC. */
+const USUAL_HOURS = { openTime: 43_200, closeTime: 76_400 };
 
 /** The chosen time may pass while the rider still looks at the unit. */
 const LOOK_EVERY_MS = 5_000;
@@ -47,8 +47,7 @@ export function ReturnTimeStep({ system, choices }: ReturnTimeStepProps) {
           choices.pickReturn(chosen, isLong);
         }}
         hasVexo={choices.holdsNetwork}
-        openTime={system.open_time || USUAL_OPEN_TIME}
-        closeTime={system.close_time || USUAL_CLOSE_TIME}
+        {...(openingHours(system) ?? USUAL_HOURS)}
       />
     </>
   );

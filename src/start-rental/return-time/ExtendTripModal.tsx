@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Modal, ScrollView, StyleSheet } from 'react-native';
 
+import { formatTimeFromSeconds, type OpeningHours } from '@/services/format';
 import { CloseButton } from '@/shell/components/CloseButton';
 import { showAlert } from '@/shell/platform/alert';
 import { Button, Column, Row, Text } from '@/theme';
@@ -8,12 +9,7 @@ import { brand } from '@/theme/brand';
 
 import { chooseDay, type Days } from './calendar';
 import { MonthCalendar } from './MonthCalendar';
-import {
-  formatTimeFromSeconds,
-  isWithinHours,
-  needsMembership,
-  type OpeningHours,
-} from './returnTime';
+import { isWithinHours, needsMembership } from './returnTime';
 import { TimeChooser, type ChosenTime } from './TimeChooser';
 
 type ExtendTripModalProps = OpeningHours & {

@@ -1,11 +1,5 @@
 import { chooseDay, type Days, weeksAround } from './calendar';
-import {
-  formatTimeFromSeconds,
-  hourOfDay,
-  isWithinHours,
-  needsMembership,
-  returnByLabel,
-} from './returnTime';
+import { hourOfDay, isWithinHours, needsMembership, returnByLabel } from './returnTime';
 
 const HOUR = 3_600;
 const now = new Date(2026, 11, 18, 10);
@@ -26,6 +20,8 @@ test.each([
   { open: utc(21), close: utc(6, 13), hour: 23, isOpen: true },
   { open: utc(21), close: utc(6, 13), hour: 6, isOpen: true },
   { open: utc(21), close: utc(6, 13), hour: 7, isOpen: false },
+  // Around the clock.
+  { open: utc(0), close: utc(0), hour: 7, isOpen: true },
 ])('open from $open to $close, a return at $hour: $isOpen', ({ open, close, hour, isOpen }) => {
   expect(isWithinHours(at(hour), { openTime: open, closeTime: close }, now)).toBe(isOpen);
 });
@@ -35,13 +31,7 @@ test('a return more than four hours ahead needs the membership', () => {
   expect(needsMembership(at(15), now)).toBe(true);
 });
 
-test('times and return times read as riders say them', () => {
-  expect([0, 9, 12, 21].map(hour => formatTimeFromSeconds(utc(hour, hour && 30), now))).toEqual([
-    '12 AM',
-    '9:30 AM',
-    '12:30 PM',
-    '9:30 PM',
-  ]);
+test('return times read as riders say them', () => {
   expect(returnByLabel(new Date(2026, 11, 19, 15))).toBe('Return by Dec 19, 2026 by 3 PM.');
   expect([hourOfDay(12, 'AM'), hourOfDay(12, 'PM'), hourOfDay(3, 'PM')]).toEqual([0, 12, 15]);
 });

@@ -1,12 +1,13 @@
+import { format } from 'date-fns/format';
+
+import { formatClock, todayAt, type OpeningHours } from '@/services/format';
 import { settings } from '@/services/settings';
 
 const HOUR_MS = 3_600_000;
+const DAY_MS = 24 * HOUR_MS;
 
 /** Riders without the network's membership bring a unit back within so many hours. */
 const LONGEST_WITHOUT_MEMBERSHIP_MS = 4 * HOUR_MS;
-
-/** Seconds after midnight UTC, as systems tell their hours. */
-export type OpeningHours = { openTime: number; closeTime: number };
 
 export function needsMembership(returnAt: Date, now: Date) {
   return returnAt.getTime() - now.getTime() > LONGEST_WITHOUT_MEMBERSHIP_MS;
@@ -24,33 +25,19 @@ export function isWithinHours(returnAt: Date, { openTime, closeTime }: OpeningHo
   const minute = minuteOfDay(returnAt);
   const open = minuteOfDay(todayAt(openTime, now));
   const close = minuteOfDay(todayAt(closeTime, now));
-  return close < open ? minute >= open || minute <= close : minute >= open && minute <= close;
+  return close <= open ? minute >= open || minute <= close : minute >= open && minute <= close;
 }
 
-/** The instant of today's UTC date that lies so many seconds after its midnight. */
-export function todayAt(seconds: number, now: Date) {
-  return new Date(new Date(now).setUTCHours(0, 0, 0, 0) + seconds * 1_000);
-}
-
-/** "9:30 AM" or "12 PM", in the phone's time, for seconds after midnight UTC. */
-export function formatTimeFromSeconds(seconds: number, now = new Date()) {
-  return formatClock(todayAt(seconds, now));
+/** There is none where the hours end as they begin: around the clock. */
+export function nextClosing({ openTime, closeTime }: OpeningHours, now: Date) {
+  if (openTime === closeTime) return undefined;
+  const today = todayAt(closeTime, now);
+  return today > now ? today : new Date(today.getTime() + DAY_MS);
 }
 
 /** "Return by Dec 19, 2026 by 3 PM." */
 export function returnByLabel(returnAt: Date) {
-  const month = months[returnAt.getMonth()];
-  return `Return by ${month} ${returnAt.getDate()}, ${returnAt.getFullYear()} by ${formatClock(returnAt)}.`;
-}
-
-// Written in English whatever the phone speaks, as the sentence around it.
-const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
-
-function formatClock(time: Date) {
-  const hour = time.getHours();
-  const minutes = time.getMinutes();
-  const past = minutes ? `:${String(minutes).padStart(2, '0')}` : '';
-  return `${hour % 12 || 12}${past} ${hour < 12 ? 'AM' : 'PM'}`;
+  return `Return by ${format(returnAt, 'MMM d, yyyy')} by ${formatClock(returnAt)}.`;
 }
 
 const minuteOfDay = (time: Date) => time.getHours() * 60 + time.getMinutes();
