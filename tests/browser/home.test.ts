@@ -26,16 +26,17 @@ test('ended rentals come page by page, each asked for once', async ({
   expect(await pages()).toBe('20,40');
 });
 
-test('a list that fails says so, and comes with another try', async ({
+test("a list that fails says so in the server's words, and comes with another try", async ({
   page,
   sandbox,
   signInAs,
 }) => {
   await signInAs('Theo');
-  await sandbox.refuse('rental', { times: 8 });
+  await sandbox.refuse('rental', { times: 8, message: 'Please sign in again' });
   await page.goto('/');
   const tryAgain = page.getByRole('button', { name: 'Try Again' });
   await expect(tryAgain).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText('Please sign in again')).toBeVisible();
   await expect(page.getByText(/Welcome|Living/)).toBeHidden();
 
   await tryAgain.click();

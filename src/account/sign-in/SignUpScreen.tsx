@@ -50,7 +50,8 @@ export function SignUpScreen() {
   const { submit: handleLogin, isSubmitting } = useSubmit(async () => {
     if (!entry?.text) throw new Error(ts('auth.signUp.phoneValidationError'));
     const device = await signInDevice();
-    await storedKeys.deviceId.write(device.deviceId);
+    // A phone with a full store signs in, too.
+    void storedKeys.deviceId.write(device.deviceId).catch(() => {});
 
     Keyboard.dismiss();
     const captchaToken = await captcha.current?.pass();

@@ -20,7 +20,9 @@ export function ActiveRentals({ home }: { home: HomeRentals }) {
   const { ts } = useAppTranslation();
   const { active, isRefreshing, totalEnded = 0 } = home;
 
-  if (active.state === 'failed') return <RideFailure onRetry={home.tryAgain} />;
+  if (active.state === 'failed') {
+    return <RideFailure reason={active.reason} onRetry={home.tryAgain} />;
+  }
   if (active.state === 'loading') {
     return (
       <>

@@ -24,7 +24,7 @@ export function HistoryHeader({ home }: { home: HomeRentals }) {
     return (
       <>
         <SectionTitle>{ts('dashboard.livedLoading')}</SectionTitle>
-        <RideFailure onRetry={home.tryAgain} />
+        <RideFailure reason={history.reason} onRetry={home.tryAgain} />
       </>
     );
   }

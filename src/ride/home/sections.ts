@@ -3,19 +3,23 @@ import type { Rental } from '@/services/records';
 /** What is known of one of the home's lists. An old answer stands until a newer one arrives. */
 export type RentalList =
   | { state: 'loading' }
-  | { state: 'failed' }
+  | { state: 'failed'; reason?: string }
   | { state: 'known'; rentals: Rental[] };
 
-type Query = { data: unknown; isError: boolean; fetchStatus: 'fetching' | 'paused' | 'idle' };
+type Query = {
+  data: unknown;
+  error: { message: string } | null;
+  fetchStatus: 'fetching' | 'paused' | 'idle';
+};
 
 export function listOf(
-  { data, isError, fetchStatus }: Query,
+  { data, error, fetchStatus }: Query,
   rentals: Rental[] | null | undefined,
 ): RentalList {
   if (data !== undefined) return { state: 'known', rentals: rentals ?? [] };
   // Without a network the first request waits, and the rider would wait with it.
-  const hasFailed = fetchStatus === 'paused' || (isError && fetchStatus === 'idle');
-  return { state: hasFailed ? 'failed' : 'loading' };
+  const hasFailed = fetchStatus === 'paused' || (error && fetchStatus === 'idle');
+  return hasFailed ? { state: 'failed', reason: error?.message } : { state: 'loading' };
 }
 
 const isEmpty = (list: RentalList) => list.state === 'known' && !list.rentals.length;

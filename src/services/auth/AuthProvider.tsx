@@ -7,12 +7,12 @@ import type * as Tracking from '@/services/tracking/tracking';
 
 import { replaceRoute } from './replaceRoute';
 import { signedOutUser, type SessionUser } from './SessionUser';
-import { forgetStoredUser, launchUser, readStoredUser, storeUser } from './storedUser';
+import { forgetStoredUser, readStoredUser, session, storeUser } from './storedUser';
 import { useProtectedRoute } from './useProtectedRoute';
 
 type Auth = {
   user: SessionUser;
-  /** Fails when the phone cannot keep the rider. The caller chooses the next screen. */
+  /** The caller chooses the next screen. */
   login: (phone: string, userToken: string, metadata: SessionUser['metadata']) => Promise<void>;
   /** Ends on the sign-up screen. */
   logout: () => Promise<void>;
@@ -23,20 +23,19 @@ type Auth = {
 const AuthContext = createContext<Auth | undefined>(undefined);
 
 export function AuthProvider({ children }: { children: ReactNode }) {
-  const [known] = useState(launchUser.current);
-  const [user, setUser] = useState(known ?? signedOutUser);
+  const [user, setUser] = useState(session.user ?? signedOutUser);
   // Also for a rider known from the start: screens act on this, and can't before they are drawn.
   const [loading, setLoading] = useState(true);
-  useProtectedRoute();
+  useProtectedRoute(user, loading);
 
   useEffect(() => {
     async function load() {
-      const stored = known ? undefined : await readStoredUser().catch(() => undefined);
-      if (stored) setUser({ ...signedOutUser, ...stored });
+      const stored = await readStoredUser().catch(() => undefined);
+      if (stored) setUser(stored);
       setLoading(false);
     }
     void load();
-  }, [known]);
+  }, []);
 
   async function login(phone: string, userToken: string, metadata: SessionUser['metadata']) {
     const signedIn = { userToken, phone, metadata };

@@ -2,15 +2,23 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import { router, Slot, usePathname } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
+import * as SecureStore from 'expo-secure-store';
 
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 
 import { AuthProvider, useAuth } from '.';
-import { readUserAtLaunch } from './storedUser';
+import { readUserAtLaunch, session } from './storedUser';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+
+const mockSecrets = new Map<string, string>();
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: jest.fn(async (key: string) => mockSecrets.get(key) ?? null),
+  setItemAsync: jest.fn(async (key: string, text: string) => void mockSecrets.set(key, text)),
+  deleteItemAsync: jest.fn(async (key: string) => void mockSecrets.delete(key)),
+}));
 
 jest.mock('@/services/analytics/Analytics');
 jest.mock('@/services/position/position', () =>
@@ -21,9 +29,12 @@ jest.mock('@/services/tracking/locationKit', () =>
 );
 
 const store = jest.mocked(AsyncStorage);
+const keyStore = jest.mocked(SecureStore);
 const diskFull = new Error('disk full');
 
-const rider = { userToken: 'T', phone: '+15550100', metadata: { id: 'U1' } };
+const record = { phone: '+15550100', metadata: { id: 'U1' } };
+const rider = { userToken: 'T', ...record };
+/** As earlier versions kept the rider. */
 const stored = JSON.stringify(rider);
 
 let auth: ReturnType<typeof useAuth>;
@@ -53,11 +64,22 @@ async function launch(initialUrl: string, text?: string) {
   expect(auth.loading).toBe(true);
   await settle();
   expect(auth.loading).toBe(false);
+  // Only now is it known who may stay.
+  await settle();
 }
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(20));
 
-beforeEach(() => store.clear());
+/** What the phone keeps outlives the app. */
+function closeApp() {
+  session.user = undefined;
+}
+
+beforeEach(async () => {
+  closeApp();
+  mockSecrets.clear();
+  await store.clear();
+});
 
 test.each([
   { who: 'a signed-in rider', text: stored, from: '/sign-up', to: '/' },
@@ -67,6 +89,7 @@ test.each([
   { who: 'an unreadable rider', text: '{"userTo', from: '/', to: '/' },
   { who: 'a rider without a token', text: '{"userToken":""}', from: '/', to: '/sign-up' },
   { who: 'a rider without a token', text: '{"userToken":""}', from: '/sign-up', to: '/sign-up' },
+  { who: 'a rider without a token', text: '{}', from: '/legal/terms', to: '/legal/terms' },
 ])('$who who opens $from ends on $to', async ({ text, from, to }) => {
   await launch(from, text);
   expect(path).toBe(to);
@@ -87,7 +110,9 @@ test('a rider signs in, is kept, and signs out, and is followed no more', async 
 
   await act(() => auth.login(rider.phone, rider.userToken, rider.metadata));
   expect(auth.user).toEqual(rider);
-  expect(await store.getItem('user')).toBe(stored);
+  expect(await store.getItem('user')).toBe(JSON.stringify(record));
+  closeApp();
+  expect(await readUserAtLaunch()).toEqual(rider);
 
   act(() => router.replace('/'));
   const config = { http: { headers: { 'user-token': rider.userToken } } };
@@ -100,13 +125,63 @@ test('a rider signs in, is kept, and signs out, and is followed no more', async 
   expect(path).toBe('/sign-up');
   expect(auth.user).toEqual({ userToken: '', phone: '', metadata: {} });
   expect(store.setItem).toHaveBeenLastCalledWith('user', '');
+  expect([...mockSecrets]).toEqual([]);
 });
 
-test('a sign-in that the phone cannot keep fails', async () => {
-  await launch('/sign-up');
+test.each([
+  { phone: 'updated from an earlier version', user: stored, token: undefined, signsIn: 'T' },
+  { phone: 'that was restored from a backup', user: JSON.stringify(record), signsIn: '' },
+  { phone: 'whose app was removed in between', user: undefined, token: 'T', signsIn: '' },
+])('a phone $phone signs in "$signsIn"', async ({ user, token, signsIn }) => {
+  if (user) await store.setItem('user', user);
+  if (token) mockSecrets.set('userToken', token);
+  expect((await readUserAtLaunch()).userToken).toBe(signsIn);
+  expect(await store.getItem('user')).toBe(user ? JSON.stringify(record) : null);
+});
+
+test('an update signs nobody out, whatever fails while the token is moved', async () => {
+  await store.setItem('user', stored);
+  keyStore.setItemAsync.mockRejectedValueOnce(new Error('no key'));
+  expect(await readUserAtLaunch()).toEqual(rider);
+
+  closeApp();
   store.setItem.mockRejectedValueOnce(diskFull);
-  await expect(auth.login(rider.phone, rider.userToken, rider.metadata)).rejects.toThrow(diskFull);
-  expect(auth.user.userToken).toBe('');
+  expect(await readUserAtLaunch()).toEqual(rider);
+
+  closeApp();
+  expect(await readUserAtLaunch()).toEqual(rider);
+  expect(await store.getItem('user')).toBe(JSON.stringify(record));
+});
+
+test('a key store that never answers holds the start up for seconds only', async () => {
+  jest.useFakeTimers();
+  await store.setItem('user', JSON.stringify(record));
+  keyStore.getItemAsync.mockReturnValueOnce(new Promise(() => {}));
+  const launched = readUserAtLaunch();
+  await jest.advanceTimersByTimeAsync(5_000);
+  expect((await launched).userToken).toBe('');
+});
+
+test.each([
+  { refused: 'the token', refuse: () => keyStore.setItemAsync.mockRejectedValueOnce(diskFull) },
+  {
+    refused: 'the record',
+    refuse: () => store.setItem.mockRejectedValueOnce(diskFull).mockRejectedValueOnce(diskFull),
+  },
+])('a rider rides although the phone refuses to keep $refused', async ({ refuse }) => {
+  // Somebody whose token got lost was here before.
+  await launch('/sign-up', JSON.stringify({ ...record, phone: '+15550199' }));
+  refuse();
+  await act(() => auth.login(rider.phone, rider.userToken, rider.metadata));
+
+  expect(auth.user).toEqual(rider);
+  act(() => router.replace('/'));
+  act(() => router.replace('/sign-up'));
+  await settle();
+  expect(path).toBe('/');
+
+  closeApp();
+  expect((await readUserAtLaunch()).userToken).toBe('');
 });
 
 test.each([

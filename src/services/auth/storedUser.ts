@@ -2,45 +2,76 @@ import { storedKeys } from '@/services/storage/storedKeys';
 
 import { signedOutUser, type SessionUser } from './SessionUser';
 
-/** True while the store may still hold a rider who has signed out. */
-let signOutUnfinished = false;
+/**
+ * Whom the phone named before the first screen was drawn, or who has signed in since: also somebody
+ * whom a full phone cannot keep.
+ */
+export const session: { user?: SessionUser } = {};
 
-/** The rider this phone keeps signed in, if any. */
+/** True while the store may still hold a rider who has signed out. */
+let holdsFormerRider = false;
+
+/** The signed-in rider, if any. Without a token it is one whose token the phone has lost. */
 export async function readStoredUser() {
-  if (signOutUnfinished) await forgetStoredUser();
-  return signOutUnfinished ? undefined : storedKeys.user.read();
+  if (session.user) return session.user;
+  if (holdsFormerRider) await emptyRecord();
+  const found = holdsFormerRider ? undefined : await findUser();
+  // Somebody may have signed in meanwhile.
+  return session.user ?? found;
 }
 
-/** Whom the store named before the first screen was drawn, until somebody signs in or out. */
-export const launchUser: { current?: SessionUser } = {};
+async function findUser(): Promise<SessionUser | undefined> {
+  const record = await storedKeys.user.read();
+  if (!record) return undefined;
+  const user = { ...signedOutUser, ...record };
+  if (user.userToken) {
+    // An earlier version left it there. Where the phone refuses to move it, the next start tries again.
+    await keep(user).catch(() => {});
+    return user;
+  }
+  return { ...user, userToken: (await storedKeys.userToken.read().catch(() => undefined)) ?? '' };
+}
+
+/** The token goes first: a record that still has its own is complete, whatever happens in between. */
+async function keep({ userToken, ...record }: SessionUser) {
+  await storedKeys.userToken.write(userToken);
+  await storedKeys.user.write(record);
+}
 
 /**
- * The same for the app's launch: the screens then know their rider from the start. Where the store
+ * The same for the app's launch: the screens then know their rider from the start. Where the phone
  * names nobody, or fails, they ask it again.
  */
 export async function readUserAtLaunch() {
   const stored = await readStoredUser().catch(() => undefined);
-  launchUser.current = stored ? { ...signedOutUser, ...stored } : undefined;
-  return launchUser.current ?? signedOutUser;
+  if (stored?.userToken) session.user = stored;
+  return session.user ?? signedOutUser;
 }
 
+/** Never fails: whom the phone cannot keep rides all the same, and signs in again at the next start. */
 export async function storeUser(user: SessionUser) {
-  launchUser.current = undefined;
-  await storedKeys.user.write(user);
-  signOutUnfinished = false;
+  session.user = user;
+  // Else one rider's record could be left with another's token.
+  await emptyRecord();
+  await keep(user).then(
+    () => (holdsFormerRider = false),
+    () => {},
+  );
 }
 
-/**
- * Never fails: a full store refuses to write but still removes, and if it refuses both, the rider
- * counts as signed out and every later look at the store tries again.
- */
+/** Never fails: the rider counts as signed out, whatever the phone still holds. */
 export async function forgetStoredUser() {
-  launchUser.current = undefined;
-  signOutUnfinished = true;
+  session.user = undefined;
+  await Promise.all([emptyRecord(), storedKeys.userToken.remove().catch(() => {})]);
+}
+
+/** A full store refuses to write but still removes. If it refuses both, the next look tries again. */
+async function emptyRecord() {
+  holdsFormerRider = true;
   try {
     await storedKeys.user.write('').catch(() => storedKeys.user.remove());
-    signOutUnfinished = false;
+    holdsFormerRider = false;
   } catch {
-    // The next readStoredUser tries again.
+    // As said.
   }
 }

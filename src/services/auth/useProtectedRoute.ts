@@ -1,25 +1,24 @@
 import { useSegments } from 'expo-router';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { replaceRoute } from './replaceRoute';
-import { readStoredUser } from './storedUser';
+import { signedOutUser, type SessionUser } from './SessionUser';
 
 /**
- * Keeps a signed-in rider out of the sign-in screens. It asks the store, which knows of a sign-in
- * before the screens do. A signed-out rider may stay: sign-up links to the partner's legal pages.
+ * Keeps a signed-in rider out of the sign-in screens, and sends one whose token is lost there.
+ * Nobody at all may stay: screens that need a rider see to that themselves.
  */
-export function useProtectedRoute() {
-  const segments = useSegments();
+export function useProtectedRoute(user: SessionUser, isLoading: boolean) {
+  const [group] = useSegments();
 
+  const guard = useEffectEvent(() => {
+    if (user === signedOutUser) return;
+    if (user.userToken && group === '(auth)') replaceRoute('/(dashboard)');
+    // Sign-up links to the partner's legal pages.
+    if (!user.userToken && group !== '(auth)' && group !== 'legal') replaceRoute('/sign-up');
+  });
+  // Not when somebody signs in or out: both lead on by themselves.
   useEffect(() => {
-    const isSigningIn = segments[0] === '(auth)';
-
-    async function guard() {
-      const user = await readStoredUser();
-      if (!user) return;
-      if (user.userToken && isSigningIn) replaceRoute('/(dashboard)');
-      if (!user.userToken && !isSigningIn) replaceRoute('/sign-up');
-    }
-    guard().catch(() => {});
-  }, [segments]);
+    if (!isLoading) guard();
+  }, [isLoading, group]);
 }

@@ -2,8 +2,8 @@ import { storedKeys } from '@/services/storage/storedKeys';
 
 const LETTERS_AND_DIGITS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 
-/** The push token this phone was last given. */
-export const getToken = () => storedKeys.deviceToken.read();
+/** The push token this phone was last given, if its store still tells. */
+export const getToken = () => storedKeys.deviceToken.read().catch(() => undefined);
 
 /** Ten random letters and digits: the device id of a phone without a push token. */
 export function makeid() {

@@ -11,6 +11,7 @@ import {
   storedText,
   storedTime,
 } from './storage';
+import { storedSecret } from './storedSecret';
 
 /** A kayak's hull check that the rider still owes. */
 export type PendingDamageReport = {
@@ -45,13 +46,21 @@ export type LatestRental = {
   isNew: true;
 };
 
-/** Everything the app keeps on the phone. `user` and `rentalReports` go when the rider signs out. */
+/**
+ * Everything the app keeps on the phone. `user`, `userToken` and `rentalReports` go when the rider
+ * signs out.
+ */
 export const storedKeys = {
-  /** The empty text once the rider has signed out. */
-  user: stored<SessionUser | ''>('user', {
-    parse: text => text && parseRecord<SessionUser>(text),
+  /**
+   * The empty text once the rider has signed out. Only earlier versions kept the token here:
+   * `storedUser.ts` joins the two.
+   */
+  user: stored<Partial<SessionUser> | ''>('user', {
+    parse: text => text && parseRecord<Partial<SessionUser>>(text),
     format: user => user && JSON.stringify(user),
   }),
+  /** Without `user` it counts as nothing: iPhones keep it when the app is removed. */
+  userToken: storedSecret('userToken'),
   /** The push service's token for this phone. */
   deviceToken: storedText('deviceToken'),
   /** The id of the push message whose tap started the app last. */

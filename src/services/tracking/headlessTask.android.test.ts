@@ -6,6 +6,8 @@ import { storedKeys } from '@/services/storage/storedKeys';
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+// iPhones and some Androids still have it when nobody is signed in.
+jest.mock('expo-secure-store', () => ({ getItemAsync: async () => 'T1' }));
 jest.mock('@/services/analytics/Analytics');
 
 const finishHeadlessTask = jest.fn();
@@ -45,7 +47,7 @@ test('the kit finds the task, as if it had been registered with the kit itself',
 });
 
 test.each([
-  ['the signed-in rider', { phone: '+43123', userToken: 'T1', metadata: {} }, '+43123', 'T1'],
+  ['the signed-in rider', { phone: '+43123', metadata: {} }, '+43123', 'T1'],
   ['nobody after a sign-out', '' as const, '', ''],
 ])('a fix is announced for %s, without the fix', async (_, user, phone, token) => {
   await storedKeys.user.write(user);

@@ -1,4 +1,6 @@
 import { Analytics, failureDetails } from '@/services/analytics';
+import { signedOutUser } from '@/services/auth/SessionUser';
+import { readStoredUser } from '@/services/auth/storedUser';
 import { storedKeys } from '@/services/storage/storedKeys';
 
 import { identityHeaders, LOCATION_ADDRESS, UPLOAD_TIMEOUT_MS } from './locationUpload';
@@ -16,7 +18,7 @@ export async function locationHeadlessTask({ name, params }: HeadlessEvent) {
   const timer = setTimeout(() => timeout.abort(), UPLOAD_TIMEOUT_MS);
   try {
     const deviceToken = await storedKeys.deviceToken.read();
-    const rider = (await storedKeys.user.read()) || { phone: '', userToken: '' };
+    const rider = (await readStoredUser()) ?? signedOutUser;
     await fetch(LOCATION_ADDRESS, {
       method: 'POST',
       headers: identityHeaders(rider, deviceToken),
