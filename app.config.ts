@@ -1,6 +1,6 @@
 import 'tsx/cjs';
 // Read here so that a malformed setting stops the build, not the rider's phone.
-import { settings } from './src/services/settings';
+import { isForOperator, isSafeAddress, settings } from './src/services/settings';
 import type { ExpoConfig } from 'expo/config';
 
 // What only the native projects need; an operator sets it when building for phones.
@@ -11,8 +11,8 @@ const {
   BUILD_NUMBER = '1',
   /** Host whose https links open the app, such as ride.example.com. */
   APP_LINK_HOST,
+  /** Without it Android phones get no push messages. */
   GOOGLE_SERVICES_FILE,
-  GOOGLE_SERVICE_INFO_FILE,
   /**
    * Android's maps stay empty without a good one, and without any the app ends as a map opens.
    * iPhones have a map of their own.
@@ -27,12 +27,17 @@ const {
   ROUTES = './src/routes',
 } = process.env;
 
-if (!/^\d+(\.\d+){0,2}$/.test(APP_VERSION)) {
-  throw new Error(`APP_VERSION must be numbers such as 1.2.0; it is "${APP_VERSION}".`);
+function check(name: string, isRight: boolean, form: string) {
+  if (!isRight) throw new Error(`${name} must be ${form}; it is "${process.env[name]}".`);
 }
-if (!/^[1-9]\d{0,8}$/.test(BUILD_NUMBER)) {
-  throw new Error(`BUILD_NUMBER must be a whole number from 1 on; it is "${BUILD_NUMBER}".`);
-}
+check('APP_VERSION', /^\d+(\.\d+){0,2}$/.test(APP_VERSION), 'numbers such as 1.2.0');
+check('BUILD_NUMBER', /^[1-9]\d{0,8}$/.test(BUILD_NUMBER), 'a whole number from 1 on');
+check(
+  'APP_LINK_HOST',
+  !APP_LINK_HOST || /^(\*\.)?([a-z\d-]+\.)+[a-z\d-]+$/.test(APP_LINK_HOST),
+  'a host in lower case, such as ride.example.com',
+);
+check('UPDATES_URL', !UPDATES_URL || isSafeAddress(UPDATES_URL), 'an https address');
 
 const locationUse =
   'Velkaro uses your location to show what is near you and to record your ride while a rental is active.';
@@ -59,12 +64,13 @@ const config: ExpoConfig = {
     // Apple asks it of each upload: the app encrypts only what it sends, as every browser does.
     config: { usesNonExemptEncryption: false },
     supportsTablet: false,
-    googleServicesFile: GOOGLE_SERVICE_INFO_FILE,
     associatedDomains: APP_LINK_HOST ? [`applinks:${APP_LINK_HOST}`] : undefined,
     infoPlist: {
       // The app's texts are in its script; the system's own menus follow the phone's language.
       CFBundleAllowMixedLocalizations: true,
       NSBluetoothAlwaysUsageDescription: bluetoothUse,
+      // Apple asks for this one because libraries could open all photos; the app only gets chosen ones.
+      NSPhotoLibraryUsageDescription: 'Velkaro sends support the photos that you choose.',
       NSLocationTemporaryUsageDescriptionDictionary: {
         ReturnPlace: 'Velkaro checks whether you are at a place where rentals may end.',
       },
@@ -150,11 +156,21 @@ const config: ExpoConfig = {
       '@stripe/stripe-react-native',
       { merchantIdentifier: settings.WALLET_MERCHANT_ID, enableGooglePay: true },
     ],
+    // The library could also ask for a face; the app never does, but Apple looks for a text.
+    ['expo-secure-store', { faceIDPermission: 'Velkaro does not use Face ID.' }],
     './plugins/withEachLinkOnce.ts',
     './plugins/withoutCardFileProvider.ts',
     [
       './plugins/withCrashReporter.ts',
       { apiKey: settings.CRASH_REPORTER_API_KEY, url: settings.CRASH_REPORTER_URL },
+    ],
+    [
+      './plugins/withNothingForgotten.ts',
+      {
+        isForOperator,
+        android: { GOOGLE_SERVICES_FILE, LOCATION_KIT_LICENSE_ANDROID },
+        ios: { LOCATION_KIT_LICENSE_IOS },
+      },
     ],
   ],
   experiments: { typedRoutes: true, reactCompiler: true },

@@ -22,6 +22,7 @@ const environment = {
   EXPO_PUBLIC_SANDBOX_PORT: String(sandboxPort),
   SANDBOX_PORT: String(sandboxPort),
   EXPO_NO_TELEMETRY: '1',
+  EXPO_NO_DOTENV: '1',
 };
 
 function build(project, folder) {

@@ -40,6 +40,8 @@ run('The app', ['node_modules/expo/bin/cli', 'start', '--localhost', '--port', S
   // Without this the command line tries to download a desktop debugger at every start.
   EXPO_UNSTABLE_HEADLESS: '1',
   EXPO_NO_TELEMETRY: '1',
+  // An operator's servers, which stand there, are for builds.
+  EXPO_NO_DOTENV: '1',
   BROWSER: 'none',
 });
 

@@ -34,6 +34,8 @@ for (const { name, command, environment } of checks) {
       // Ports of their own, so that the tests run beside `npm start`.
       EXPO_PUBLIC_SANDBOX_PORT: process.env.EXPO_PUBLIC_SANDBOX_PORT ?? '4700',
       EXPO_NO_TELEMETRY: '1',
+      // An operator's servers, which stand there, are for builds.
+      EXPO_NO_DOTENV: '1',
       ...environment,
     },
   });

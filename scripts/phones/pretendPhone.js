@@ -2,7 +2,7 @@
 // screens need it. Runs before the app's own bundle. A native call without an answer here answers
 // nothing; a native module without one is missing, as on a phone that was built without it.
 (function (world) {
-  const { os, expoModules, store, answer, print } = world.phone;
+  const { os, expoModules, store, secrets, answer, print } = world.phone;
   const faults = (world.phone.faults = []);
   const noteFault = (error, where) =>
     faults.push(`${where}: ${(error && error.stack) || error}`.slice(0, 1500));
@@ -318,6 +318,11 @@
       }),
     },
     ExpoFetchModule: { NativeRequest, NativeResponse },
+    ExpoSecureStore: {
+      getValueWithKeyAsync: key => secrets[key] ?? null,
+      setValueWithKeyAsync: (value, key) => void (secrets[key] = value),
+      deleteValueWithKeyAsync: key => delete secrets[key],
+    },
     FileSystem: {
       documentDirectory: 'file:///documents/',
       FileSystemFile: StoredFile,

@@ -16,12 +16,13 @@ const { Platform } = await tsImport('../../sandbox/platform.ts', import.meta.url
 const sandboxPort = Number(process.env.EXPO_PUBLIC_SANDBOX_PORT ?? 4600);
 const here = dirname(fileURLToPath(import.meta.url));
 const rider = await storedRider(({ firstName }) => firstName === 'Jonah');
+const { userToken, ...record } = JSON.parse(rider);
 /** What is pressed, typed or held up to the camera, and what then shows. */
-/** @type {{ store?: object, hasServer?: boolean, steps: [string, RegExp][] }[]} */
+/** @type {{ store?: object, secrets?: object, hasServer?: boolean, steps: [string, RegExp][] }[]} */
 const starts = [
   { steps: [['', /Insert phone number/]] },
   {
-    // No server answers: the first screens must stand all the same.
+    // No server answers: the first screens must stand all the same. An earlier version stored this.
     store: { user: rider },
     steps: [
       ['', /Home/],
@@ -47,7 +48,8 @@ const starts = [
     ],
   },
   {
-    store: { user: rider },
+    store: { user: JSON.stringify(record) },
+    secrets: { userToken },
     hasServer: true,
     steps: [
       ['', /Omni Obl2 136/],
@@ -72,7 +74,7 @@ const starts = [
     ],
   },
 ];
-const riderPhone = JSON.parse(rider).phone;
+const riderPhone = record.phone;
 const SMS_FIELD = 'Please enter the SMS code we sent you.';
 const print = console.warn;
 let passed = 0;
@@ -80,9 +82,10 @@ let failed = 0;
 
 for (const os of ['android', 'ios']) {
   const expoModules = readExpoModules(os);
-  for (const { store = {}, hasServer, steps } of starts) {
+  for (const { store = {}, secrets = {}, hasServer, steps } of starts) {
     const answer = hasServer && createServer();
-    const phone = await startApp({ os, expoModules, store: { ...store }, answer, print });
+    const kept = { store: { ...store }, secrets: { ...secrets } };
+    const phone = await startApp({ os, expoModules, ...kept, answer, print });
     for (const [action, expected] of steps) {
       try {
         if (action.startsWith('QR: ')) phone.holdUp(action.slice(4));
@@ -91,6 +94,7 @@ for (const os of ['android', 'ios']) {
         else if (action) phone.press(action);
         await phone.wait(3_000);
         if (phone.faults.length) throw new Error(phone.faults.join('\n'));
+        if (kept.store.user?.includes(userToken)) throw new Error('The token lies in the open');
         if (!expected.test(phone.read())) throw new Error(`It shows:\n${phone.read()}`);
         passed++;
       } catch (error) {

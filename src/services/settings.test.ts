@@ -1,5 +1,6 @@
 const site = 'https://velkaro.example';
-const addresses = {
+/** What no operator goes without. */
+const needed = {
   API_URL: site,
   REST_A_URL: site,
   REST_B_URL: site,
@@ -13,6 +14,10 @@ const addresses = {
   DOCUMENT_STORAGE_URL: site,
   TUTORIAL_VIDEO_URL: site,
   MAP_TILES_URL: `${site}/{z}/{x}/{y}.png`,
+  CRASH_REPORTER_API_KEY: 'b'.repeat(32),
+  ANALYTICS_TOKEN: 'c'.repeat(32),
+  CAPTCHA_SITE_KEY: 'd'.repeat(40),
+  CARD_PUBLISHABLE_KEY: `pk_live_${'e'.repeat(24)}`,
 };
 
 const environment = process.env;
@@ -27,9 +32,18 @@ function build(variables: Record<string, string>) {
   return (require('./settings') as { settings: object }).settings;
 }
 
-test('beside a server of its own a build takes no address of the sandbox', () => {
-  expect(JSON.stringify(build(addresses))).not.toContain('localhost');
-  for (const name of Object.keys(addresses).slice(1)) {
-    expect(() => build({ ...addresses, [name]: '' })).toThrow(`EXPO_PUBLIC_${name} must be`);
+test('beside a server of its own a build takes no address and no key of the sandbox', () => {
+  expect(JSON.stringify(build(needed))).not.toContain('localhost');
+  for (const name of Object.keys(needed).slice(1)) {
+    expect(() => build({ ...needed, [name]: '' })).toThrow(`EXPO_PUBLIC_${name} must be`);
   }
+});
+
+test.each([
+  'velkaro.example',
+  'http://velkaro.example',
+  'https:velkaro.example',
+  'https://https://velkaro.example',
+])('"%s" is no address to send riders to', UPDATE_STORE_URL => {
+  expect(() => build({ ...needed, UPDATE_STORE_URL })).toThrow('UPDATE_STORE_URL must be');
 });

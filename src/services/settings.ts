@@ -1,11 +1,17 @@
 /**
  * Everything an operator sets when building the app, from the environment. Without API_URL the app
- * talks to the sandbox platform on this machine; with it, every other address must be set as well.
+ * talks to the sandbox platform on this machine; with it, every other address and the services' keys
+ * must be set as well.
  *
  * Each variable is read by its full name: the bundler puts the value in its place.
  */
 
-type Rule = { form: string; holds: (text: string) => boolean };
+type Rule = {
+  form: string;
+  holds: (text: string) => boolean;
+  /** With the sandbox's a real service refuses everything, often without anybody noticing. */
+  isKey?: true;
+};
 
 const origin: Rule = {
   form: 'an https origin without a trailing slash, such as https://api.example.com',
@@ -23,9 +29,12 @@ const uuid: Rule = {
 const serviceKey: Rule = {
   form: '32 lower-case hexadecimal digits',
   holds: text => /^[\da-f]{32}$/.test(text),
+  isKey: true,
 };
 
-function isSafeAddress(text: string) {
+export function isSafeAddress(text: string) {
+  // `URL` alone also takes "https:example.com" and "https://https://example.com".
+  if (!/^https?:\/\/[^\s/:?#]+(:\d+)?([/?#]\S*)?$/.test(text)) return false;
   try {
     const { protocol, hostname } = new URL(text);
     return protocol === 'https:' || (protocol === 'http:' && hostname === 'localhost');
@@ -34,19 +43,21 @@ function isSafeAddress(text: string) {
   }
 }
 
+export const isForOperator = Boolean(process.env.EXPO_PUBLIC_API_URL);
+
 /** The build runs in Node. What it has checked need not be read again at every start of the app. */
 const isBuild = 'versions' in process;
 
 /**
  * The value set for this build, or the sandbox's. A malformed one stops the build, and so does a
- * missing address beside an operator's API_URL: riders' data would go to the phone's own localhost.
+ * missing address or key beside an operator's API_URL: riders' data would go to the phone's own
+ * localhost, or nowhere.
  */
 function setting(name: string, value: string | undefined, sandboxValue: string, rule?: Rule) {
   const text = value || sandboxValue;
   if (!isBuild || !rule) return text;
 
-  const isForgotten =
-    !value && process.env.EXPO_PUBLIC_API_URL && sandboxValue.includes('localhost');
+  const isForgotten = !value && isForOperator && (rule.isKey || sandboxValue.includes('localhost'));
   if (isForgotten || !rule.holds(text)) {
     const found = isForgotten ? 'missing' : `"${text}"`;
     throw new Error(`EXPO_PUBLIC_${name} must be ${rule.form}; it is ${found}.`);
@@ -138,7 +149,11 @@ export const settings = {
     'CAPTCHA_SITE_KEY',
     process.env.EXPO_PUBLIC_CAPTCHA_SITE_KEY,
     'sandbox'.padEnd(40, '0'),
-    { form: '40 letters, digits, dashes or underscores', holds: text => /^[\w-]{40}$/.test(text) },
+    {
+      form: '40 letters, digits, dashes or underscores',
+      holds: text => /^[\w-]{40}$/.test(text),
+      isKey: true,
+    },
   ),
   CAPTCHA_BASE_URL,
   /** It has no real service behind it, and gives a token to whoever asks. */
@@ -151,6 +166,7 @@ export const settings = {
     {
       form: 'a publishable key: pk_live_ or pk_test_ and at least 24 letters and digits',
       holds: text => /^pk_(live|test)_[\da-z]{24,}$/i.test(text),
+      isKey: true,
     },
   ),
   /** Empty without an Apple Pay merchant: an iPhone build that names an unknown one is refused. */
