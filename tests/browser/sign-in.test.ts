@@ -34,6 +34,19 @@ test('a known rider gets in, after a refusal and a wrong code', async ({ page, s
   expect(await sandbox.calls('smsVerify')).toHaveLength(2);
 });
 
+test('a phone whose store is full signs its rider in', async ({ page, sandbox }) => {
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new Error('The store is full');
+    };
+  });
+  await enterNumber(page, '8025550104');
+  await next(page).click();
+  await expect(codeField(page)).toBeVisible();
+  await codeField(page).fill((await sandbox.codeSentTo('8025550104')) ?? '');
+  await expect(page.getByRole('button', { name: /^Omni/ }).first()).toBeVisible();
+});
+
 test('a code with digits behind it is sent once, also when the next step fails', async ({
   page,
   sandbox,

@@ -62,7 +62,9 @@ export async function storeUser(user: SessionUser) {
 /** Never fails: the rider counts as signed out, whatever the phone still holds. */
 export async function forgetStoredUser() {
   session.user = undefined;
-  await Promise.all([emptyRecord(), storedKeys.userToken.remove().catch(() => {})]);
+  // Not awaited: without the record it counts as nothing.
+  void storedKeys.userToken.remove().catch(() => {});
+  await emptyRecord();
 }
 
 /** A full store refuses to write but still removes. If it refuses both, the next look tries again. */
@@ -72,6 +74,6 @@ async function emptyRecord() {
     await storedKeys.user.write('').catch(() => storedKeys.user.remove());
     holdsFormerRider = false;
   } catch {
-    // As said.
+    // It still does.
   }
 }
