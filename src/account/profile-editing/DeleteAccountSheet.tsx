@@ -65,6 +65,6 @@ export function DeleteAccountSheet({ isOpen, onClose }: { isOpen: boolean; onClo
 }
 
 const styles = StyleSheet.create({
-  sheet: { gap: 16, paddingTop: 16, paddingBottom: 40, paddingHorizontal: 24 },
+  sheet: { gap: 16, paddingTop: 16, paddingBottom: 24, paddingHorizontal: 24 },
   close: { marginRight: -10 },
 });

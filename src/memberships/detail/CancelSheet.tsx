@@ -46,6 +46,6 @@ export function CancelSheet({ isOpen, isBusy, onClose, onConfirm }: CancelSheetP
 }
 
 const styles = StyleSheet.create({
-  sheet: { gap: 12, paddingBottom: 32, paddingHorizontal: 24 },
+  sheet: { gap: 12, paddingBottom: 24, paddingHorizontal: 24 },
   close: { marginRight: -10 },
 });

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
+import { CloseButton } from '@/shell/components/CloseButton';
 import { SlidingSheet } from '@/shell/components/SlidingSheet';
 import { SubmitButton } from '@/shell/components/SubmitButton';
 import ToastHost from '@/shell/ToastHost';
-
-import { Section } from '../helpers/Section';
+import { Column, Row, Text } from '@/theme';
 
 type DocumentsSheetProps = {
   isOpen: boolean;
@@ -30,8 +30,14 @@ export function DocumentsSheet({ isOpen, onClose, onSubmit, children }: Document
       inFront={<ToastHost />}
       style={{ height: 0.8 * height }}
     >
+      <Row alignItems="center" justifyContent="space-between" gap={12} style={styles.head}>
+        <Text look="heading" accessibilityRole="header" flexShrink={1}>
+          {t('requireddocuments')}
+        </Text>
+        <CloseButton onPress={onClose} />
+      </Row>
       <ScrollView contentContainerStyle={styles.content}>
-        <Section title={t('requireddocuments')}>{children}</Section>
+        <Column gap={16}>{children}</Column>
         <SubmitButton isBusy={false} onPress={onSubmit}>
           {t('submitdocuments')}
         </SubmitButton>
@@ -41,5 +47,6 @@ export function DocumentsSheet({ isOpen, onClose, onSubmit, children }: Document
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 24, paddingHorizontal: 20, paddingBottom: 32 },
+  head: { paddingLeft: 20, paddingRight: 10, paddingBottom: 4 },
+  content: { gap: 24, paddingHorizontal: 20, paddingBottom: 20 },
 });

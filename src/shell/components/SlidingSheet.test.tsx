@@ -1,7 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { SafeAreaProvider, type Metrics } from 'react-native-safe-area-context';
 
 import { SlidingSheet } from './SlidingSheet';
+
+/** A phone with three buttons under the app. */
+const metrics: Metrics = {
+  frame: { x: 0, y: 0, width: 360, height: 640 },
+  insets: { top: 24, bottom: 48, left: 0, right: 0 },
+};
+const onPhone = {
+  wrapper: (props: object) => <SafeAreaProvider initialMetrics={metrics} {...props} />,
+};
 
 test('a sheet that is opened while it closes stays open', () => {
   jest.useFakeTimers();
@@ -13,7 +23,7 @@ test('a sheet that is opened while it closes stays open', () => {
   );
   const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-  render(sheet(true));
+  render(sheet(true), onPhone);
   pass(400);
   screen.rerender(sheet(false));
   pass(200);
@@ -35,6 +45,7 @@ test('the tap after the one that opened the sheet does nothing on it', () => {
     <SlidingSheet isOpen onRequestClose={() => {}}>
       <Text onPress={handlePress}>Delete</Text>
     </SlidingSheet>,
+    onPhone,
   );
 
   fireEvent.press(screen.getByText('Delete'));

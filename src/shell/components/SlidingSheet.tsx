@@ -1,6 +1,15 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { Animated, KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
-import type { StyleProp, ViewStyle } from 'react-native';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Modal,
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { nativeDriver } from '@/theme';
 import { brand } from '@/theme/brand';
@@ -9,7 +18,7 @@ import { DragStrip } from './DragStrip';
 
 type SlidingSheetProps = {
   isOpen: boolean;
-  /** The phone's own back button was pressed. */
+  /** The phone's own back button was pressed, or a screen reader's gesture for it was made. */
   onRequestClose: () => void;
   onPressOutside?: () => void;
   /** Gives the sheet a handle by which the rider drags it down. */
@@ -36,6 +45,7 @@ export function SlidingSheet({
   style,
   children,
 }: SlidingSheetProps) {
+  const { bottom } = useSafeAreaInsets();
   const [phase, setPhase] = useState<'away' | 'sliding' | 'standing'>('away');
   const [slide] = useState(() => new Animated.Value(0));
   const [dragged] = useState(() => new Animated.Value(0));
@@ -69,20 +79,22 @@ export function SlidingSheet({
       onRequestClose={onRequestClose}
     >
       <Animated.View style={[styles.backdrop, { opacity: slide }]} />
-      <KeyboardAvoidingView
-        behavior="padding"
+      <Animated.View
+        onAccessibilityEscape={onRequestClose}
         // The second tap of a double tap is not meant for what slides under the finger.
         pointerEvents={phase === 'standing' ? 'auto' : 'none'}
-        style={styles.screen}
+        style={[styles.screen, { opacity: slide, transform: [{ translateY }] }]}
       >
-        <Pressable aria-hidden tabIndex={-1} style={styles.outside} onPress={onPressOutside} />
-        <Animated.View
-          style={[styles.sheet, { opacity: slide, transform: [{ translateY }] }, style]}
-        >
-          {onDragDown && <DragStrip offset={dragged} onDragDown={onDragDown} />}
-          {children}
-        </Animated.View>
-      </KeyboardAvoidingView>
+        <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+          <Pressable aria-hidden tabIndex={-1} style={styles.outside} onPress={onPressOutside} />
+          <View style={[styles.sheet, style]}>
+            {onDragDown && <DragStrip offset={dragged} onDragDown={onDragDown} />}
+            {children}
+          </View>
+        </KeyboardAvoidingView>
+        {/* Under the system's buttons. The keyboard covers it, too. */}
+        <View style={{ height: bottom, backgroundColor: 'white' }} />
+      </Animated.View>
       {inFront}
     </Modal>
   );

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppTranslation } from '@/localisation';
 import { CloseButton } from '@/shell/components/CloseButton';
@@ -32,7 +31,6 @@ export function CountryPicker({ isOpen, onClose, ...list }: CountryPickerProps) 
 
 function CountryList({ selected, onPick, onClose }: Omit<CountryPickerProps, 'isOpen'>) {
   const { t } = useAppTranslation();
-  const { bottom } = useSafeAreaInsets();
   const [typed, setTyped] = useState('');
 
   return (
@@ -59,7 +57,7 @@ function CountryList({ selected, onPick, onClose }: Omit<CountryPickerProps, 'is
         keyboardShouldPersistTaps="handled"
         initialNumToRender={14}
         windowSize={5}
-        contentContainerStyle={{ paddingBottom: bottom + 16 }}
+        contentContainerStyle={styles.list}
         renderItem={({ item }) => (
           <CountryRow
             country={item}
@@ -106,6 +104,7 @@ function CountryRow({
 const styles = StyleSheet.create({
   sheet: { height: '85%' },
   search: { outlineColor: brand.teal },
+  list: { paddingBottom: 16 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
