@@ -18,9 +18,13 @@ const seeThrough: typeof DefaultTheme = {
   colors: { ...DefaultTheme.colors, background: 'transparent' },
 };
 
-function Page({ children, color = 'white' }: { children: ReactNode; color?: 'white' | '#000' }) {
+function Page({ children, isBlack = false }: { children: ReactNode; isBlack?: boolean }) {
   return (
-    <AdaptiveSafeAreaView style={[styles.page, { backgroundColor: color }]}>
+    <AdaptiveSafeAreaView
+      // What is white at its bottom keeps clear of the system's buttons itself.
+      includeBottom={!isBlack}
+      style={[styles.page, { backgroundColor: isBlack ? '#000' : 'white' }]}
+    >
       <ThemeProvider value={seeThrough}>{children}</ThemeProvider>
     </AdaptiveSafeAreaView>
   );
@@ -59,7 +63,7 @@ export function AuthLayout() {
 
 export function BlackSlideLayout() {
   return (
-    <Page color="#000">
+    <Page isBlack>
       <StatusBar style="light" />
       <SlideStack />
     </Page>

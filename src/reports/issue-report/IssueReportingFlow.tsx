@@ -1,9 +1,11 @@
 import { ImpactFeedbackStyle } from 'expo-haptics';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
 import { isRecent } from '@/services/rental-reports';
+import { AdaptiveSafeAreaView } from '@/shell/components/AdaptiveSafeAreaView';
 import { successFeedback, tapFeedback } from '@/shell/components/tapFeedback';
 import { useSubmit } from '@/shell/components/useSubmit';
 import { showToast } from '@/shell/toast';
@@ -159,38 +161,42 @@ export function IssueReportingFlow({
     return 'left';
   });
 
-  if (step === 'camera') {
-    return (
-      <CameraWithSheet
-        skipConfirmation
-        showBackButton
-        onBack={cancel}
-        onBackKey={onBackKey}
-        existingPhoto={photoUri}
-        sheetHeaderText={t(`issueReporting.${config.camera.headerText}`)}
-        sheetDescriptionText={t(`issueReporting.${config.camera.descriptionText}`)}
-        sheetImageSource={config.camera.imageSource}
-        previewHeaderText={t('issueReporting.camera.previewHeader')}
-        primaryButtonText={t('issueReporting.buttons.continue')}
-        secondaryButtonText={t('issueReporting.buttons.retake')}
-        onPhotoCapture={handlePhoto}
-        onWithoutPhoto={goOnWithoutPhoto}
-      />
-    );
-  }
   return (
-    <IssueTagSelection
-      config={config.tagSelection}
-      textInputConfig={config.textInput}
-      photoUri={photoUri ?? ''}
-      selectedTags={selectedTags}
-      onTagsChange={setSelectedTags}
-      note={note}
-      onNoteChange={setNote}
-      onBack={goBackToCamera}
-      onSubmit={submit}
-      isSubmitting={isSubmitting}
-      isValid={isValid}
-    />
+    <AdaptiveSafeAreaView style={styles.page}>
+      {step === 'camera' ? (
+        <CameraWithSheet
+          skipConfirmation
+          showBackButton
+          onBack={cancel}
+          onBackKey={onBackKey}
+          existingPhoto={photoUri}
+          sheetHeaderText={t(`issueReporting.${config.camera.headerText}`)}
+          sheetDescriptionText={t(`issueReporting.${config.camera.descriptionText}`)}
+          sheetImageSource={config.camera.imageSource}
+          previewHeaderText={t('issueReporting.camera.previewHeader')}
+          primaryButtonText={t('issueReporting.buttons.continue')}
+          secondaryButtonText={t('issueReporting.buttons.retake')}
+          onPhotoCapture={handlePhoto}
+          onWithoutPhoto={goOnWithoutPhoto}
+        />
+      ) : (
+        <IssueTagSelection
+          config={config.tagSelection}
+          textInputConfig={config.textInput}
+          photoUri={photoUri ?? ''}
+          selectedTags={selectedTags}
+          onTagsChange={setSelectedTags}
+          note={note}
+          onNoteChange={setNote}
+          onBack={goBackToCamera}
+          onSubmit={submit}
+          isSubmitting={isSubmitting}
+          isValid={isValid}
+        />
+      )}
+    </AdaptiveSafeAreaView>
   );
 }
+
+// White as the sheet and the band at its bottom.
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });

@@ -1,13 +1,11 @@
 import { router } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { endRentalRoute, issueReportingRoute } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { rentalReports } from '@/services/rental-reports';
 import { useDisableGestures } from '@/shell/back-button';
-import { AdaptiveSafeAreaView } from '@/shell/components/AdaptiveSafeAreaView';
 import { goHome } from '@/shell/goHome';
 import { showToast } from '@/shell/toast';
 
@@ -87,20 +85,16 @@ export function IssueReportingScreen() {
   }
 
   return (
-    <AdaptiveSafeAreaView style={styles.page}>
-      <IssueReportingFlow
-        config={config}
-        rentalId={rental_id}
-        hardwareType={hardwareType}
-        hardwareId={hardwareId}
-        source={source}
-        rentalDuration={rentalDuration}
-        onComplete={handleComplete}
-        onCancel={handleCancel}
-        onBackKey={refuseBack}
-      />
-    </AdaptiveSafeAreaView>
+    <IssueReportingFlow
+      config={config}
+      rentalId={rental_id}
+      hardwareType={hardwareType}
+      hardwareId={hardwareId}
+      source={source}
+      rentalDuration={rentalDuration}
+      onComplete={handleComplete}
+      onCancel={handleCancel}
+      onBackKey={refuseBack}
+    />
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'black' } });

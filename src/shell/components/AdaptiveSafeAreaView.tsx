@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, use, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets, type Edge } from 'react-native-safe-area-context';
 
@@ -12,15 +12,24 @@ type Sides = {
   includeRight?: boolean;
 };
 
+const IsBottomClear = createContext(false);
+
+/** What the system's buttons cover at the bottom, unless a frame around keeps clear of them. */
+export function useBottomInset() {
+  const { bottom } = useSafeAreaInsets();
+  return use(IsBottomClear) ? 0 : bottom;
+}
+
 export function AdaptiveSafeAreaView({
   children,
   style,
   ...sides
 }: Sides & { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
-  const { bottom } = useSafeAreaInsets();
+  const edges = edgesToKeepClear(sides, useBottomInset());
+  const isBottomClear = use(IsBottomClear) || edges.includes('bottom');
   return (
-    <SafeAreaView style={style} edges={edgesToKeepClear(sides, bottom)}>
-      {children}
+    <SafeAreaView style={style} edges={edges}>
+      <IsBottomClear value={isBottomClear}>{children}</IsBottomClear>
     </SafeAreaView>
   );
 }

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Text } from '@/theme';
 
+import { useBottomInset } from './AdaptiveSafeAreaView';
 import { LiveCamera } from './LiveCamera';
 
 type PhotoCameraProps = {
@@ -15,7 +15,7 @@ type PhotoCameraProps = {
 };
 
 export function PhotoCamera({ instructionText, confirmationText, ...camera }: PhotoCameraProps) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useBottomInset();
 
   return (
     <LiveCamera {...camera}>

@@ -11,8 +11,8 @@ import {
   View,
   type TextInput,
 } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useBottomInset } from '@/shell/components/AdaptiveSafeAreaView';
 import { NewScreen } from '@/shell/NewScreen';
 import { Input, Text } from '@/theme';
 
@@ -47,7 +47,7 @@ export function PhotoQuestions<LabelKey extends string>({
   children,
   ...tagGroup
 }: PhotoQuestionsProps<LabelKey>) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useBottomInset();
   return (
     // The shutter was where the first answers are.
     <NewScreen>

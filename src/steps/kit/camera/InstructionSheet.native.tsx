@@ -6,8 +6,9 @@ import Animated, {
   useSharedValue,
   withSpring,
 } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
+
+import { useBottomInset } from '@/shell/components/AdaptiveSafeAreaView';
 
 import type { InstructionSheetProps } from './InstructionSheet.types';
 import {
@@ -22,7 +23,7 @@ import { opensOnRelease } from './sheetRelease';
 /** Says what to photograph. The rider can drag it out of the way. */
 export function InstructionSheet(props: InstructionSheetProps) {
   const { isExpanded = true, onExpandedChange, captureButton } = props;
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useBottomInset();
   const { expanded, collapsed, ...styles } = sheetLayout(bottom);
   const height = useSharedValue(isExpanded ? expanded : collapsed);
   const heightAtStart = useSharedValue(0);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useBottomInset } from '@/shell/components/AdaptiveSafeAreaView';
 import { draggable } from '@/shell/components/SheetHandle';
 import { nativeDriver } from '@/theme';
 
@@ -18,7 +18,7 @@ import { opensOnRelease } from './sheetRelease';
 /** The phones' sheet, without the large download that drags it there. */
 export function InstructionSheet(props: InstructionSheetProps) {
   const { onExpandedChange, captureButton } = props;
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useBottomInset();
   const { expanded, collapsed, ...styles } = sheetLayout(bottom);
   const [isExpanded, setExpanded] = useState(props.isExpanded ?? true);
   const restingHeight = isExpanded ? expanded : collapsed;

@@ -1,0 +1,32 @@
+import { runningRentalId } from '../../sandbox/world/rentals';
+import { freeUnitGid } from '../../sandbox/world/units';
+import { giveCamera } from './camera';
+import { expect, test } from './test';
+
+/** Of Android's three buttons, which lie over the app. */
+const BUTTON_BAR = 48;
+
+test.use({ permissions: ['camera', 'geolocation'] });
+
+test('what the rider presses lies above the buttons of the phone', async ({ page, signInAs }) => {
+  const browser = await page.context().newCDPSession(page);
+  const insets = { bottom: BUTTON_BAR };
+  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets });
+  await giveCamera(page);
+  const { height } = page.viewportSize() ?? { height: 0 };
+  const roomBelow = async (name: string | RegExp, role: 'button' | 'radio' = 'button') => {
+    const box = await page.getByRole(role, { name }).boundingBox();
+    return box && height - BUTTON_BAR - box.y - box.height;
+  };
+
+  await signInAs('Jonah');
+  await page.goto(`/hardware/${freeUnitGid('kingmeter-bike')}`);
+  await page.getByRole('button', { name: 'Select a rate' }).click();
+  await expect.poll(() => roomBelow(/^Weekend/, 'radio')).toBeGreaterThanOrEqual(0);
+
+  await page.goto(`/issueReporting/${runningRentalId('kayak')}`);
+  await page.getByRole('button', { name: 'Take photo' }).click();
+  // Kept clear once, not twice.
+  await expect.poll(() => roomBelow('Submit')).toBeGreaterThanOrEqual(0);
+  expect(await roomBelow('Submit')).toBeLessThan(BUTTON_BAR);
+});
