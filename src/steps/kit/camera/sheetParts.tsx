@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
-import { Dimensions, StyleSheet, useWindowDimensions } from 'react-native';
+import { useState } from 'react';
+import { Dimensions, StyleSheet, View } from 'react-native';
 
 import { SheetHandle } from '@/shell/components/SheetHandle';
 import { Text } from '@/theme';
@@ -13,10 +14,8 @@ export const SNAP_THRESHOLD = (EXPANDED_HEIGHT - COLLAPSED_HEIGHT) * 0.4;
 export const SPRING_CONFIG = { damping: 18, stiffness: 180, mass: 1 };
 /** The spring swings past its end; the sheet must not show its lower edge then. */
 const ROOM_BELOW = 60;
-/** Large texts on a short phone leave the picture no more than a dot. */
+/** Long or large texts on a short phone leave the picture no more than a dot. */
 const SMALLEST_PICTURE = 32;
-const HEIGHT_OF_TEXTS = 2 * 20 + 3 * 17;
-const HEIGHT_OF_GAPS = 56;
 
 export const SheetHeader = ({ headerText }: InstructionSheetProps) => (
   <>
@@ -28,7 +27,7 @@ export const SheetHeader = ({ headerText }: InstructionSheetProps) => (
       lineHeight={20}
       color={brand.ink}
       textAlign="center"
-      numberOfLines={2}
+      numberOfLines={3}
       adjustsFontSizeToFit
     >
       {headerText}
@@ -37,14 +36,18 @@ export const SheetHeader = ({ headerText }: InstructionSheetProps) => (
 );
 
 export function SheetInstruction({ imageSource, descriptionText }: InstructionSheetProps) {
-  const { fontScale } = useWindowDimensions();
-  const roomForPicture = EXPANDED_HEIGHT - HEIGHT_OF_TEXTS * fontScale - HEIGHT_OF_GAPS;
+  const [roomForPicture, setRoomForPicture] = useState(0);
 
   return (
     <>
-      {roomForPicture >= SMALLEST_PICTURE && (
-        <Image source={imageSource} contentFit="contain" style={styles.picture} />
-      )}
+      <View
+        onLayout={({ nativeEvent }) => setRoomForPicture(nativeEvent.layout.height)}
+        style={styles.room}
+      >
+        {roomForPicture >= SMALLEST_PICTURE && (
+          <Image source={imageSource} contentFit="contain" style={styles.picture} />
+        )}
+      </View>
       <Text
         fontSize={13}
         lineHeight={17}
@@ -85,9 +88,9 @@ const styles = StyleSheet.create({
     boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.15)',
   },
   content: { flex: 1, gap: 8, paddingTop: 8 },
+  room: { flex: 1 },
   picture: {
     flex: 1,
-    maxHeight: '80%',
     aspectRatio: 4 / 3,
     alignSelf: 'center',
     borderRadius: 12,
