@@ -685,7 +685,7 @@ export const bg: Translation = {
     mustCompleteDamageReport: 'Трябва да завършите доклада за повреди, преди да излезете',
     confirm: 'Потвърди',
     retake: 'Снимай отново',
-    safeToProceed: 'Безопасно е за продължаване',
+    safeToProceed: 'Безопасно е',
     noDamage: 'Няма повреди',
     reportDamage: 'Има повреди',
     checkHullText: 'Проверете корпуса за пукнатини, дупки и липсващи или повредени принадлежности.',

@@ -86,7 +86,7 @@ export const components: Translation['components'] = {
   },
   rentalDetailsLayout: {
     endingRental: 'Locatioun gëtt ofgeschloss',
-    retry: 'Nach eng Kéier probéieren',
+    retry: 'Nach eng Kéier',
     cancel: 'Ofbriechen',
     noDamage: 'Kee Schued',
     reportDamage: 'Schued mellen',

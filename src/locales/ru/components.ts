@@ -87,7 +87,7 @@ export const components: Translation['components'] = {
     retry: 'Повторить',
     cancel: 'Отмена',
     noDamage: 'Повреждений нет',
-    reportDamage: 'Сообщить о повреждении',
+    reportDamage: 'Повреждено',
     continue: 'Продолжить',
   },
   rental: {

@@ -87,7 +87,7 @@ export const components: Translation['components'] = {
     retry: 'Повторити',
     cancel: 'Скасувати',
     noDamage: 'Пошкоджень немає',
-    reportDamage: 'Повідомити про пошкодження',
+    reportDamage: 'Пошкоджено',
     continue: 'Продовжити',
   },
   rental: {
