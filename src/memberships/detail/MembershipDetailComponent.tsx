@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { useProcedures } from '@/services/procedures';
@@ -14,9 +14,9 @@ import { detailWording, listBenefits, type MembershipBenefit } from '../benefits
 import { NoMembership } from '../helpers/NoMembership';
 import { CancelSheet } from './CancelSheet';
 import { EmailDomains, JoinMethod, RequiredDocuments } from './Conditions';
+import { MembershipScroll } from './MembershipScroll';
 import { Plan, Prices } from './Plan';
 import { planState } from './planState';
-import { TopMembershipDetails } from './TopMembershipDetails';
 import { useRenewal } from './useRenewal';
 
 type MembershipDetailProps = {
@@ -79,17 +79,15 @@ export function MembershipDetailComponent({
   return (
     <View style={styles.page}>
       <UniversalBackButton />
-      <ScrollView
-        bounces={false}
-        showsVerticalScrollIndicator={false}
+      <MembershipScroll
+        head={{
+          membershipName: customMembershipName ?? name ?? '',
+          colorPrimary: customMembershipColor ?? color_primary,
+          logoUrl: customLogo ?? logo_url,
+          isUriLogo: !isLocalLogo,
+        }}
         contentContainerStyle={styles.scrolled}
       >
-        <TopMembershipDetails
-          membershipName={customMembershipName ?? name ?? ''}
-          colorPrimary={customMembershipColor ?? color_primary}
-          logoUrl={customLogo ?? logo_url}
-          isUriLogo={!isLocalLogo}
-        />
         <View style={styles.sections}>
           {auth_type && !held && <JoinMethod authType={auth_type} />}
           <Benefits
@@ -106,7 +104,7 @@ export function MembershipDetailComponent({
             <EmailDomains domains={membership.valid_emails} />
           )}
         </View>
-      </ScrollView>
+      </MembershipScroll>
       {state && state !== 'going on' && (
         <View style={styles.bar}>
           <SubmitButton isBusy={isChanging} onPress={() => void change('renew')}>

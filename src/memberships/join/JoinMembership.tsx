@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, StyleSheet, type ScrollView } from 'react-native';
 
 import { useAppTranslation, type TextKey } from '@/localisation';
 import { useAuth } from '@/services/auth';
@@ -14,7 +14,7 @@ import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { Benefits } from '../benefits/Benefits';
 import { joinWording, listBenefits } from '../benefits/listBenefits';
-import { TopMembershipDetails } from '../detail/TopMembershipDetails';
+import { MembershipScroll } from '../detail/MembershipScroll';
 import { DocumentItem } from '../documents/DocumentItem';
 import { DocumentsSheet } from '../documents/DocumentsSheet';
 import { useDocuments } from '../documents/useDocuments';
@@ -33,6 +33,15 @@ export function JoinMembership({ membership }: { membership: Membership }) {
   const [password, setPassword] = useState('');
   const [chosenPrice, setChosenPrice] = useState<string>();
   const [isSheetOpen, setSheetOpen] = useState(false);
+  const page = useRef<ScrollView>(null);
+
+  // The fields stand at the end of the page, where the keyboard takes its room.
+  useEffect(() => {
+    const showFields = () => page.current?.scrollToEnd();
+    const subscription = Keyboard.addListener('keyboardDidShow', showFields);
+    return () => subscription.remove();
+  }, []);
+
   const { documents, pickDocument, removeDocument } = useDocuments(membership.id);
 
   const ownRecord = { limit: 1, user_id: user.metadata.id ?? '', membership_id: membership.id };
@@ -107,16 +116,15 @@ export function JoinMembership({ membership }: { membership: Membership }) {
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
-      <ScrollView
-        bounces={false}
-        showsVerticalScrollIndicator={false}
+      <MembershipScroll
+        ref={page}
+        head={{
+          membershipName: name ?? '',
+          colorPrimary: membership.color_primary,
+          logoUrl: membership.logo_url,
+        }}
         keyboardShouldPersistTaps="handled"
       >
-        <TopMembershipDetails
-          membershipName={name ?? ''}
-          colorPrimary={membership.color_primary}
-          logoUrl={membership.logo_url}
-        />
         <Column gap={32} paddingVertical={24} paddingHorizontal={20}>
           <Benefits benefits={listBenefits(membership.perks, joinWording)} titleSize="h5" />
           {!!prices?.length && (
@@ -176,7 +184,7 @@ export function JoinMembership({ membership }: { membership: Membership }) {
             </Section>
           )}
         </Column>
-      </ScrollView>
+      </MembershipScroll>
       {button && (
         <Column style={styles.actions}>
           <SubmitButton isBusy={isJoining} onPress={button.onPress}>

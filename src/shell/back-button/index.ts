@@ -1,6 +1,7 @@
 export { BackButtonProvider, useBackButton } from './BackButtonProvider';
 export { backButtonEnd, BelowBackButton } from './BelowBackButton';
 export { RoundBackButton } from './RoundBackButton';
+export { SoftEdge } from './SoftEdge';
 export { UniversalBackButton } from './UniversalBackButton';
 export { useBackAction } from './useBackAction';
 export { useDisableGestures } from './useDisableGestures';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useProcedures } from '@/services/procedures';
 import type { LegacyId } from '@/services/records';
-import { useBackAction, useShownBackButton } from '@/shell/back-button';
+import { SoftEdge, useBackAction, useShownBackButton } from '@/shell/back-button';
 import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
 import { PageContainer } from '@/shell/components/PageContainer';
 import { HtmlPage } from '@/shell/html-page/HtmlPage';
@@ -24,6 +24,9 @@ type WebViewScreenProps = {
   };
 };
 
+/** Screen readers scroll only as far as there is something to read. */
+const end = '<div role="img" aria-label="End of the agreement" style="height: 100px"></div>';
+
 /** A system's terms of service. They can be agreed to once the rider has seen their end. */
 export function WebViewScreen({ systemOldId, onBack, agreement }: WebViewScreenProps) {
   const [hasSeenEnd, setSeenEnd] = useState(false);
@@ -42,9 +45,10 @@ export function WebViewScreen({ systemOldId, onBack, agreement }: WebViewScreenP
         <View style={styles.page}>
           <HtmlPage
             title="Terms of Service"
-            html={`<div style="margin: max(25%, 110px) 16px 100px">${terms.data}</div>`}
+            html={`<div style="margin: max(25%, 110px) 16px 0">${terms.data}</div>${end}`}
             onEndReached={agreement && (() => setSeenEnd(true))}
           />
+          <SoftEdge />
         </View>
       ) : (
         <Notice text="No terms of service available for this device" />

@@ -7,25 +7,16 @@ import {
   useState,
   type ReactNode,
 } from 'react';
-import {
-  Animated,
-  Dimensions,
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Animated, Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 
-import { backButtonEnd } from '@/shell/back-button';
+import { backButtonEnd, SoftEdge } from '@/shell/back-button';
 import { AboveKeyboard } from '@/shell/components/AboveKeyboard';
 import { useFade } from '@/shell/components/useFade';
-import { Text } from '@/theme';
 
 import { scrollToShow } from './scrollToShow';
 
 /** So far down the list the banner's words come under the buttons. */
 const BANNER_LEAVES = 16;
-const SOFTNESS = 12;
 
 const Reveal = createContext((_card: View) => {});
 
@@ -45,7 +36,6 @@ export function StepScroll({ banner, title, children }: StepScrollProps) {
   const revealed = useRef<View>(null);
   const [isBannerShown, setBannerShown] = useState(true);
   const bannerOpacity = useFade(isBannerShown ? 1 : 0);
-  const { height } = useWindowDimensions();
 
   const [reveal] = useState(() => (card: View) => {
     revealed.current = card;
@@ -82,22 +72,7 @@ export function StepScroll({ banner, title, children }: StepScrollProps) {
           <Reveal value={reveal}>{children}</Reveal>
         </View>
       </ScrollView>
-      {/* The buttons that float over the list would lie on the words that scroll by. */}
-      <Animated.View
-        aria-hidden
-        pointerEvents="none"
-        style={[
-          styles.edge,
-          {
-            height: backButtonEnd(height) - SOFTNESS,
-            opacity: Animated.subtract(1, bannerOpacity),
-          },
-        ]}
-      >
-        <Text look="cardHeading" numberOfLines={1} adjustsFontSizeToFit>
-          {title}
-        </Text>
-      </Animated.View>
+      <SoftEdge isShown={!isBannerShown} title={title} />
     </AboveKeyboard>
   );
 }
@@ -125,17 +100,4 @@ export function useRevealed(isNow: boolean) {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: 20 },
   list: { flexGrow: 1 },
-  edge: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    justifyContent: 'flex-end',
-    paddingLeft: 72,
-    // The help button.
-    paddingRight: '30%',
-    paddingBottom: 6,
-    backgroundColor: 'white',
-    boxShadow: `0 0 ${SOFTNESS}px ${SOFTNESS / 2}px white`,
-  },
 });
