@@ -1,3 +1,4 @@
+import { toTitleCase } from '@/services/format';
 import { Icon, Row, Spinner, Text } from '@/theme';
 import { NotchedStepCard } from '@/steps/cards/NotchedStepCard';
 import { StepContent, StepText } from '@/steps/cards/stepTexts';
@@ -17,6 +18,12 @@ type PaymentMethodStepProps = {
   /** Without it the card is only shown. */
   onPress?: () => void;
 };
+
+/** "Visa 4242": the drawing says the brand to the eye alone, and dots would be read out one by one. */
+function spokenName({ brand: name, label }: PaymentMethodStepProps['paymentOption']) {
+  const brandName = name === 'unknown' ? undefined : toTitleCase(name);
+  return [brandName, label?.replace(/[•·]/g, '').trim()].filter(Boolean).join(' ');
+}
 
 /** The card that pays for a rental. */
 export function PaymentMethodStepComponent({ paymentOption, onPress }: PaymentMethodStepProps) {
@@ -38,7 +45,12 @@ export function PaymentMethodStepComponent({ paymentOption, onPress }: PaymentMe
               ) : (
                 <Icon name="card-outline" color={brand.ink} size={32} />
               )}
-              <Text color={brand.ink} fontWeight={600} fontSize={13}>
+              <Text
+                accessibilityLabel={spokenName(paymentOption)}
+                color={brand.ink}
+                fontWeight={600}
+                fontSize={13}
+              >
                 {label}
               </Text>
             </Row>

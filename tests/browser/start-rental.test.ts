@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { runningRentalId } from '../../sandbox/world/rentals';
 import { systemGids } from '../../sandbox/world/systemGids';
@@ -34,12 +34,29 @@ test('tutorial, terms, and one rental, however often a new rider taps or reloads
   expect(await sandbox.calls('startRental')).toHaveLength(1);
 });
 
+test('terms can be agreed to once a screen reader has come to their last words', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await sandbox.answer('systemTos', '<p>Ride with care.</p>'.repeat(60), 5);
+  await signInAs('Mara');
+  await openUnit(page, 'cornhole');
+  await button(page, 'Rent').click();
+  const terms = page.frameLocator('iframe');
+  const read = (part: Locator) => part.evaluate(it => it.scrollIntoView({ block: 'nearest' }));
+  await read(terms.getByText('Ride with care.').last());
+  await expect(button(page, 'I Agree')).toBeDisabled();
+  await read(terms.getByLabel('End of the agreement'));
+  await expect(button(page, 'I Agree')).toBeEnabled();
+});
+
 test('a picture that never comes holds up no rental', async ({ page, sandbox, signInAs }) => {
   await sandbox.hang('stationGallery', 10);
   await signInAs('Mara');
   await openUnit(page, 'omni-obl2');
   await expect.poll(() => sandbox.calls('stationGallery')).toHaveLength(1);
-  await expect(button(page, '4242')).toBeVisible();
+  await expect(button(page, 'Visa 4242')).toBeVisible();
   await button(page, 'Select a rate').click();
   await page.getByRole('radio').filter({ hasText: 'Pay as you go' }).click();
   await button(page, 'Rent').click();
@@ -88,7 +105,7 @@ test('a quick "Rent" waits for the card chosen last, and for a voucher that is b
   await openUnit(page, 'kingmeter-bike');
   await page.getByText('4242').click();
   await button(page, 'Mastercard •••• 5454').click();
-  await expect(button(page, '•••• 5454')).toBeVisible();
+  await expect(button(page, 'Mastercard 5454')).toBeVisible();
 
   await applyVoucher('HELLO');
   await expect(page.getByText('Voucher Applied')).toBeInViewport();

@@ -94,7 +94,8 @@ function Price({ network }: Pick<OnlyVexoStepProps, 'network'>) {
   return (
     <Row alignItems="center" gap={6}>
       {isUsual && (
-        <Text color="#888" fontSize={10} textDecorationLine="line-through">
+        // Read aloud, it would be a second price.
+        <Text aria-hidden color="#888" fontSize={10} textDecorationLine="line-through">
           $120/year
         </Text>
       )}
