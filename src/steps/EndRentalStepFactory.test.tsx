@@ -10,6 +10,7 @@ import { EndRentalStepFactory } from './EndRentalStepFactory';
 import { StepBar } from './frame/StepBar';
 import { useStepFlow } from './useStepFlow';
 
+jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('@/services/analytics/Analytics');
 jest.mock('@/services/device/device', () => jest.requireActual('@/services/device/device.web'));
 jest.mock('@/services/bluetooth/bluetooth', () =>
@@ -29,7 +30,7 @@ jest.mock('@/services/procedures', () => ({
 }));
 jest.mock('@/services/position', () => ({ position: { isExact: async () => true } }));
 jest.mock('./location/endRentalLocationCheck', () => ({
-  endRentalLocationCheck: async () => ({}),
+  endRentalLocationCheck: () => new Promise(resolve => setTimeout(resolve, 500, {})),
 }));
 jest.mock('./cards/useFold', () => ({
   useFold: (isMounted: boolean) => ({ isMounted, opacity: 1 }),
@@ -98,6 +99,7 @@ test('a ring lock says what it waits for, and how it went', async () => {
   fireEvent.press(screen.getByText('Retry'));
   await pass(5);
   act(() => simulatedPhone.reportLock('locked_with_plugin_locked'));
+  await pass(1);
 
   const instruction =
     'Lock the ring lock. Push down the locking ring to secure the bike and ensure it’s fully engaged before proceeding.';

@@ -5,6 +5,8 @@ import { deepCloneConfig, endRentalConfigs } from '@/catalogue/endRentalConfigs'
 
 import { useStepFlow, type StepFlowOptions } from './useStepFlow';
 
+jest.mock('expo-router', () => ({ useIsFocused: () => true }));
+
 const { scooter, room } = {
   scooter: endRentalConfigs['okai scooter'],
   room: endRentalConfigs['bike room'],

@@ -4,13 +4,21 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import { BottomRateRental, ReceiptCard, StillActive, useEndedRental } from '@/rental/receipt';
+import {
+  BottomRateRental,
+  ReceiptCard,
+  receiptLines,
+  StillActive,
+  useEndedRental,
+} from '@/rental/receipt';
 import { rentalReceiptRoute } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { useProcedures } from '@/services/procedures';
 import { RoundBackButton } from '@/shell/back-button';
 import { PageContainer } from '@/shell/components/PageContainer';
 import { goHome } from '@/shell/goHome';
+import { liveRegion } from '@/shell/platform/announce';
+import { useAnnounced } from '@/shell/platform/useAnnounced';
 import { showToast } from '@/shell/toast';
 import { useLeadOn } from '@/shell/useLeadOn';
 
@@ -28,6 +36,16 @@ export function ConfirmationScreen() {
     goHome();
     showToast({ type: 'error', title: t('youhaveanactiverental') });
   });
+
+  const { total, note } = receiptLines(rental ?? undefined);
+  useAnnounced(
+    rental
+      ? [
+          tc('rental.toast.success.rentalEnded'),
+          `${tc('rental.receipt.totalAmount')} ${total}${note}`,
+        ]
+      : [],
+  );
 
   function leave() {
     if (!earlyEndCompleted) return goHome();
@@ -60,7 +78,7 @@ export function ConfirmationScreen() {
 
   return (
     <PageContainer loading={isPending}>
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView {...liveRegion} contentContainerStyle={styles.page}>
         <ReceiptCard rental={rental ?? undefined} />
       </ScrollView>
       <BottomRateRental rating={rating} onRatingChange={rate} />
