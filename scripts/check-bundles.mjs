@@ -4,7 +4,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 const strangers =
-  /^(?!.*node_modules).*(\.web\.\w+$|\/simulatedPhone\.)|^\/sandbox\/|node_modules\/(react-dom|react-native-web|barcode-detector|zxing-wasm)\//;
+  /^(?!.*node_modules).*(\.web\.\w+$|\/simulated\w+\.)|^\/sandbox\/|node_modules\/(react-dom|react-native-web|barcode-detector|zxing-wasm)\//;
 
 for (const folder of process.argv.slice(2)) {
   const maps = readdirSync(folder, { recursive: true }).filter(file => file.endsWith('.map'));

@@ -32,7 +32,8 @@ function run(name, args, environment) {
   programs.push(program);
 }
 
-run('The sandbox platform', ['--import', 'tsx', 'sandbox/server.ts'], {
+// It starts anew, with its first data, when one of its files changes.
+run('The sandbox platform', ['--watch', '--import', 'tsx', 'sandbox/server.ts'], {
   SANDBOX_PORT: String(sandboxPort),
   SANDBOX_APP_URL: app,
 });

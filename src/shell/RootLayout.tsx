@@ -7,6 +7,7 @@ import { useLayoutEffect } from 'react';
 
 import { CrashBoundary } from './crash-reporter/CrashBoundary';
 import { crashReporter } from './crash-reporter/crashReporter';
+import { useWaysHome } from './goHome';
 import { lazyPart } from './lazyPart';
 import { launch } from './links/openFromOutside';
 import { InitialIntentHandler } from './links/useInitialIntent';
@@ -30,6 +31,8 @@ const updated = installUpdate(updateService).then(() => {
 });
 
 export function RootLayout() {
+  useWaysHome();
+
   // As soon as the first screen is drawn: what its effects begin need not come before it is seen.
   useLayoutEffect(() => {
     if (isUpdateSettled) SplashScreen.hide();

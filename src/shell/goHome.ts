@@ -1,11 +1,21 @@
-// It is no hook but in name: it hands out the app's navigation, and that anywhere.
-import { useNavigationContainerRef as getNavigation } from 'expo-router';
+import { useNavigationContainerRef } from 'expo-router';
+import { useLayoutEffect } from 'react';
 
 const screens = { '/': 'index', '/scan': 'scan', '/map': 'map', '/profile': 'profile' } as const;
 
 export type HomeTab = keyof typeof screens;
 
 export const isHomeTab = (path: string): path is HomeTab => Object.hasOwn(screens, path);
+
+let navigation: ReturnType<typeof useNavigationContainerRef> | undefined;
+
+/** Belongs into the root layout: `goHome` and `openOverHome` work from anywhere with its navigation. */
+export function useWaysHome() {
+  const container = useNavigationContainerRef();
+  useLayoutEffect(() => {
+    navigation = container;
+  }, [container]);
+}
 
 type Params = Record<string, string | undefined>;
 type Screen = { key?: string; name: string; params?: Params };
@@ -43,12 +53,12 @@ function findDashboard() {
 
 function resetTo(...routes: Group[]) {
   const stack = appStack();
-  if (stack) getNavigation().resetRoot({ ...stack, index: routes.length - 1, routes });
+  if (stack) navigation?.resetRoot({ ...stack, index: routes.length - 1, routes });
 }
 
 /** Missing before the app's first screen. */
 function appStack() {
   // The router wraps the app's own stack in a route of its own.
-  const stack = getNavigation().getRootState().routes[0]?.state;
+  const stack = navigation?.getRootState().routes[0]?.state;
   return stack?.stale === false ? stack : undefined;
 }

@@ -4,16 +4,16 @@ import type { LazyPart } from './lazyPart.types';
 
 type PartModule<Props> = { default: ComponentType<Props> };
 
-/**
- * A phone has the whole script at hand, and the bundler's promise brings the part along: to wait for
- * it would only draw the screen twice.
- */
+/** Expo's `import()` hands over in `_result`, at once, what needs no download. */
+type Import<Props> = Promise<PartModule<Props>> & { _result?: PartModule<Props> };
+
+/** A phone has the whole script at hand: to wait for a part would only draw the screen twice. */
 export const lazyPart: LazyPart = <Props extends object>(
   load: () => Promise<PartModule<Props>>,
 ) => {
   const Later = lazy(load);
   return (props: Props) => {
-    const part: Promise<PartModule<Props>> & { _result?: PartModule<Props> } = load();
+    const part: Import<Props> = load();
     const Part = part._result?.default ?? Later;
     return <Part {...props} />;
   };

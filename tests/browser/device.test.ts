@@ -2,7 +2,9 @@ import type { Page } from '@playwright/test';
 
 import type { PendingDamageReport } from '@/services/storage/storedKeys';
 
+import { runningRentalId } from '../../sandbox/world/rentals';
 import { riderIds } from '../../sandbox/world/riders';
+import { freeUnitGid } from '../../sandbox/world/units';
 import { expect, test, workbench } from './test';
 
 test('knowing the position while the app is open is enough to ride', async ({ page, phone }) => {
@@ -12,6 +14,25 @@ test('knowing the position while the app is open is enough to ride', async ({ pa
 
   await expect(page.getByText('Location: limited, enough to ride')).toBeVisible();
   expect(await phone.do(it => it.calls('askPermission'))).toEqual([]);
+});
+
+test('on a machine without a camera, riders who allow it photograph a drawn picture', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  const rental = runningRentalId('swing');
+  await signInAs('Jonah');
+  await page.goto(`/swing/startRental/${freeUnitGid('swing')}?rental_id=${rental}`);
+  for (const name of ['Continue', 'Take photo', 'Confirm']) {
+    await page.getByRole('button', { name, exact: true }).click();
+  }
+  await expect(page).toHaveURL(new RegExp(`/rentalDetails/active/${rental}`));
+  expect(await sandbox.calls('confirmDataImage')).toHaveLength(1);
+
+  // Nobody is asked again.
+  await page.goto('/scan');
+  await expect(page.getByText('Align QR code within the frame')).toBeVisible();
 });
 
 test('a hull check owed for 23 hours leads its rider back to it', async ({ page, signInAs }) => {

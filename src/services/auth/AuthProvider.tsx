@@ -2,8 +2,8 @@ import { router } from 'expo-router';
 import { createContext, use, useEffect, useState, type ReactNode } from 'react';
 
 import { Analytics, failureDetails } from '@/services/analytics';
-import type * as Reports from '@/services/rental-reports';
-import type * as Tracking from '@/services/tracking/tracking';
+import { rentalReports } from '@/services/rental-reports';
+import { endTracking } from '@/services/tracking/tracking';
 
 import { replaceRoute } from './replaceRoute';
 import { signedOutUser, type SessionUser } from './SessionUser';
@@ -60,8 +60,6 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 /** Never fails: the rider signs out all the same. */
 async function stopFollowing() {
   try {
-    // Loaded only now, to keep it out of the app's start.
-    const { endTracking } = require('@/services/tracking/tracking') as typeof Tracking;
     await endTracking();
   } catch (error) {
     void Analytics.track('Background Geo Stop Error', failureDetails(error));
@@ -71,7 +69,6 @@ async function stopFollowing() {
 /** Photos and notes of this rider's rentals. */
 async function forgetReports() {
   try {
-    const { rentalReports } = require('@/services/rental-reports') as typeof Reports;
     await rentalReports.forgetAll();
   } catch (error) {
     void Analytics.track('Damage Report Clear Error', failureDetails(error));

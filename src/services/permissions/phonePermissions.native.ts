@@ -1,6 +1,11 @@
+import { enableNetworkProviderAsync, hasServicesEnabledAsync } from 'expo-location';
 import { Platform } from 'react-native';
-import type * as ExpoLocation from 'expo-location';
-import type * as SystemPermissions from 'react-native-permissions';
+import {
+  checkMultiple,
+  requestLocationAccuracy,
+  requestMultiple,
+  type Permission as SystemPermission,
+} from 'react-native-permissions';
 
 import { afterOtherPrompts } from '@/services/app-state';
 
@@ -10,12 +15,6 @@ import type {
   PermissionAnswers,
   PhonePermissions,
 } from './phonePermissions.types';
-
-type SystemPermission = SystemPermissions.Permission;
-
-// Both are loaded when they are first needed, to keep them out of the app's start.
-const system = () => require('react-native-permissions') as typeof SystemPermissions;
-const expoLocation = () => require('expo-location') as typeof ExpoLocation;
 
 /** Each permission's name for the system, and what must be asked for together with it. */
 const systemNames: Record<Permission, [SystemPermission, ...SystemPermission[]]> =
@@ -38,19 +37,17 @@ const systemNames: Record<Permission, [SystemPermission, ...SystemPermission[]]>
       };
 
 export const phonePermissions: PhonePermissions = {
-  check: async permissions => answersFrom(system().checkMultiple, permissions),
-  ask: permissions =>
-    afterOtherPrompts(async () => answersFrom(system().requestMultiple, permissions)),
+  check: async permissions => answersFrom(checkMultiple, permissions),
+  ask: permissions => afterOtherPrompts(async () => answersFrom(requestMultiple, permissions)),
 
   async askForExactPosition() {
     if (Platform.OS === 'android') return true;
     // The purpose is a text in the app's configuration.
-    const ask = () => system().requestLocationAccuracy({ purposeKey: 'ReturnPlace' });
+    const ask = () => requestLocationAccuracy({ purposeKey: 'ReturnPlace' });
     return (await afterOtherPrompts(ask)) === 'full';
   },
 
   async switchLocationServicesOn() {
-    const { enableNetworkProviderAsync, hasServicesEnabledAsync } = expoLocation();
     if (await hasServicesEnabledAsync()) return;
     if (Platform.OS !== 'android') throw new Error('Location services are off');
     await afterOtherPrompts(enableNetworkProviderAsync);

@@ -30,6 +30,8 @@ export type PositionOutcome =
 
 export type PostedNotification = Notice & PushMessage;
 
+type PhonePermission = Permission | 'notifications' | 'camera';
+
 /** In the middle of the sandbox's city, where bikes may be returned. */
 const mapleSquare: PhonePosition = { latitude: 44.478847, longitude: -73.213612 };
 
@@ -50,11 +52,13 @@ const goodPhone = {
     bluetoothConnect: 'granted',
     bluetoothScan: 'granted',
     notifications: 'granted',
-  } as Record<Permission | 'notifications', PermissionAnswer>,
+    /** Asked for at its first use, unless the browser has allowed it already. */
+    camera: 'denied',
+  } as Record<PhonePermission, PermissionAnswer>,
   /** While precise location is not granted, the phone tells at least the area. */
   tellsAreaOnly: false,
   /** What the rider answers when asked for a permission that is "denied" so far. */
-  answers: {} as Partial<Record<Permission | 'notifications', PermissionAnswer>>,
+  answers: {} as Partial<Record<PhonePermission, PermissionAnswer>>,
 
   bluetooth: 'PoweredOn' as BluetoothState,
   locationServices: 'PoweredOn' as 'PoweredOn' | 'PoweredOff',
@@ -167,7 +171,7 @@ export const simulatedPhone = {
     }
   },
 
-  askPermission(permission: keyof PhoneState['permissions']): PermissionAnswer {
+  askPermission(permission: PhonePermission): PermissionAnswer {
     if (state.permissions[permission] === 'denied') {
       simulatedPhone.note('askPermission', permission);
       const answer = state.answers[permission] ?? 'granted';

@@ -1,23 +1,14 @@
-import type * as ExpoNotifications from 'expo-notifications';
+import * as expo from 'expo-notifications';
 
 import { afterOtherPrompts } from '@/services/app-state';
 import { brand } from '@/theme/brand';
 
 import type { Notifications, PushMessage } from './notifications.types';
 
-let loaded: typeof ExpoNotifications | undefined;
-
-/** Loaded when it is first needed, to keep it out of the app's start. */
-function expo() {
-  if (!loaded) {
-    loaded = require('expo-notifications') as typeof ExpoNotifications;
-    loaded.setNotificationHandler({ handleNotification: presentation });
-  }
-  return loaded;
-}
+expo.setNotificationHandler({ handleNotification: presentation });
 
 /** How to show what arrives while the app is open. Server messages are posted anew by the app. */
-async function presentation({ request }: ExpoNotifications.Notification) {
+async function presentation({ request }: expo.Notification) {
   const isShown = !isFromServer(request);
   const isHeard = isShown && Boolean(request.content.sound);
   return {
@@ -29,12 +20,12 @@ async function presentation({ request }: ExpoNotifications.Notification) {
 }
 
 export const notifications: Notifications = {
-  isAllowed: async () => (await expo().getPermissionsAsync()).granted,
+  isAllowed: async () => (await expo.getPermissionsAsync()).granted,
   askPermission: () =>
-    afterOtherPrompts(async () => (await expo().requestPermissionsAsync()).granted),
+    afterOtherPrompts(async () => (await expo.requestPermissionsAsync()).granted),
 
   async createChannel({ id, isQuiet, ...channel }) {
-    const { AndroidImportance, setNotificationChannelAsync } = expo();
+    const { AndroidImportance, setNotificationChannelAsync } = expo;
     await setNotificationChannelAsync(id, {
       ...channel,
       ...(isQuiet
@@ -48,32 +39,32 @@ export const notifications: Notifications = {
     });
   },
 
-  pushToken: async () => String((await expo().getDevicePushTokenAsync()).data),
+  pushToken: async () => String((await expo.getDevicePushTokenAsync()).data),
 
   onMessage(listener) {
-    const subscription = expo().addNotificationReceivedListener(({ request }) => {
+    const subscription = expo.addNotificationReceivedListener(({ request }) => {
       if (isFromServer(request)) listener(messageOf(request));
     });
     return () => subscription.remove();
   },
 
   onTap(listener) {
-    const subscription = expo().addNotificationResponseReceivedListener(({ notification }) => {
-      expo().clearLastNotificationResponse();
+    const subscription = expo.addNotificationResponseReceivedListener(({ notification }) => {
+      expo.clearLastNotificationResponse();
       listener(messageOf(notification.request));
     });
     return () => subscription.remove();
   },
 
   async startingTap() {
-    const request = expo().getLastNotificationResponse()?.notification.request;
+    const request = expo.getLastNotificationResponse()?.notification.request;
     if (!request) return;
-    expo().clearLastNotificationResponse();
+    expo.clearLastNotificationResponse();
     return { ...messageOf(request), isFromServer: isFromServer(request) };
   },
 
   show: ({ id, title, body, data, channelId, isLasting }) =>
-    expo().scheduleNotificationAsync({
+    expo.scheduleNotificationAsync({
       identifier: id,
       content: {
         title,
@@ -87,16 +78,16 @@ export const notifications: Notifications = {
       trigger: channelId ? { channelId } : null,
     }),
 
-  remove: id => expo().dismissNotificationAsync(id),
+  remove: id => expo.dismissNotificationAsync(id),
 
   shownIds: async () =>
-    (await expo().getPresentedNotificationsAsync()).map(({ request }) => request.identifier),
+    (await expo.getPresentedNotificationsAsync()).map(({ request }) => request.identifier),
 };
 
-const isFromServer = ({ trigger }: ExpoNotifications.NotificationRequest) =>
+const isFromServer = ({ trigger }: expo.NotificationRequest) =>
   Boolean(trigger && 'type' in trigger && trigger.type === 'push');
 
-function messageOf(request: ExpoNotifications.NotificationRequest): PushMessage {
+function messageOf(request: expo.NotificationRequest): PushMessage {
   const { identifier: id, content, trigger } = request;
   // iOS keeps everything that the server sent in the trigger.
   const sent = trigger && 'payload' in trigger ? trigger.payload : undefined;

@@ -1,8 +1,8 @@
-import { useCameraPermissions } from 'expo-camera';
 import { useEffect } from 'react';
 
 import { Analytics, failureDetails } from '@/services/analytics';
 import { afterOtherPrompts, onReturnToApp } from '@/services/app-state';
+import { useCameraPermissions } from '@/services/permissions/useCameraPermissions';
 
 /** The camera permission, read again when the rider comes back from the system settings. */
 export function useCameraAccess() {

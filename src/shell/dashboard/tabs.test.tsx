@@ -3,6 +3,7 @@ import { router, Stack, usePathname } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import { useEffect } from 'react';
 
+import { useWaysHome } from '../goHome';
 import { useOpenTab, type TabName } from './tabs';
 
 let openTab: (name: TabName) => void;
@@ -18,10 +19,15 @@ function TabbedLayout() {
   return <Stack />;
 }
 
+function RootLayout() {
+  useWaysHome();
+  return <Stack />;
+}
+
 const Page = () => null;
 
 const routes = {
-  _layout: () => <Stack />,
+  _layout: RootLayout,
   '(dashboard)/_layout': TabbedLayout,
   '(dashboard)/index': Page,
   '(dashboard)/map': Page,
