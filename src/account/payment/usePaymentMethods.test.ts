@@ -6,7 +6,7 @@ import { Analytics } from '@/services/analytics';
 import { ProceduresProvider } from '@/services/procedures';
 
 import { retrievePaymentOptionSelection } from './card-sheet/CardSheet';
-import { usePaymentMethods } from './usePaymentMethods';
+import { isChoice, usePaymentMethods } from './usePaymentMethods';
 
 jest.mock('./card-sheet/CardSheet', () => ({ retrievePaymentOptionSelection: jest.fn() }));
 jest.mock('@/services/auth', () => ({ useAuth: () => ({ user: mockRider }) }));
@@ -25,7 +25,6 @@ const events = () => track.mock.calls.map(([name]) => name);
 const askCardService = jest.mocked(retrievePaymentOptionSelection);
 
 const intent = { status: 200, message: { client_secret: 'secret', customer: 'cus_1' } };
-const ownCard = { id: 'pm_1', card: { last4: '1111' } };
 let setupIntent: object;
 let keysGiven: number;
 let cache: QueryClient;
@@ -39,7 +38,6 @@ beforeEach(async () => {
   keysGiven = 0;
   global.fetch = jest.fn(async (address: string) => {
     if (address.endsWith('/billing/setupintent')) return Response.json(setupIntent);
-    if (address.endsWith('/stripe/payment')) return Response.json({ paymentMethods: [ownCard] });
     return Response.json([{ result: { data: { ephemeralKey: `key ${++keysGiven}` } } }]);
   }) as unknown as typeof fetch;
 });
@@ -105,7 +103,7 @@ test.each([
   {
     cardService: 'knows of none',
     answer: () => Promise.resolve({}),
-    current: { image: '', label: '', id: '', brand: 'unknown' },
+    current: remembered,
     stored: remembered,
     tracked: [],
   },
@@ -135,14 +133,12 @@ test.each([
 });
 
 test.each([
-  { stored: { image: 'old', label: '•••• 1111', id: 'pm_1' }, counts: true },
-  { stored: { image: 'old', label: '•••• 1111', id: 'pm_of_another_rider' }, counts: false },
-  { stored: { image: 'old', label: '•••• 4242' }, counts: false },
-])('a remembered $stored counts: $counts', async ({ stored, counts }) => {
-  await AsyncStorage.setItem('lastSelectedPaymentMethod', JSON.stringify(stored));
-  askCardService.mockResolvedValue({ error: { code: 'Failed', message: 'No sheet yet' } });
-  const payment = await open();
-  expect(payment.current.paymentOption.label).toBe(counts ? stored.label : '');
+  { remembered: { image: '', label: '•••• 1111', id: 'pm_1' }, is: true },
+  { remembered: { image: '', label: '•••• 1111', id: 'pm_of_another_rider' }, is: false },
+  { remembered: { image: '', label: '•••• 1111' }, is: true },
+  { remembered: { image: '', label: '•••• 4242' }, is: false },
+])("a remembered $remembered is the rider's card: $is", row => {
+  expect(isChoice(row.remembered, { id: 'pm_1', card: { last4: '1111' } })).toBe(row.is);
 });
 
 test('nothing is asked for a rider whom the card service does not know', async () => {

@@ -11,7 +11,6 @@ import { getSetupIntent } from '@/services/rest';
 import { storedKeys, type PaymentOption } from '@/services/storage/storedKeys';
 
 import { retrievePaymentOptionSelection } from './card-sheet/CardSheet';
-import { VelkaroCustomerAdapter } from './VelkaroCustomerAdapter';
 
 type SheetParams = {
   /** The set-up intent's client secret. */
@@ -23,6 +22,9 @@ type SheetParams = {
 
 /** The card service lets a key expire after an hour, and its sheet stays open for a while. */
 const KEY_IS_GOOD_FOR_MS = 45 * 60_000;
+
+/** "Rent" waits for the last choice, also when nobody answers. */
+const LONGEST_LOOKUP_MS = 8_000;
 
 const nothingChosen: PaymentOption = { image: '', label: '', id: '', brand: 'unknown' };
 
@@ -48,10 +50,7 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
 
   const start = useEffectEvent(() => {
     ephemeralKeys.mutate({ customerId });
-    // "Rent" waits for it: it has to end also on a phone whose store does not answer.
-    void inTime(fetchLastSelectedPaymentMethod())
-      .catch(() => {})
-      .finally(() => setLookedUp(true));
+    void fetchLastSelectedPaymentMethod().finally(() => setLookedUp(true));
   });
   useEffect(() => {
     if (customerId) start();
@@ -89,37 +88,27 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
     return isReady;
   }
 
-  /** The card service's word on the last choice. Without it, the phone's own becomes current. */
+  /** The card service's word on the last choice. Without one, the phone's own becomes current. */
   async function fetchLastLastSelectedPaymentMethod() {
-    return askCardService(customerId).catch(async (error: unknown) => {
+    const chosen = await askCardService(customerId).catch((error: unknown) => {
       void Analytics.track('Payment Option Retrieval Error', failureDetails(error));
-      setPaymentOption((await readRememberedChoice()) ?? nothingChosen);
-      return undefined;
     });
-  }
-
-  /** What the phone remembers may be an earlier rider's card, or one that is gone since. */
-  async function readRememberedChoice() {
-    const remembered = await storedKeys.lastSelectedPaymentMethod.read().catch(trackStorageError);
-    if (!remembered) return undefined;
-    const adapter = new VelkaroCustomerAdapter(customerId, phone, userToken);
-    const cards = await adapter.fetchPaymentMethods();
-    // None at all may mean no answer. What is shown is looked up among the rider's cards anyway.
-    const isKnown = !cards.length || cards.some(card => isChoice(remembered, card));
-    return isKnown ? remembered : undefined;
+    if (!chosen) setPaymentOption((await readRememberedChoice()) ?? nothingChosen);
+    return chosen;
   }
 
   async function fetchLastSelectedPaymentMethod() {
     const chosen = await fetchLastLastSelectedPaymentMethod();
     if (!chosen) return;
     setPaymentOption(chosen);
-    await storedKeys.lastSelectedPaymentMethod.write(chosen).catch(trackStorageError);
+    storedKeys.lastSelectedPaymentMethod.write(chosen).catch(trackStorageError);
   }
 
   return {
     loading,
     customerSheet,
     setCustomerSheet,
+    /** Perhaps an earlier rider's card, or one that is gone: it counts if the rider still has it. */
     paymentOption,
     /** Whether `paymentOption` tells already what there is to know. */
     isChoiceKnown: hasLookedUp || !customerId,
@@ -127,7 +116,6 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
     initializePaymentSheet,
     fetchLastSelectedPaymentMethod,
     fetchLastLastSelectedPaymentMethod,
-    readRememberedChoice,
     reInitializePaymentSheet: () => initializePaymentSheet(true),
     preparePaymentSheet,
   };
@@ -136,6 +124,7 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
 async function askCardService(customerId: string): Promise<PaymentOption | undefined> {
   const { paymentOption, paymentMethod, error } = await serverInTime(
     retrievePaymentOptionSelection(customerId),
+    LONGEST_LOOKUP_MS,
   );
   if (paymentOption) {
     return {
@@ -147,6 +136,9 @@ async function askCardService(customerId: string): Promise<PaymentOption | undef
   }
   if (error) throw new Error(error.message);
 }
+
+const readRememberedChoice = () =>
+  inTime(storedKeys.lastSelectedPaymentMethod.read(), LONGEST_LOOKUP_MS).catch(trackStorageError);
 
 /** The profile stores a choice without its id; its label ends like the card's number. */
 export function isChoice({ id, label }: PaymentOption, { id: cardId, card }: PaymentCard) {

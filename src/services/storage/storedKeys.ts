@@ -28,8 +28,8 @@ export type PendingDamageReport = {
 };
 
 /**
- * The card that was chosen last on this phone, perhaps by an earlier rider: `usePaymentMethods`
- * reads it for the signed-in one. Without an `id` it can be shown but not charged.
+ * The card that was chosen last on this phone, perhaps by an earlier rider. Without an `id` it can be
+ * shown but not charged.
  */
 export type PaymentOption = {
   image: string;

@@ -3,11 +3,15 @@ import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 
 import { useAppTranslation } from '@/localisation';
+import { serverInTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 import type { RentalSystem, UserCoupon } from '@/services/records';
 import { useSubmit } from '@/shell/components/useSubmit';
 import { showErrorToast, showToast } from '@/shell/toast';
 import { useTypedVoucher } from '@/steps/kit/useTypedVoucher';
+
+/** "Rent" waits for the check, too. After that long the rider is told instead. */
+const LONGEST_CHECK_MS = 20_000;
 
 export type VoucherChoice = ReturnType<typeof useVoucher>;
 
@@ -15,7 +19,7 @@ export type VoucherChoice = ReturnType<typeof useVoucher>;
 export function useVoucher({ gid, last_coupon_id }: RentalSystem, linkedGid?: string) {
   const { tc } = useAppTranslation();
   const navigation = useNavigation();
-  const { data, isLoading, failureCount } = useQuery(useProcedures().userCoupons.queryOptions());
+  const { data, isLoading } = useQuery(useProcedures().userCoupons.queryOptions());
   const findTyped = useTypedVoucher(gid);
   /** Null: the rider wants none. */
   const [picked, setPicked] = useState<UserCoupon | null>();
@@ -24,7 +28,7 @@ export function useVoucher({ gid, last_coupon_id }: RentalSystem, linkedGid?: st
   const { submit, isSubmitting } = useSubmit(async (typed: string) => {
     setRefusal(undefined);
     try {
-      setPicked(await findTyped(typed));
+      setPicked(await serverInTime(findTyped(typed), LONGEST_CHECK_MS));
     } catch (error) {
       // On another screen nobody asks any more.
       if (!navigation.isFocused()) return;
@@ -53,8 +57,6 @@ export function useVoucher({ gid, last_coupon_id }: RentalSystem, linkedGid?: st
     /** Why the typed code was refused. */
     refusal,
     /** Whether `voucher` is what the rental will have. A list that fails counts as empty. */
-    isKnown:
-      !isSubmitting &&
-      (picked !== undefined || !usualGids.length || !isLoading || failureCount > 0),
+    isKnown: !isSubmitting && (picked !== undefined || !usualGids.length || !isLoading),
   };
 }
