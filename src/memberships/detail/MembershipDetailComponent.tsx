@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -43,30 +43,30 @@ export function MembershipDetailComponent({
   const { t } = useAppTranslation();
   useShownBackButton();
   const procedures = useProcedures();
-  const cache = useQueryClient();
-  const { data, isFetching } = useQuery(
+  const offer = useQuery(
     procedures.membership.queryOptions({ query: { membership_id: membershipId } }),
   );
   const [isCancelOpen, setCancelOpen] = useState(false);
-  const { held, change, isChanging } = useRenewal({
+  const { ownRecord, held, change, isChanging } = useRenewal({
     membershipId,
     renewMembershipId,
     onChanged: () => setCancelOpen(false),
   });
 
-  const membership = data?.data?.[0];
-  if (!membership) {
+  // Without the rider's own record, a member would be offered what they hold.
+  const missing = [offer, ownRecord].filter(({ data }) => !data);
+  const membership = offer.data?.data?.[0];
+  if (missing.length || !membership) {
+    const retry = () => missing.forEach(query => void query.refetch());
     return (
       <View style={styles.page}>
         <UniversalBackButton />
-        {isFetching ? (
+        {missing.some(({ isFetching }) => isFetching) ? (
           <Column flex={1} justifyContent="center">
             <Spinner size="large" color={brand.teal} />
           </Column>
         ) : (
-          <NoMembership
-            onRetry={data ? undefined : () => void cache.refetchQueries({ type: 'active' })}
-          />
+          <NoMembership onRetry={missing.length ? retry : undefined} />
         )}
       </View>
     );

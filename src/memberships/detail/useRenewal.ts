@@ -31,7 +31,8 @@ export function useRenewal({ membershipId, renewMembershipId, onChanged }: Renew
     membership_id: membershipId,
     status: 'active',
   } as const;
-  const held = useQuery(procedures.userMembership.queryOptions({ query })).data?.data?.[0];
+  const ownRecord = useQuery(procedures.userMembership.queryOptions({ query }));
+  const held = ownRecord.data?.data?.[0];
 
   const isChanging = useIsMembershipChanging(membershipId);
   const { submit: change } = useSubmit(async (action: RenewalAction) => {
@@ -52,5 +53,5 @@ export function useRenewal({ membershipId, renewMembershipId, onChanged }: Renew
     showToast({ type: 'success', title, message, visibilityTime: 3_000 });
   });
 
-  return { held, change, isChanging };
+  return { ownRecord, held, change, isChanging };
 }
