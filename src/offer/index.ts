@@ -2,6 +2,7 @@ export { BenefitsText, MembershipText, StepButton, VexoLogoContainer } from './c
 export { changeMembership, useIsMembershipChanging } from './changeMembership';
 export { describePrice } from './describePrice';
 export { RentalDetailsGrid } from './details/RentalDetailsGrid';
+export { isOver } from './isOver';
 export { needsCard } from './needsCard';
 export { PaymentMethodStepComponent } from './PaymentMethodStepComponent';
 export { PricingComponent } from './prices/PricingComponent';

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, StyleSheet, type ScrollView } from 'react-native';
 
 import { useAppTranslation, type TextKey } from '@/localisation';
+import { isOver } from '@/offer';
 import { useAuth } from '@/services/auth';
 import { useProcedures } from '@/services/procedures';
 import type { Membership, MembershipDocument } from '@/services/records';
@@ -19,7 +20,7 @@ import { DocumentItem } from '../documents/DocumentItem';
 import { DocumentsSheet } from '../documents/DocumentsSheet';
 import { useDocuments } from '../documents/useDocuments';
 import { Section } from '../helpers/Section';
-import { getJoinMethod, isAccepted, isOver, type JoinMethod } from './joinRules';
+import { getJoinMethod, isAccepted, type JoinMethod } from './joinRules';
 import { PlanInformation } from './PlanInformation';
 import { describeEndings, tellRefusal } from './tellRefusal';
 import { useJoinMembership } from './useJoinMembership';

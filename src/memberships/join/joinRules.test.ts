@@ -1,6 +1,6 @@
 import type { Membership, MembershipAuthType } from '@/services/records';
 
-import { getJoinMethod, isAccepted, isOver } from './joinRules';
+import { getJoinMethod, isAccepted } from './joinRules';
 
 const prices = [{ id: 'P1' }];
 
@@ -19,18 +19,4 @@ test.each([
   { email: 'anything', endings: [], is: true },
 ])('$email for $endings: $is', ({ email, endings, is }) => {
   expect(isAccepted(email, endings)).toBe(is);
-});
-
-test.each([
-  { state: 'running', held: { active: true }, is: false },
-  { state: 'cancelled but running', held: { canceled: true }, is: false },
-  { state: 'cancelled and ended', held: { canceled: true, expired: true }, is: true },
-  { state: 'ended for good', held: { expired: true }, is: true },
-  {
-    state: 'waiting for its next payment',
-    held: { expired: true, membership_price: { auto_renews: true } },
-    is: false,
-  },
-])('a membership that is $state is over: $is', ({ held, is }) => {
-  expect(isOver({ id: 'UM1', ...held })).toBe(is);
 });

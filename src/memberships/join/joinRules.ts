@@ -1,4 +1,4 @@
-import type { Membership, UserMembership } from '@/services/records';
+import type { Membership } from '@/services/records';
 
 /** How riders join this membership; nothing where the app does not know the way. */
 export function getJoinMethod({ auth_type, prices }: Membership) {
@@ -21,12 +21,4 @@ export type JoinMethod = NonNullable<ReturnType<typeof getJoinMethod>>;
 /** Each ending counts as it is written, capitals included; without any, every address will do. */
 export function isAccepted(email: string, endings: readonly string[] | null | undefined) {
   return !endings?.length || endings.some(ending => email.endsWith(ending));
-}
-
-/**
- * Servers list a membership among the active ones for a while after its end. It can be joined anew,
- * unless it renews itself and only waits for its payment.
- */
-export function isOver({ expired, canceled, membership_price }: UserMembership) {
-  return !!expired && (!!canceled || !membership_price?.auto_renews);
 }

@@ -3,7 +3,7 @@ import { useNavigation } from 'expo-router';
 import { useRef } from 'react';
 
 import { useAppTranslation } from '@/localisation';
-import { changeMembership, useIsMembershipChanging } from '@/offer';
+import { changeMembership, isOver, useIsMembershipChanging } from '@/offer';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import { noAnswerIn } from '@/services/inTime';
@@ -18,7 +18,7 @@ import { showErrorToast, showToast } from '@/shell/toast';
 import { useFreshMemberships } from '../helpers/useFreshMemberships';
 import { verifyEmailRoute } from '../verify-email/verifyEmailRoute';
 import { joinOnce } from './joinOnce';
-import { getJoinMethod, isOver } from './joinRules';
+import { getJoinMethod } from './joinRules';
 import { tellRefusal } from './tellRefusal';
 
 type Answers = Pick<

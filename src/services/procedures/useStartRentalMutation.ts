@@ -1,6 +1,7 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { NoAnswer, noAnswerIn } from '@/services/inTime';
+import { pause } from '@/services/pause';
 import type { Rental } from '@/services/records';
 
 import { askNow } from './askNow';
@@ -12,10 +13,12 @@ import { withRental } from './rentalEdits';
 
 type Start = Omit<Mutations['startRental']['input'], 'phone' | 'token'>;
 
+/** A start takes the server some seconds, and goes on there when the phone's connection breaks. */
+const LOOKS_AFTER_MS = [0, 1_500, 3_000];
+
 /**
- * Starts a rental and puts it on the dashboard. A start whose answer got lost may have left a rental
- * running that costs money: so the server is asked which ones run before it counts as failed. The
- * list is asked for again whatever came of it.
+ * Starts a rental and puts it on the dashboard. One whose answer got lost may run all the same, and
+ * costs money: so the server is asked which rentals run before it counts as failed.
  */
 export function useStartRentalMutation() {
   const client = useProcedureClient();
@@ -30,8 +33,15 @@ export function useStartRentalMutation() {
   }
 
   async function findStarted({ body }: Start) {
-    const { data } = await cache.fetchQuery({ ...running, ...askNow });
-    return data?.find(({ hardware }) => hardware?.id === body.hardware_id);
+    for (const delayMs of LOOKS_AFTER_MS) {
+      await pause(delayMs);
+      const { data } = await cache.fetchQuery({ ...running, ...askNow }).catch(() => {
+        throw new NoAnswer();
+      });
+      const started = data?.find(({ hardware }) => hardware?.id === body.hardware_id);
+      if (started) return started;
+    }
+    return undefined;
   }
 
   return useMutation({
@@ -39,7 +49,7 @@ export function useStartRentalMutation() {
       start(input).catch(async (error: unknown) => {
         // Phones send a request again whose answer got lost. The second one meets a conflict.
         if (!noAnswerIn(error) && !isConflict('startRental', error)) throw error;
-        const started = await findStarted(input).catch(() => undefined);
+        const started = await findStarted(input);
         if (!started) throw error;
         return started;
       }),

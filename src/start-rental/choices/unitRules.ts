@@ -40,24 +40,27 @@ const livePerks = (membership: Pick<Membership, 'perks'> | NoValue): Perk[] =>
 
 /**
  * The membership that a rental runs on unless the rider says otherwise: that of the last rental
- * here, else the network's, else one that counts here. The network's only while the rider holds it:
- * a rental on it would buy it otherwise.
+ * here, else the network's, else one that counts here. A rental on the network's would buy it for a
+ * rider who no longer holds it.
  */
 export function usualMembership(
   { gid, last_perk_id }: RentalSystem,
   held: readonly UserMembership[],
   network: UserMembership | undefined,
 ) {
+  const holdsNetwork = !!network?.active;
   const lastWith = (isRight: (membership: Held) => boolean) =>
-    held.filter(({ membership }) => membership && isRight(membership)).at(-1)?.membership?.id;
+    held
+      .filter(({ membership }) => holdsNetwork || membership?.id !== settings.VEXO_ID)
+      .filter(({ membership }) => membership && isRight(membership))
+      .at(-1)?.membership?.id;
 
   const ofLastRental =
     last_perk_id &&
     lastWith(membership => livePerks(membership).some(({ uuid }) => uuid === last_perk_id));
-  const holdsNetwork = network?.active === true;
-  if (ofLastRental && (holdsNetwork || ofLastRental !== settings.VEXO_ID)) return ofLastRental;
+  if (ofLastRental) return ofLastRental;
   if (holdsNetwork && countsIn(gid, network.membership)) return settings.VEXO_ID;
-  return lastWith(membership => membership.id !== settings.VEXO_ID && countsIn(gid, membership));
+  return lastWith(membership => countsIn(gid, membership));
 }
 
 type Held = NonNullable<UserMembership['membership']>;

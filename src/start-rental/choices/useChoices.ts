@@ -2,7 +2,9 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { useAppTranslation } from '@/localisation';
+import { isOver } from '@/offer';
 import { useProcedures } from '@/services/procedures';
+import type { UserMembership } from '@/services/records';
 import { settings } from '@/services/settings';
 import { showToast } from '@/shell/toast';
 
@@ -21,6 +23,13 @@ export type LinkedChoices = {
 
 export type Choices = ReturnType<typeof useChoices>;
 
+type PickedMembership = {
+  /** Without one the rider wants none. */
+  id: string | undefined;
+  /** The rider has pressed on an offer. Nothing else buys the network's membership. */
+  joins: boolean;
+};
+
 /** The rate, membership and return time of the rental. What the rider picks stays picked. */
 export function useChoices(found: UnitForRent, linked: LinkedChoices) {
   const { system, rates, memberships, heldNetwork } = found;
@@ -30,27 +39,26 @@ export function useChoices(found: UnitForRent, linked: LinkedChoices) {
   const [rateId, setRateId] = useState<string>();
   const [returnAt, setReturnAt] = useState(linked.returnAt);
   const [hasBought, setBought] = useState(false);
-  /** The rider's own press. Nothing else buys the network's membership. */
-  const [wantsToJoin, setWantsToJoin] = useState(false);
+  const [picked, setPicked] = useState(() => linkedMembership(memberships, linked.membershipId));
 
-  const isKnown =
-    linked.membershipId === settings.VEXO_ID ||
-    memberships.some(({ membership }) => membership?.id === linked.membershipId);
-  /** Empty: the rider wants none. */
-  const [picked, setPicked] = useState(isKnown ? linked.membershipId : undefined);
-
-  const holdsNetwork = heldNetwork?.active === true || hasBought;
+  const holdsNetwork = !!heldNetwork?.active || hasBought;
+  const isNetworkForSale = !holdsNetwork && (!heldNetwork || isOver(heldNetwork));
   const onlyRate = !system.use_dynamic_pricing && rates.length === 1 ? rates[0]?.gid : undefined;
 
-  // A link may name it to a rider without it, and it may end while the rider looks at the unit.
-  const isForSale = picked === settings.VEXO_ID && !holdsNetwork && !wantsToJoin;
-  const chosen = isForSale ? undefined : picked;
-  const membershipId = (chosen ?? usualMembership(system, memberships, heldNetwork)) || undefined;
+  // A link may name it to a rider without it, and it may end while the rider reads the terms.
+  const isMissing = picked?.id === settings.VEXO_ID && !holdsNetwork && !picked.joins;
+  const membershipId =
+    picked && !isMissing ? picked.id : usualMembership(system, memberships, heldNetwork);
 
   function pickMembership(id: string | undefined) {
     const joins = id === settings.VEXO_ID && !holdsNetwork;
-    setPicked(id ?? '');
-    setWantsToJoin(joins);
+    if (joins && !isNetworkForSale) {
+      // It renews itself, and only its payment has not arrived.
+      const message = t('yourrequestotoaddthismembership');
+      showToast({ type: 'info', topOffset: 75, title: t('pending'), message });
+      return;
+    }
+    setPicked({ id, joins });
     if (!joins) return;
     showToast({
       type: 'success',
@@ -79,6 +87,16 @@ export function useChoices(found: UnitForRent, linked: LinkedChoices) {
     returnAt,
     pickReturn,
     holdsNetwork,
+    isNetworkForSale,
     noteNetworkBought,
   };
+}
+
+/** What a link has chosen counts where the rider may have it. */
+function linkedMembership(
+  held: readonly UserMembership[],
+  id: string | undefined,
+): PickedMembership | undefined {
+  const isKnown = id === settings.VEXO_ID || held.some(({ membership }) => membership?.id === id);
+  return id && isKnown ? { id, joins: false } : undefined;
 }

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { translate } from '@/localisation';
-import { useAuth } from '@/services/auth';
+import { type SessionUser, useAuth } from '@/services/auth';
 import { NoAnswer } from '@/services/inTime';
 import { activeRentalsInput, useProcedures } from '@/services/procedures';
 import type {
@@ -36,16 +36,24 @@ type Answer =
   | { state: 'in use'; unit: Hardware }
   | { state: 'ready'; found: UnitForRent };
 
+/** The unit, and how its rider stands to the network's membership, are looked at again before "Rent". */
+export const unitInput = (hardwareId: string) => ({ params: { hardware_id: [hardwareId] } });
+export const heldNetworkInput = ({ metadata }: SessionUser, system_id: string) => ({
+  query: { ...heldIn(metadata, system_id), limit: 1, membership_id: settings.VEXO_ID },
+});
+
+const heldIn = ({ id }: SessionUser['metadata'], system_id: string) =>
+  ({ user_id: id ?? undefined, system_id, status: 'active' }) as const;
+
 export function useUnit(hardwareId: string): Answer {
   const procedures = useProcedures();
-  const { userToken, metadata } = useAuth().user;
+  const { user: rider } = useAuth();
   // A link may open this screen before the stored rider is known.
-  const signedIn = { enabled: !!userToken };
-  const VEXO_ID = settings.VEXO_ID;
+  const signedIn = { enabled: !!rider.userToken };
 
   const hardware = useQuery(
     procedures.hardware.queryOptions(
-      { params: { hardware_id: [hardwareId] } },
+      unitInput(hardwareId),
       // Whether somebody rents it may have changed since the rider last looked.
       { ...signedIn, gcTime: 0 },
     ),
@@ -55,7 +63,7 @@ export function useUnit(hardwareId: string): Answer {
   );
   const network = useQuery(
     procedures.membership.queryOptions(
-      { query: { limit: 1, membership_id: VEXO_ID, status: 'active' } },
+      { query: { limit: 1, membership_id: settings.VEXO_ID, status: 'active' } },
       signedIn,
     ),
   );
@@ -66,15 +74,14 @@ export function useUnit(hardwareId: string): Answer {
   const system = useQuery(procedures.getSystem.queryOptions({ system_id }, ofSystem));
   const rates = useQuery(procedures.getSystemRates.queryOptions({ system_id }, ofSystem));
 
-  const held = { user_id: metadata.id ?? undefined, system_id, status: 'active' } as const;
   const memberships = useQuery(
-    procedures.userMembership.queryOptions({ query: { ...held, limit: 100 } }, ofSystem),
-  );
-  const heldNetwork = useQuery(
     procedures.userMembership.queryOptions(
-      { query: { ...held, limit: 1, membership_id: VEXO_ID } },
+      { query: { ...heldIn(rider.metadata, system_id), limit: 100 } },
       ofSystem,
     ),
+  );
+  const heldNetwork = useQuery(
+    procedures.userMembership.queryOptions(heldNetworkInput(rider, system_id), ofSystem),
   );
 
   const isRented = !!unit?.active_rental_id;
@@ -82,12 +89,16 @@ export function useUnit(hardwareId: string): Answer {
     procedures.rental.queryOptions(activeRentalsInput(), { enabled: isRented }),
   );
   const ownRental = ownRentals.data?.data?.find(({ hardware: rented }) => rented?.id === unit?.id);
+  if (isRented && ownRental) return { state: 'rented', rentalId: ownRental.id };
 
-  // Without the memberships the rental would cost more, without the tutorial it would begin unsafely.
-  const needed = [hardware, system, rates, network, memberships, heldNetwork, tutorial, ownRentals];
-  const failed = needed.filter(
-    ({ isError, isPaused, data }) => data === undefined && (isError || isPaused),
-  );
+  // Without the rider's membership a rental would cost more, without the tutorial begin unsafely.
+  const needed = [hardware, system, rates, network, memberships, heldNetwork, tutorial];
+  const failed = isRented
+    ? // An older list of the rider's rentals may lack this one.
+      [ownRentals].filter(
+        ({ isError, isFetching, isPaused }) => isPaused || (isError && !isFetching),
+      )
+    : needed.filter(({ data, isError, isPaused }) => data === undefined && (isError || isPaused));
   if (failed.length) {
     // A query that is paused waits for a network.
     const { message } = failed.find(({ error }) => error)?.error ?? new NoAnswer();
@@ -98,13 +109,16 @@ export function useUnit(hardwareId: string): Answer {
     const reason = translate('wecouldnotfindaunit');
     return { state: 'failed', reason, retry: () => void hardware.refetch() };
   }
-  if (isRented && ownRental) return { state: 'rented', rentalId: ownRental.id };
 
-  const isWaiting =
-    needed.some(({ isLoading }) => isLoading) ||
-    (ownRentals.isFetching && !ownRentals.isFetchedAfterMount);
-  if (!unit || !system.data || !rates.isSuccess || isWaiting) return { state: 'loading' };
-  if (isRented) return { state: 'in use', unit };
+  if (unit && isRented) {
+    const { isFetching, isFetchedAfterMount, isError } = ownRentals;
+    return isFetching && (isError || !isFetchedAfterMount)
+      ? { state: 'loading' }
+      : { state: 'in use', unit };
+  }
+  if (!unit || !system.data || needed.some(({ isPending }) => isPending)) {
+    return { state: 'loading' };
+  }
 
   return {
     state: 'ready',

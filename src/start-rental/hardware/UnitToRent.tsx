@@ -57,9 +57,10 @@ export function UnitToRent({ found, linked }: UnitToRentProps) {
   useStartFailure(linked.errorCode, card.card?.label, card.openSheet);
 
   function buttonTitle() {
-    const { membershipId, holdsNetwork } = choices;
-    const joins = membershipId ? membershipId === settings.VEXO_ID : opened === 'promotion';
-    return tc(joins && !holdsNetwork ? 'rental.start.rentandsuscribe' : 'rental.start.rent');
+    const joins = opened === 'promotion' || choices.membershipId === settings.VEXO_ID;
+    return tc(
+      joins && choices.isNetworkForSale ? 'rental.start.rentandsuscribe' : 'rental.start.rent',
+    );
   }
 
   function handleButtonPress() {
@@ -85,8 +86,7 @@ export function UnitToRent({ found, linked }: UnitToRentProps) {
         >
           {opened === 'promotion' ? (
             <>
-              {/* The press that chooses the membership closes this page. The next one on the same
-                  spot would pay for it. */}
+              {/* One press chooses the membership and closes this page. The next would pay for it. */}
               <ContentToCome />
               <GuestPassPromoScreen onBack={() => setOpened(undefined)} />
             </>

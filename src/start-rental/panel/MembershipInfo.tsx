@@ -21,8 +21,8 @@ type MembershipInfoProps = {
   /** The network's membership gives something here. */
   systemHasVexoAsPerk: boolean;
   hasVexo: boolean;
-  /** The network's membership as it is sold. */
-  network: Membership | undefined;
+  /** The network's membership, if it is sold to this rider. */
+  networkOffer: Membership | undefined;
   benefits: string;
   /** Gets nothing when the rider drops the choice. */
   handleMembershipPress: (membershipId: string | undefined) => void;
@@ -35,7 +35,7 @@ export function MembershipInfo({
   membershipId,
   systemHasVexoAsPerk,
   hasVexo,
-  network,
+  networkOffer,
   benefits,
   handleMembershipPress,
   onLearnMore,
@@ -75,7 +75,7 @@ export function MembershipInfo({
         <OnlyVexoStep
           benefits={benefits}
           hasVexo={hasVexo}
-          network={network}
+          offer={networkOffer}
           isVexoSelected={isVexoSelected}
           handleVexoMembershipToggle={() => press(settings.VEXO_ID)}
           onLearnMore={onLearnMore}

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 
+import { useAppTranslation } from '@/localisation';
 import {
   BenefitsText,
   describePrice,
@@ -9,7 +10,6 @@ import {
   VexoLogo,
   VexoLogoContainer,
 } from '@/offer';
-import { formatCurrency } from '@/services/format';
 import type { Membership } from '@/services/records';
 import { NotchedStepCard } from '@/steps/cards/NotchedStepCard';
 import { ToggleIcon } from '@/steps/kit';
@@ -20,10 +20,10 @@ const YEAR_SECONDS = 365 * 24 * 3_600;
 
 type OnlyVexoStepProps = {
   benefits: string;
-  /** The rider holds the membership; others are offered it. */
+  /** The rider holds the membership. */
   hasVexo: boolean;
-  /** As it is sold. */
-  network: Membership | undefined;
+  /** As it is sold to this rider; nothing while a renewal waits for its payment. */
+  offer: Membership | undefined;
   isVexoSelected: boolean;
   handleVexoMembershipToggle: () => void;
   onLearnMore: () => void;
@@ -33,11 +33,12 @@ type OnlyVexoStepProps = {
 export function OnlyVexoStep({
   benefits,
   hasVexo,
-  network,
+  offer,
   isVexoSelected,
   handleVexoMembershipToggle,
   onLearnMore,
 }: OnlyVexoStepProps) {
+  const { t } = useAppTranslation();
   return (
     <NotchedStepCard
       notchPosition={{ vertical: 'top', horizontal: 'right', offset: 30 }}
@@ -51,7 +52,7 @@ export function OnlyVexoStep({
             </VexoLogoContainer>
             <Row flexShrink={1} alignItems="center" flexWrap="wrap">
               <MembershipText>MEMBERSHIP:</MembershipText>
-              {!hasVexo && <Price network={network} />}
+              {offer && <Price offer={offer} />}
             </Row>
           </Row>
           <BenefitsText>{benefits}</BenefitsText>
@@ -78,19 +79,22 @@ export function OnlyVexoStep({
             selected={isVexoSelected}
             onPress={handleVexoMembershipToggle}
           />
-        ) : (
+        ) : offer ? (
           <JoinButton isJoined={isVexoSelected} onPress={handleVexoMembershipToggle} />
+        ) : (
+          <Text look="note">{t('pending')}</Text>
         )}
       </StepButton>
     </NotchedStepCard>
   );
 }
 
-/** The first price is the one that is charged. Where it is not the usual one, it is told as it is. */
-function Price({ network }: Pick<OnlyVexoStepProps, 'network'>) {
-  const charged = network?.prices?.[0];
-  const amount = formatCurrency(charged?.price, network?.currency_code);
-  const isUsual = !charged || (amount === '$99.00' && charged.interval === YEAR_SECONDS);
+/** The usual price in its own words, any other as the server charges it: the first one. */
+function Price({ offer: { prices, currency_code } }: { offer: Membership }) {
+  const price = prices?.[0];
+  if (!price) return null;
+  const isUsual =
+    price.price === 99 && price.interval === YEAR_SECONDS && (currency_code || 'USD') === 'USD';
   return (
     <Row alignItems="center" gap={6}>
       {isUsual && (
@@ -100,7 +104,7 @@ function Price({ network }: Pick<OnlyVexoStepProps, 'network'>) {
         </Text>
       )}
       <Text color={brand.ink} fontWeight={700} fontSize={12}>
-        {isUsual ? '$99/year' : describePrice(charged, network?.currency_code)}
+        {isUsual ? '$99/year' : describePrice(price, currency_code)}
       </Text>
     </Row>
   );

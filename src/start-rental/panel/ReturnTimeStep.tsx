@@ -46,7 +46,7 @@ export function ReturnTimeStep({ system, choices }: ReturnTimeStepProps) {
           setPickerShown(false);
           choices.pickReturn(chosen, isLong);
         }}
-        hasVexo={choices.holdsNetwork}
+        hasVexo={!choices.isNetworkForSale}
         {...(openingHours(system) ?? USUAL_HOURS)}
       />
     </>

@@ -76,7 +76,7 @@ export function StartRentalSteps({
             system_id={systemGid}
             membershipId={choices.membershipId}
             hasVexo={choices.holdsNetwork}
-            network={found.network}
+            networkOffer={choices.isNetworkForSale ? found.network : undefined}
             systemHasVexoAsPerk={networkCounts}
             benefits="Free 2 Hours + Guest Pass"
             handleMembershipPress={handleMembershipPress}

@@ -32,7 +32,6 @@ export function startParams(trip: Trip, now: Date): StartRentalParams {
     longitude: position?.longitude,
     coupon_id: trip.voucherId,
     membership_id: trip.membershipId,
-    has_joined: trip.hasJoined,
     payment_method_id: needsCard(system) ? card?.id : undefined,
     rate_id: trip.rateId,
     end_by: (

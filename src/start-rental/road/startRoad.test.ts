@@ -57,7 +57,8 @@ function around(changes: Partial<Surroundings> = {}) {
     loadChoices: async () => ({}),
     fetchCards: async () => [visa],
     fetchTerms: async () => '<p>Ride with care</p>',
-    isUnitFree: async () => true,
+    isUnitTaken: async () => false,
+    fetchHeldNetwork: async () => undefined,
     buyMembership: jest.fn(async () => ({ id: 'UM1' })),
     ...changes,
   };
@@ -149,8 +150,19 @@ test.each<Row>([
   {
     when: 'somebody has taken the unit for which the rider would join',
     trip: network,
-    around: { isUnitFree: async () => false, buyMembership: () => Promise.reject(new Error()) },
+    around: { isUnitTaken: async () => true },
     stop: { show: 'nothing' },
+  },
+  {
+    when: 'a membership has been paid, and the answer got lost',
+    trip: network,
+    around: {
+      buyMembership: () => Promise.reject(new Error('no answer')),
+      fetchHeldNetwork: jest
+        .fn()
+        .mockResolvedValueOnce(undefined)
+        .mockResolvedValueOnce({ id: 'UM1', active: true }),
+    },
   },
   {
     when: 'the payment of a membership is refused',

@@ -38,7 +38,8 @@ export const startRoad: readonly Check[] = [
   tutorialIsSeen,
   termsAreAgreed,
   positionIsFound,
-  // The last one: nobody pays for the sake of a rental that then cannot start.
+  // The last ones: nobody pays for the sake of a rental that then cannot start.
+  purchaseIsNeeded,
   membershipIsBought,
 ];
 
@@ -133,23 +134,34 @@ export async function termsAreAgreed(
   return (await fetchTerms())?.trim() ? { show: 'terms' } : undefined;
 }
 
-async function membershipIsBought(
-  { membershipId, holdsNetwork, network, rider }: Trip,
-  { isUnitFree, buyMembership }: Surroundings,
-): Promise<Stop | Partial<Trip> | undefined> {
-  if (membershipId !== settings.VEXO_ID || holdsNetwork) return undefined;
-  // Nobody joins for the sake of a unit that somebody else has taken since. Its screen tells so.
-  if (!(await isUnitFree())) return { show: 'nothing' };
+const mustBuy = ({ membershipId, holdsNetwork }: Trip) =>
+  membershipId === settings.VEXO_ID && !holdsNetwork;
 
+async function purchaseIsNeeded(
+  trip: Trip,
+  { isUnitTaken, fetchHeldNetwork }: Surroundings,
+): Promise<Stop | Partial<Trip> | undefined> {
+  if (!mustBuy(trip)) return undefined;
+  const [isTaken, held] = await Promise.all([isUnitTaken(), fetchHeldNetwork()]);
+  // The unit's screen tells so.
+  return isTaken ? { show: 'nothing' } : { holdsNetwork: !!held?.active };
+}
+
+async function membershipIsBought(
+  trip: Trip,
+  { buyMembership, fetchHeldNetwork }: Surroundings,
+): Promise<Stop | Partial<Trip> | undefined> {
+  if (!mustBuy(trip)) return undefined;
   try {
     const { id, error_type } = await buyMembership({
-      user_id: rider.metadata.id ?? '',
+      user_id: trip.rider.metadata.id ?? '',
       membership_id: settings.VEXO_ID,
-      membership_price_id: network?.prices?.[0]?.id ?? '',
+      membership_price_id: trip.network?.prices?.[0]?.id ?? '',
     });
-    // A duplicate: it was bought before, and only the answer was lost.
-    if (id || error_type === 'duplicate') return { holdsNetwork: true, hasJoined: true };
+    if (id || error_type === 'duplicate') return { holdsNetwork: true };
   } catch (error) {
+    // It may have been paid all the same, and only the answer got lost.
+    if ((await fetchHeldNetwork())?.active) return { holdsNetwork: true };
     if (noAnswerIn(error)) throw error;
     return {
       show: 'error',

@@ -1,7 +1,7 @@
 import type { SessionUser } from '@/services/auth';
 import type { PermissionResult } from '@/services/permissions';
 import type { Mutations } from '@/services/procedures';
-import type { BluetoothKeys, PaymentCard } from '@/services/records';
+import type { BluetoothKeys, PaymentCard, UserMembership } from '@/services/records';
 import type { PaymentOption } from '@/services/storage/storedKeys';
 
 import type { UnitForRent } from '../choices/useUnit';
@@ -13,8 +13,6 @@ export type Trip = Pick<UnitForRent, 'unit' | 'system' | 'rates' | 'tutorial' | 
   rateId?: string;
   membershipId?: string;
   holdsNetwork: boolean;
-  /** The network's membership was bought for this rental. */
-  hasJoined?: boolean;
   /** The gid of the applied voucher. */
   voucherId?: string;
   card?: PaymentOption;
@@ -32,7 +30,7 @@ export type Trip = Pick<UnitForRent, 'unit' | 'system' | 'rates' | 'tutorial' | 
 };
 
 type Place = { latitude: number; longitude: number };
-export type Purchase = Mutations['membershipActions']['input']['body'];
+type Purchase = Mutations['membershipActions'];
 
 /** What the road asks of the rider, the phone and the platform. */
 export type Surroundings = {
@@ -48,6 +46,9 @@ export type Surroundings = {
   fetchCards: () => Promise<readonly PaymentCard[]>;
   /** HTML; empty where a system has none. */
   fetchTerms: () => Promise<string | null>;
-  isUnitFree: () => Promise<boolean>;
-  buyMembership: (purchase: Purchase) => Promise<Mutations['membershipActions']['output']>;
+  /** Whether somebody has taken the unit by now. */
+  isUnitTaken: () => Promise<boolean>;
+  /** The rider's own record of the network's membership, as it is now. */
+  fetchHeldNetwork: () => Promise<UserMembership | undefined>;
+  buyMembership: (purchase: Purchase['input']['body']) => Promise<Purchase['output']>;
 };

@@ -17,10 +17,11 @@ import { useSubmit } from '@/shell/components/useSubmit';
 import { showAlert } from '@/shell/platform/alert';
 import { hideToast, showToast } from '@/shell/toast';
 
+import { heldNetworkInput, unitInput } from '../choices/useUnit';
 import { noteRentPress } from '../runner/rentPress';
 import { startParams } from './startParams';
 import { type Stop, termsAreAgreed, tutorialIsSeen, walk } from './startRoad';
-import type { Purchase, Surroundings, Trip } from './trip';
+import type { Surroundings, Trip } from './trip';
 import { useOnceReady } from './useOnceReady';
 import { PREPAID } from './validatePayment';
 
@@ -98,7 +99,8 @@ export function useStartRoad(
       });
       throw error;
     });
-    if (found.holdsNetwork && !chosen.holdsNetwork) {
+    const has_joined = found.holdsNetwork && !chosen.holdsNetwork;
+    if (has_joined) {
       onNetworkBought();
       // Nothing else will tell who has left while it was being paid.
       if (stop) showToast({ type: 'success', title: t('themembershiphasbeenpurchased') });
@@ -109,7 +111,7 @@ export function useStartRoad(
     // What was told here, such as that a voucher counts, would come over the start.
     hideToast();
     noteRentPress();
-    startRentalRoute.open(startParams(found, new Date()));
+    startRentalRoute.open({ ...startParams(found, new Date()), has_joined });
     return 'left';
   }
 
@@ -231,35 +233,26 @@ function useSurroundings({
   // Without a network the rider is told so, instead of waiting for one.
   const now = { staleTime: 0, networkMode: 'always' } as const;
 
-  async function buyMembership(body: Purchase) {
-    try {
-      return await purchase.mutateAsync({ body });
-    } catch (error) {
-      // It may have been paid all the same, and only the answer was lost.
-      const { user_id, membership_id } = body;
-      const query = { limit: 100, user_id, membership_id, status: 'active' } as const;
-      const options = procedures.userMembership.queryOptions({ query });
-      const held = await cache.fetchQuery({ ...options, ...askNow }).catch(() => undefined);
-      const own = held?.data?.find(({ active }) => active);
-      if (!own) throw error;
-      return { id: own.id };
-    }
-  }
-
   return {
     allowLocation: ensureRentalPermissions,
     allowBluetooth: requestBluetoothPermission,
     findPosition: () => inTime(position.current(), LONGEST_FIX_MS),
     // It reports its own failures, and a rental starts without it.
     startTracking: () => inTime(startTracking(), LONGEST_TRACKING_START_MS).catch(() => {}),
-    async isUnitFree() {
-      const input = { params: { hardware_id: [unit.id] } };
-      const options = procedures.hardware.queryOptions(input, { gcTime: 0 });
-      const { data } = await cache.fetchQuery({ ...options, ...askNow });
-      return !data?.[0]?.active_rental_id;
+    async isUnitTaken() {
+      const options = procedures.hardware.queryOptions(unitInput(unit.id));
+      // As on the unit's screen, which must not open with an old answer next time.
+      const { data } = await cache.fetchQuery({ ...options, ...askNow, gcTime: 0 });
+      return !!data?.[0]?.active_rental_id;
+    },
+    async fetchHeldNetwork() {
+      const input = heldNetworkInput(rider, unit.system_gid ?? '');
+      const options = procedures.userMembership.queryOptions(input);
+      return (await cache.fetchQuery({ ...options, ...askNow })).data?.[0];
     },
     // A start that follows one that was called off waits for its payment.
-    buyMembership: body => changeMembership(body.membership_id, () => buyMembership(body)),
+    buyMembership: body =>
+      changeMembership(body.membership_id, () => purchase.mutateAsync({ body })),
     async fetchCards() {
       const options = procedures.stripeCards.queryOptions({ customerId }, now);
       return (customerId && (await cache.fetchQuery(options)).data) || [];

@@ -146,17 +146,21 @@ async function startRental(start: Start) {
 function tellWhyNotStarted({ params, screen }: Start, error: unknown) {
   const { type, text } = readStartError(error);
   void Analytics.trackRentalStartError(params.hardware_id, params.hardware_product_name, text);
-  // Who has just paid for a membership must not think that all of it has failed.
-  const bought = params.has_joined ? `\n${translate('themembershiphasbeenpurchased')}` : '';
-  screen.onFailure({ message: text + bought, errorType: type, mayRun: !!noAnswerIn(error) });
+  const message = text + boughtBefore(params);
+  screen.onFailure({ message, errorType: type, mayRun: !!noAnswerIn(error) });
 }
 
 /** Somebody is starting this unit already. */
 function tellOfOtherStart({ params, screen }: Start) {
   const { hardware_id, hardware_product_name: hardware } = params;
   void Analytics.trackRentalStartError(hardware_id, hardware, 'RENTAL_ALREADY_BEING_STARTED');
-  screen.onFailure({ message: translate('alreadyBeingStarted', { hardware }) });
+  const message = translate('alreadyBeingStarted', { hardware }) + boughtBefore(params);
+  screen.onFailure({ message });
 }
+
+/** Who has just paid for a membership must not think that all of it has failed. */
+const boughtBefore = ({ has_joined }: StartRentalParams) =>
+  has_joined ? `\n${translate('themembershiphasbeenpurchased')}` : '';
 
 async function unlockByServer({ params, services, screen, rental }: Start) {
   const { hardware_id, hardware_product_name: hardwareType, latitude, longitude } = params;
