@@ -42,6 +42,18 @@ test('a membership that has ended is paid for once', async ({ page, sandbox, sig
   expect(await sandbox.calls('userMembershipActions')).toHaveLength(1);
 });
 
+test('a member whose own record cannot be loaded is not offered the membership', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await sandbox.refuse('userMembership', { times: 6 });
+  await signInAs('Wanda');
+  await page.goto(`/membership/${membershipIds.priced}`);
+  await button(page, 'Try Again').click({ timeout: 15_000 });
+  await expect(page.getByText('$110.00 / year')).toBeVisible();
+});
+
 test('the network membership opens under its own name', async ({ page, signInAs }) => {
   await signInAs('Wanda');
   await page.goto('/membership');

@@ -1,5 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
+import { gid } from '../../sandbox/world/ids';
+import { membershipIds } from '../../sandbox/world/memberships';
 import { runningRentalId } from '../../sandbox/world/rentals';
 import { systemGids } from '../../sandbox/world/systemGids';
 import { freeUnitGid, type KindCode } from '../../sandbox/world/units';
@@ -7,6 +9,35 @@ import { expect, test } from './test';
 
 const openUnit = (page: Page, kind: KindCode) => page.goto(`/hardware/${freeUnitGid(kind)}`);
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Neither tutorial nor terms stand between the press and the rental. */
+const knows = (page: Page, system: string) =>
+  page.addInitScript(
+    systems => {
+      localStorage.setItem('viewedTutorials', systems);
+      localStorage.setItem('agreedTos', systems);
+    },
+    JSON.stringify([system]),
+  );
+
+async function applyVoucher(page: Page, code: string) {
+  await page.getByRole('checkbox', { name: 'Add voucher' }).click();
+  await page.getByPlaceholder('Enter voucher or gift code here').fill(code);
+  await button(page, 'Apply').click();
+}
+
+/** The platform does what it is asked, be it a moment `late`, and the phone never hears of it. */
+const loseAnswer = (page: Page, procedure: string, late?: 'late') =>
+  page.route(
+    ({ pathname }) => pathname.endsWith(`/${procedure}`),
+    async route => {
+      const answer = route.fetch();
+      if (!late) await answer;
+      await route.abort();
+      await answer;
+    },
+    { times: 1 },
+  );
 
 test('tutorial, terms, and one rental, however often a new rider taps or reloads', async ({
   page,
@@ -90,31 +121,22 @@ test('a quick "Rent" waits for the card chosen last, and for a voucher that is b
   sandbox,
   signInAs,
 }) => {
-  const applyVoucher = async (code: string) => {
-    await page.getByRole('checkbox', { name: 'Add voucher' }).click();
-    await page.getByPlaceholder('Enter voucher or gift code here').fill(code);
-    await button(page, 'Apply').click();
-  };
   await signInAs('Mara');
-  // Neither tutorial nor terms stand between the press and the rental.
-  await page.addInitScript(system => {
-    localStorage.setItem('viewedTutorials', JSON.stringify([system]));
-    localStorage.setItem('agreedTos', JSON.stringify([system]));
-  }, systemGids.bikes);
+  await knows(page, systemGids.bikes);
   await sandbox.change('systems', systemGids.bikes, { rates: [] });
   await openUnit(page, 'kingmeter-bike');
   await page.getByText('4242').click();
   await button(page, 'Mastercard •••• 5454').click();
   await expect(button(page, 'Mastercard 5454')).toBeVisible();
 
-  await applyVoucher('HELLO');
+  await applyVoucher(page, 'HELLO');
   await expect(page.getByText('Voucher Applied')).toBeInViewport();
 
   // The rider holds the voucher from now on, and may still type it.
   await sandbox.delay('GET API /api/stripe/payment', 1_000, 5);
   await sandbox.delay('userCoupons', 1_000, 5);
   await page.reload();
-  await applyVoucher('hello');
+  await applyVoucher(page, 'hello');
   await button(page, 'Rent').click();
   await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
   const [start] = await sandbox.calls('startRental');
@@ -179,27 +201,97 @@ test('each check stops the rider with its reason, and lets them on once it is me
   });
 });
 
-test('the membership that a rider joins on the way is paid once', async ({
+test('the membership that a rider joins on the way is paid once, at the price that was shown', async ({
   page,
   sandbox,
   signInAs,
 }) => {
+  const prices = [{ id: gid('price', 1), price: 129, interval: 365 * 86_400 }];
+  await sandbox.change('memberships', membershipIds.network, { prices });
   await signInAs('Mara');
   await openUnit(page, 'cornhole');
+  await expect(page.getByText('$129.00 / 1 year')).toBeVisible();
   await page.getByRole('link', { name: 'Learn More' }).click();
-  await button(page, 'Rent & Subscribe').click();
+  // Where the second press falls, the next one pays.
+  await button(page, 'Rent & Subscribe').dblclick();
   await expect(page.getByText('✓ Joined')).toBeVisible();
 
   await sandbox.refuse('membershipActions');
   await button(page, 'Rent & Subscribe').click();
   await expect(page.getByText('Membership Payment Failed')).toBeVisible();
 
-  // It was paid for, and the answer got lost.
-  await sandbox.answerTwice('membershipActions');
+  await loseAnswer(page, 'membershipActions');
+  await sandbox.refuse('startRental', { message: '[HARDWARE_OFFLINE] The game is asleep' });
   await button(page, 'Rent & Subscribe').click();
-  await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
-  const [start] = await sandbox.calls('startRental');
-  expect(start?.body.perk_id).toBeTruthy();
+  await expect(
+    page.getByText(/The game is asleep\s+The membership has been purchased/),
+  ).toBeVisible();
+  expect(await sandbox.calls('membershipActions')).toHaveLength(2);
+  expect((await sandbox.calls('startRental'))[0]?.body.perk_id).toBeTruthy();
+});
+
+for (const { renewal, canceled_on, shown } of [
+  { renewal: 'was cancelled', canceled_on: '2026-01-01T00:00:00.000Z', shown: '+ Join' },
+  { renewal: 'waits for its payment', canceled_on: undefined, shown: 'Pending' },
+]) {
+  test(`a link sells no membership to a rider whose renewal ${renewal}`, async ({
+    page,
+    sandbox,
+    signInAs,
+  }) => {
+    const paidUntil = new Date(Date.now() - 86_400_000).toISOString();
+    await sandbox.change('heldMemberships', gid('userMembership', 1), { paidUntil, canceled_on });
+    await signInAs('Theo');
+    await knows(page, systemGids.kayaks);
+    await page.goto(`/hardware/${freeUnitGid('kayak')}?membership_id=${membershipIds.network}`);
+    await expect(page.getByText(shown)).toBeVisible();
+    await button(page, 'Rent').click();
+    await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
+    expect(await sandbox.calls('membershipActions')).toEqual([]);
+  });
+}
+
+test('nobody joins for a unit that somebody else has taken', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Mara');
+  await openUnit(page, 'cornhole');
+  await button(page, '+ Join').click();
+  await sandbox.change('rentals', runningRentalId('kayak'), { unitGid: freeUnitGid('cornhole') });
+  await button(page, 'Rent & Subscribe').click();
+  await expect(page.getByText('Currently in Use')).toBeVisible();
+  expect(await sandbox.calls('membershipActions')).toEqual([]);
+});
+
+test('a rental whose answer got lost goes on', async ({ page, sandbox, signInAs }) => {
+  await signInAs('Mara');
+  await knows(page, systemGids.kayaks);
+  await openUnit(page, 'kayak');
+  await sandbox.delay('startRental', 1_000);
+  await loseAnswer(page, 'startRental', 'late');
+  await button(page, 'Rent').click();
+  await expect(page).toHaveURL(/startRentalCheck/, { timeout: 15_000 });
+});
+
+test('nobody rents without the voucher that is being checked', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await page.clock.install();
+  await signInAs('Mara');
+  await knows(page, systemGids.kayaks);
+  await openUnit(page, 'kayak');
+  await sandbox.hang('applyUserCoupon');
+  await applyVoucher(page, 'WELCOME');
+  await button(page, 'Rent').click();
+  await expect.poll(() => sandbox.calls('applyUserCoupon')).toHaveLength(1);
+  await page.clock.runFor(21_000);
+  await expect(page.getByText(/connected to the internet/)).toBeInViewport();
+  await expect(button(page, 'Rent')).toBeEnabled();
+  expect(await sandbox.calls('startRental')).toEqual([]);
 });
 
 test('a message leads back to a unit and tells why its start failed', async ({
@@ -231,15 +323,15 @@ test("a rider who scans the unit that they rent gets that rental's screen", asyn
   await expect(page).toHaveURL(new RegExp(`/rentalDetails/active/${runningRentalId('kayak')}`));
 });
 
-test('a unit whose system cannot be loaded offers another try', async ({
-  page,
-  sandbox,
-  signInAs,
-}) => {
+test('"Try Again" asks for all that could not be loaded', async ({ page, sandbox, signInAs }) => {
   await sandbox.refuse('getSystem', { message: 'The server is resting', times: 4 });
-  await signInAs('Mara');
+  await sandbox.refuse('userMembership', { times: 8 });
+  await sandbox.refuse('tutorialByHardware', { times: 4 });
+  await signInAs('Theo');
   await openUnit(page, 'kayak');
   await expect(page.getByText('The server is resting')).toBeVisible({ timeout: 15_000 });
   await button(page, 'Try Again').click();
-  await expect(button(page, 'Rent')).toBeVisible();
+  await expect(page.getByRole('checkbox', { name: /Guest Pass/ })).toBeChecked();
+  await button(page, 'Rent').click();
+  await expect(page.getByText('Tutorial 1/3')).toBeVisible();
 });

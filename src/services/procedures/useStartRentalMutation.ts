@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 
-import { NoAnswer, noAnswerIn } from '@/services/inTime';
+import { NoAnswer, noAnswerIn, serverInTime } from '@/services/inTime';
 import { pause } from '@/services/pause';
 import type { Rental } from '@/services/records';
 
@@ -12,6 +12,9 @@ import { isConflict } from './readErrors';
 import { withRental } from './rentalEdits';
 
 type Start = Omit<Mutations['startRental']['input'], 'phone' | 'token'>;
+
+/** The rider stands in front of the unit, with nothing to press. */
+const LONGEST_START_MS = 40_000;
 
 /** A start takes the server some seconds, and goes on there when the phone's connection breaks. */
 const LOOKS_AFTER_MS = [0, 1_500, 3_000];
@@ -26,7 +29,10 @@ export function useStartRentalMutation() {
   const running = useProcedures().rental.queryOptions(activeRentalsInput());
 
   async function start(input: Start) {
-    const rental: Rental | null | undefined = await client.startRental.mutate(input);
+    const rental: Rental | null | undefined = await serverInTime(
+      client.startRental.mutate(input),
+      LONGEST_START_MS,
+    );
     // Without one there is nothing to unlock or to ride. The screen must not wait for it.
     if (!rental) throw new NoAnswer();
     return rental;
