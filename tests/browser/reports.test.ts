@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import type { Sandbox } from '../../sandbox/control';
 import { runningRentalId } from '../../sandbox/world/rentals';
 import { breakCamera, giveCamera } from './camera';
 import { expect, test } from './test';
@@ -153,6 +154,99 @@ test('the photo of a kayak that was broken before the ride outlives the app', as
   expect(await sandbox.calls('confirmDataImage')).toMatchObject([
     { body: { category: 'damage_photo_start' } },
   ]);
+});
+
+test('a report makes only the return free that follows at once', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  const total = page.getByText('Total Amount:').locator('..');
+  const scooter = runningRentalId('okai-scooter');
+  const later = new Date(Date.now() + 3 * 3_600_000);
+  await signInAs('Jonah');
+  await sandbox.refuse('endRental', { message: 'Not now' });
+  await page.goto(`/startRentalCheck/${scooter}?hardware_type=okai%20scooter`);
+  await report(page, 'Unsafe to use', 'No brakes');
+  await expect(page.getByText('Not now')).toBeVisible({ timeout: 15_000 });
+
+  // The rider has ridden on after all.
+  await sandbox.setClock(later.toISOString());
+  await page.clock.setSystemTime(later);
+  await press(page, 'Retry');
+  await expect(total).toContainText(/[1-9]/, { timeout: 15_000 });
+  const [, end] = await sandbox.calls('endRental');
+  expect(end?.body.early_end_report).toBeUndefined();
+});
+
+test('a check that is sent hours after the start promises nothing', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Jonah');
+  const scooter = runningRentalId('okai-scooter');
+  await page.goto(`/startRentalCheck/${scooter}?hardware_type=okai%20scooter`);
+  await press(page, 'Take photo');
+  const later = new Date(Date.now() + 3 * 3_600_000);
+  await sandbox.setClock(later.toISOString());
+  await page.clock.setSystemTime(later);
+  await press(page, 'Unsafe to use');
+  await page.getByLabel('Type more details here... *').fill('No brakes');
+  await press(page, 'Submit');
+
+  const total = page.getByText('Total Amount:').locator('..');
+  await expect(total).toContainText(/[1-9]/, { timeout: 15_000 });
+  await expect(page.getByText(/no charge|not be charged/i)).toHaveCount(0);
+  const [end] = await sandbox.calls('endRental');
+  expect(end?.body.early_end_report?.duration_at_report).toBeGreaterThan(3 * 3_600 - 60);
+});
+
+test.describe('a damage found at the end of a ride', () => {
+  const returnKayak = async (page: Page) => {
+    for (const name of ['All Items Returned', 'Door is Locked']) {
+      await page.getByRole('button', { name, exact: true }).last().click();
+    }
+  };
+  const arrived = async (sandbox: Sandbox) => {
+    const taken = (await sandbox.requests()).filter(({ status }) => status === 200);
+    const calls = taken.flatMap(request => request.calls);
+    return calls.filter(({ name }) => name === 'confirmDataImage').length;
+  };
+
+  test('is sent again at the next start when its photo did not arrive', async ({
+    page,
+    sandbox,
+    signInAs,
+  }) => {
+    await signInAs('Jonah');
+    await page.goto(`/endRental/${runningRentalId('kayak')}`);
+    for (const name of ['Report Damage', 'Take photo', 'Confirm']) await press(page, name);
+    await sandbox.refuse('confirmDataImage');
+    await returnKayak(page);
+    for (const name of ['Take photo', 'Confirm, End']) await press(page, name);
+    await expect(page.getByText('Thank You!')).toBeVisible();
+    expect(await arrived(sandbox)).toBe(0);
+    await page.goto('/');
+    await expect.poll(() => arrived(sandbox)).toBe(1);
+  });
+
+  test('is told without a camera, and the ride is paid', async ({ page, sandbox, signInAs }) => {
+    await breakCamera(page);
+    await signInAs('Jonah');
+    await page.goto(`/endRental/${runningRentalId('kayak')}`);
+    await press(page, 'Report Damage');
+    for (const name of ['Try Again', 'Continue Without Photo']) await press(page, name);
+    await returnKayak(page);
+    for (const name of ['Try Again', 'Continue Without Photo']) await press(page, name);
+
+    await expect(page.getByText('Total Amount:').locator('..')).toContainText(/[1-9]/);
+    const [end] = await sandbox.calls('endRental');
+    expect(end?.body.early_end_report).toMatchObject({
+      tags: ['equipment_condition'],
+      description: expect.stringContaining('Damage'),
+    });
+  });
 });
 
 test('a past ride takes a rating for a week, also after a refusal', async ({

@@ -150,3 +150,30 @@ test('a locker opens after Bluetooth was allowed in the settings', async ({ page
   await expect(notice).toBeHidden();
   await expect(page.getByText('Lock confirmed.')).toBeVisible();
 });
+
+for (const answer of ['good', 'refused'] as const) {
+  test(`a locker that never opened is asked again before a later return: ${answer}`, async ({
+    page,
+    phone,
+    sandbox,
+  }) => {
+    await sandbox.refuse('endRental', { message: 'Not now' });
+    const address = `/endRental/${runningRentalId('t-handle')}`;
+    await page.goto(`${address}?bleUnlockFailed=true&earlyEndReported=true`);
+    await expect(page.getByText('Not now')).toBeVisible({ timeout: 15_000 });
+
+    await phone.startsWith({ locks: { unlockVelkaro: [answer] } });
+    await page.goto(address);
+    if (answer === 'refused') {
+      await button(page, 'Retry').click();
+      // The rider, who can see the door, has the last word.
+      await page.getByRole('checkbox', { name: 'Lock confirmed.' }).click();
+    }
+    for (const name of ['Have you removed all items?', 'Lock the lock']) {
+      await button(page, name).last().click();
+    }
+    for (const name of ['Camera', 'Take photo', 'Confirm, End']) await button(page, name).click();
+    await expect(receipt(page)).toBeVisible();
+    expect(await sandbox.calls('endRental')).toHaveLength(2);
+  });
+}

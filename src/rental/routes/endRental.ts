@@ -1,6 +1,6 @@
-import type { RentalReport } from '@/services/rental-reports';
+import { type RentalReport, reportSources } from '@/services/rental-reports/rentalReport.types';
 
-import { flag, id, list, longRoute, number, text } from './longRoute';
+import { flag, id, list, longRoute, number, oneOf, text } from './longRoute';
 
 /** What was reported just now. The return adds what the phone has kept for this rental. */
 export type EndRentalParams = RentalReport & {
@@ -12,7 +12,7 @@ export type EndRentalParams = RentalReport & {
 
 export const endRentalRoute = longRoute<EndRentalParams>('/endRental/[id]', {
   id,
-  source: text,
+  source: oneOf(reportSources),
   earlyEndReported: flag,
   earlyEndTags: list,
   earlyEndNote: text,

@@ -1,10 +1,12 @@
-import { flag, id, longRoute, number, text } from './longRoute';
+import { type ReportSource, reportSources } from '@/services/rental-reports/rentalReport.types';
+
+import { flag, id, longRoute, number, oneOf, text } from './longRoute';
 
 /** The hull check and damage report of a rental. */
 export type ReportIssueParams = {
   rental_id: string;
-  /** "startRental", "endRental", or the flow that leads here. */
-  source?: string;
+  /** "startRental" before the ride, "endRental" during its return. */
+  source?: ReportSource;
   /** Opens the camera for the hull at once. */
   user_reported_no_damage?: boolean;
   /** Opens the damage report at once. */
@@ -15,7 +17,7 @@ export type ReportIssueParams = {
 
 export const reportIssueRoute = longRoute<ReportIssueParams>('/reportIssue/[rental_id]', {
   rental_id: id,
-  source: text,
+  source: oneOf(reportSources),
   user_reported_no_damage: flag,
   user_report_damage: flag,
   recovery: flag,
@@ -27,7 +29,7 @@ export type IssueReportingParams = {
   /** The key of the unit's end configuration, or its product's name. */
   hardwareType?: string;
   hardwareId?: string;
-  source?: string;
+  source?: ReportSource;
   /** Whole seconds since the rental started. */
   rentalDuration?: number;
 };
@@ -37,7 +39,7 @@ export const issueReportingRoute = longRoute<IssueReportingParams>('/issueReport
   scenario: text,
   hardwareType: text,
   hardwareId: text,
-  source: text,
+  source: oneOf(reportSources),
   rentalDuration: number,
 });
 

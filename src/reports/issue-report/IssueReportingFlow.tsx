@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
-import { isRecent } from '@/services/rental-reports';
+import { isRecent, type ReportSource } from '@/services/rental-reports';
 import { AdaptiveSafeAreaView } from '@/shell/components/AdaptiveSafeAreaView';
 import { successFeedback, tapFeedback } from '@/shell/components/tapFeedback';
 import { useSubmit } from '@/shell/components/useSubmit';
@@ -30,7 +30,7 @@ export type IssueReportData = {
   hardwareType?: string;
   /** Whole seconds since the rental started. */
   durationAtReport?: number;
-  /** The rider has ridden on before sending it. */
+  /** The rider has gone on with the rental before sending it. */
   isLate: boolean;
 };
 
@@ -40,7 +40,7 @@ type IssueReportingFlowProps = {
   hardwareType?: string;
   hardwareId?: string;
   /** Where the rider came from. */
-  source: string;
+  source: ReportSource;
   /** Whole seconds since the rental started, when the screen opens. */
   rentalDuration?: number;
   /** Leads on to another screen; the rider may submit again when it fails. */
@@ -112,9 +112,8 @@ export function IssueReportingFlow({
     successFeedback();
     // The minutes that the form itself takes are not held against the rider.
     const isLate = !isRecent(openedAt);
-    const secondsLate = isLate ? Math.floor((Date.now() - openedAt) / 1_000) : 0;
-    const durationAtReport =
-      rentalDuration === undefined ? undefined : rentalDuration + secondsLate;
+    const secondsOpen = Math.floor((Date.now() - openedAt) / 1_000);
+    const durationAtReport = isLate ? (rentalDuration ?? 0) + secondsOpen : rentalDuration;
     const report: IssueReportData = {
       rentalId,
       scenario,

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAppTranslation } from '@/localisation';
 import { endRentalRoute, issueReportingRoute } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
-import { rentalReports } from '@/services/rental-reports';
+import { reportPhotos } from '@/services/rental-reports';
 import { useDisableGestures } from '@/shell/back-button';
 import { goHome } from '@/shell/goHome';
 import { showToast } from '@/shell/toast';
@@ -61,11 +61,8 @@ export function IssueReportingScreen() {
       has_photo: Boolean(photoUri),
       hardware_type: hardwareType,
     });
-    await rentalReports.setPhoto(rental_id, {
-      category: 'early_end_photo',
-      uri: photoUri,
-      note,
-    });
+    const photo = { uri: photoUri, category: 'early_end_photo', note } as const;
+    await reportPhotos.set({ rentalId: rental_id, ...photo });
     endRentalRoute.open({
       ...config.navigation.onComplete.params,
       id: rental_id,

@@ -7,7 +7,7 @@ import { Analytics, failureText } from '@/services/analytics';
 import { useRentalFlow } from '@/services/damage-report';
 import { pause } from '@/services/pause';
 import { forAWhile, type PreparedPhoto, usePhotos } from '@/services/photos';
-import { type RentalReport, rentalReports } from '@/services/rental-reports';
+import { type RentalReport, rentalReports, reportPhotos } from '@/services/rental-reports';
 import { goHome } from '@/shell/goHome';
 import { showToast } from '@/shell/toast';
 
@@ -25,7 +25,6 @@ export function StartRentalCheck() {
   const { state } = useRentalFlow();
   // A kayak's rider still owes the check of its hull, and goes on from there.
   const owesHullCheck = state.pendingDamageReport?.rentalGid === rental_id;
-  const source = owesHullCheck ? 'startRental' : 'startRentalCheck';
   const photos = usePhotos();
   const navigation = useNavigation();
   const hasFailed = useRef(false);
@@ -34,27 +33,33 @@ export function StartRentalCheck() {
   const trackOpening = useEffectEvent(() => void Analytics.track('Pre-Rental Check Opened', facts));
   useEffect(() => trackOpening(), []);
 
-  async function handleComplete({ selectedTags: [tag = ''], note, photoUri }: IssueReportData) {
+  async function handleComplete(check: IssueReportData) {
+    const { selectedTags, note, photoUri, isLate } = check;
+    const [tag = ''] = selectedTags;
     const has_note = note !== '';
     void Analytics.track('Pre-Rental Check Submitted', { ...facts, tag, has_note });
     if (tag === 'safe_to_go') return goHome();
 
     const isUnsafe = tag === 'unsafe_to_use';
-    if (isUnsafe) await rentalReports.add(rental_id, { ...unsafe(note), source });
+    const source = owesHullCheck && !isLate ? 'startRental' : 'startRentalCheck';
+    const report = { ...unsafe(check), source } as const;
+    if (isUnsafe) await rentalReports.add(rental_id, report);
 
     const hasArrived = photoUri ? await forAWhile(storePhoto(photoUri, tag, note)) : undefined;
     // The rider has gone on meanwhile, and the rental goes on too.
     if (!navigation.isFocused()) return;
     if (isUnsafe) {
       void Analytics.track('Pre-Rental Check Unsafe - Auto Cancel', facts);
-      showToast({
-        type: 'error',
-        position: 'top',
-        visibilityTime: 4_000,
-        title: t('issueReporting.startIssue.toast.unsafeReported'),
-      });
-      await pause(NOTICE_MS);
-      if (navigation.isFocused()) endRide(note);
+      if (!isLate) {
+        showToast({
+          type: 'error',
+          position: 'top',
+          visibilityTime: 4_000,
+          title: t('issueReporting.startIssue.toast.unsafeReported'),
+        });
+        await pause(NOTICE_MS);
+      }
+      if (navigation.isFocused()) endRide(report);
       return;
     }
 
@@ -77,21 +82,24 @@ export function StartRentalCheck() {
   }
 
   async function storePhoto(uri: string, tag: string, note: string) {
+    const kept = { rentalId: rental_id, category: `start_issue_${tag}` } as const;
+    await reportPhotos.set({ ...kept, uri, note });
     let photo: PreparedPhoto;
     try {
-      const category = `start_issue_${tag}`;
-      photo = await photos.prepare({ rentalId: rental_id, uri, category, note });
+      photo = await photos.prepare({ ...kept, uri, note });
     } catch (error) {
       const failure = { ...facts, tag, error: failureText(error) };
       void Analytics.track('Pre-Rental Check Photo Upload Failed', failure);
       return false;
     }
-    return (await photos.send(photo)).arrived;
+    const { arrived } = await photos.send(photo);
+    if (arrived) await reportPhotos.set(kept);
+    return arrived;
   }
 
-  function endRide(note: string) {
-    if (owesHullCheck) reportIssueRoute.open({ rental_id, source });
-    else endRentalRoute.open({ ...unsafe(note), id: rental_id, source });
+  function endRide(report: RentalReport) {
+    if (owesHullCheck) reportIssueRoute.open({ rental_id, source: 'startRental' });
+    else endRentalRoute.open({ ...report, id: rental_id });
   }
 
   function handleCancel() {
@@ -111,9 +119,10 @@ export function StartRentalCheck() {
   );
 }
 
-const unsafe = (note: string): RentalReport => ({
-  noCharge: true,
+const unsafe = ({ note, isLate, durationAtReport }: IssueReportData): RentalReport => ({
+  noCharge: !isLate,
   earlyEndReported: true,
   earlyEndTags: [EARLY_END_TAGS.EQUIPMENT_CONDITION],
   earlyEndNote: note,
+  earlyEndDuration: durationAtReport,
 });

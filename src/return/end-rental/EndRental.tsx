@@ -5,6 +5,7 @@ import { Notice } from '@/shell/components/Notice';
 import { RentalDetailsLayout, RetryBar } from '@/steps';
 import { EndRentalFlowSkeleton } from '@/steps/kit';
 
+import { isLocker } from './chooseReturn';
 import { openRide } from './openRide';
 import { ReturnSteps } from './ReturnSteps';
 import { useOpening } from './useOpening';
@@ -13,23 +14,44 @@ import { useReturnedRental } from './useReturnedRental';
 
 /** Where a rider returns a unit. */
 export function EndRental() {
-  const { params, setLockOpened } = useReport(endRentalRoute.useParams());
+  const given = endRentalRoute.useParams();
+  const { params, setLockOpened } = useReport(given);
   useShownBackButton();
   if (!params) return <EndRentalFlowSkeleton />;
-  return <Return params={params} onLockOpened={setLockOpened} />;
+  return (
+    <Return
+      params={params}
+      hasJustFailed={given.bleUnlockFailed === true}
+      onLockOpened={setLockOpened}
+    />
+  );
 }
 
-type ReturnProps = { params: EndRentalParams; onLockOpened: () => void };
+type ReturnProps = {
+  params: EndRentalParams;
+  /** The lock has given up a moment ago, and this return follows from that. */
+  hasJustFailed: boolean;
+  onLockOpened: () => void;
+};
 
-function Return({ params, onLockOpened }: ReturnProps) {
+function Return({ params, hasJustFailed, onLockOpened }: ReturnProps) {
   const { t } = useAppTranslation();
   const returned = useReturnedRental(params.id);
   useOpening(params, returned);
 
   if (returned.state === 'known') {
-    // A lock that opens late has steps of its own, which begin at the first.
-    const key = String(params.bleUnlockFailed);
-    return <ReturnSteps key={key} params={params} onLockOpened={onLockOpened} {...returned} />;
+    // A locker may have opened since, unheard, and hold the rider's things: it is asked once more.
+    const bleUnlockFailed =
+      params.bleUnlockFailed && (hasJustFailed || !isLocker(returned.rental.hardware ?? {}));
+    return (
+      <ReturnSteps
+        // A lock that opens late has steps of its own, which begin at the first.
+        key={String(bleUnlockFailed)}
+        params={{ ...params, bleUnlockFailed }}
+        onLockOpened={onLockOpened}
+        {...returned}
+      />
+    );
   }
   return (
     <>

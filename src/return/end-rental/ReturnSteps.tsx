@@ -26,7 +26,7 @@ type ReturnStepsProps = {
   rental: Rental;
   system: RentalSystem | undefined;
   bikeRoomMac: string | undefined;
-  /** Of the lock that had not opened at the start. */
+  /** Perhaps the lock that had not opened at the start. */
   onLockOpened: () => void;
 };
 
@@ -64,7 +64,7 @@ export function ReturnSteps({
   const isEnding = phase.is === 'under way' || phase.is === 'over';
 
   useLockEvent('onLockStateChange', ({ value }) => {
-    if (bleUnlockFailed && !isEnding && parseLockState(value) === 'unlocked') onLockOpened();
+    if (!isEnding && parseLockState(value) === 'unlocked') onLockOpened();
   });
 
   const { flow, stepProps, barContent } = useStepFlow(config, {

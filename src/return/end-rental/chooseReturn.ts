@@ -53,15 +53,23 @@ function choose(
   const product = getHardwareProductToEndRentalConfig(hardware);
 
   if (bleUnlockFailed) {
-    const isLocker =
-      getStartRentalConfig(name).isLocker || lockers.some(part => name.includes(part));
-    return isRack || isLocker
+    return isLocker(hardware)
       ? { config: { initialState: '', steps: [] }, product: isRack ? 'bike room' : product }
       : { config: deepCloneConfig(axaLockBleFailure), product };
   }
   return isRack && bikeRoomMac
     ? { config: deepCloneConfig(getEndRentalConfig('bike room')), product: 'bike room' }
     : { config: getEndRentalConfigByHardware(hardware), product };
+}
+
+/** Whether the rider's things may be behind its door. */
+export function isLocker({ hardware_product_name }: RentalHardware) {
+  const name = hardware_product_name?.toLowerCase() ?? '';
+  return (
+    name === 'bike rack' ||
+    getStartRentalConfig(name).isLocker ||
+    lockers.some(part => name.includes(part))
+  );
 }
 
 /** Looks the room up among what a rack stands in. */

@@ -14,17 +14,27 @@ export function useReport(given: EndRentalParams) {
 
   function setLockOpened() {
     void rentalReports.setLockOpened(given.id, 'return');
-    setKnown(params => params && { ...params, bleUnlockFailed: false });
+    if (known?.bleUnlockFailed) setKnown({ ...known, bleUnlockFailed: false });
   }
 
   return { params: known, setLockOpened };
 }
 
-async function withKeptReport(given: EndRentalParams): Promise<EndRentalParams> {
-  const { id, noDamageConfirmed, damageReportCompleted, ...report } = given;
+async function withKeptReport({
+  id,
+  noDamageConfirmed,
+  damageReportCompleted,
+  ...report
+}: EndRentalParams): Promise<EndRentalParams> {
   if (noDamageConfirmed) await rentalReports.takeBackDamage(id);
   // A hull that was sound has to be looked at again in a later return.
   const news = { ...report, damageReportCompleted: damageReportCompleted && !noDamageConfirmed };
-  const kept = isReported(news) ? await rentalReports.add(id, news) : await rentalReports.of(id);
-  return { ...given, ...kept, source: kept.source ?? given.source };
+  if (isReported(news)) await rentalReports.add(id, news);
+  const kept = await rentalReports.of(id);
+  return {
+    ...kept,
+    id,
+    noDamageConfirmed,
+    damageReportCompleted: damageReportCompleted || kept.damageReportCompleted,
+  };
 }

@@ -1,7 +1,7 @@
 import type { EndRentalParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import type { PhotoOutcome, PhotoStore } from '@/services/photos';
-import { rentalReports } from '@/services/rental-reports';
+import { rentalReports, reportPhotos } from '@/services/rental-reports';
 import { showErrorToast, showToast } from '@/shell/toast';
 
 import type { Ending } from './ending.types';
@@ -22,11 +22,13 @@ const early: EndRentalParams = {
 };
 const hull: EndRentalParams = { id: 'R1', noDamageConfirmed: true };
 
+let taken = 0;
+const newPhoto = () => `file:///${++taken}.jpg`;
 const never = () => new Promise<never>(() => {});
 const stored: PhotoOutcome = { arrived: true, link: 'kept' };
 
 /** An ending for which all goes well, unless told otherwise. */
-function start(params: EndRentalParams, { photo = stored, ...more }: Options = {}) {
+function start(params: Ending['params'], { photo = stored, ...more }: Options = {}) {
   const log: string[] = [];
   const answer = (name: string) =>
     typeof photo === 'function' ? photo() : (log.push(name), photo);
@@ -34,7 +36,7 @@ function start(params: EndRentalParams, { photo = stored, ...more }: Options = {
   const ending: Ending = {
     rental: { id: 'R1', start: { station: { id: 'S1' } } },
     params,
-    photo: { uri: 'file:///return.png' },
+    photo: { uri: newPhoto() },
     photos: photos as unknown as PhotoStore,
     findPlace: async () => ({ lat: 44, lng: -73 }),
     request: jest.fn(async () => void log.push('end')),
@@ -51,7 +53,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   await rentalReports.forgetAll();
   for (const category of ['early_end_photo', 'hull_photo_end'] as const) {
-    await rentalReports.setPhoto('R1', { category, uri: `file:///${category}.jpg` });
+    await reportPhotos.set({ rentalId: 'R1', category, uri: newPhoto() });
   }
   jest.useFakeTimers();
 });
@@ -89,9 +91,32 @@ test('a refusal leaves the rider where they are; the next try sends no photo twi
   expect(log).toEqual(['early_end_photo', 'settled', 'return photo']);
 });
 
+test.each<{
+  by: string;
+  more?: Partial<Ending['params']>;
+  photo?: Ending['photo'];
+  report?: object;
+}>([
+  { by: 'the note beside the photo of the unit', photo: { uri: 'file:///unit.jpg' } },
+  { by: 'its own photo', more: { photos: [{ category: 'damage_photo_end', name: 'A' }] } },
+  { by: 'words alone', report: { tags: ['equipment_condition'], duration_at_report: 7_200 } },
+  {
+    by: 'the report of an early end',
+    more: early,
+    report: { tags: ['failed_to_unlock', 'equipment_condition'], duration_at_report: 95 },
+  },
+])('a damage is told by $by', async ({ more, photo, report }) => {
+  const { ending } = start({ ...more, id: 'R1', damageNote: 'A hole' });
+  await endRental({ ...ending, rental: { id: 'R1', duration: 7_200 }, photo });
+  expect(ending.request).toHaveBeenCalledWith({
+    rental_id: 'R1',
+    body: expect.objectContaining({ early_end_report: report && expect.objectContaining(report) }),
+  });
+});
+
 test('a rental that is ended already keeps its photos and leads to the receipt', async () => {
   const conflict = Object.assign(new Error('Busy'), { data: { code: 'CONFLICT' } });
-  const params = { ...hull, source: 'startRental' };
+  const params: Ending['params'] = { ...hull, source: 'startRental' };
   const { log, run } = start(params, { request: () => Promise.reject(conflict) });
   const wayOut = run();
   await jest.advanceTimersByTimeAsync(2_900);

@@ -6,7 +6,7 @@ import { Analytics } from '@/services/analytics';
 import { useRentalFlow } from '@/services/damage-report';
 import { inTime } from '@/services/inTime';
 import { forAWhile, type PreparedPhoto, usePhotos } from '@/services/photos';
-import { rentalReports } from '@/services/rental-reports';
+import { isRecent, reportPhotos, rentalReports } from '@/services/rental-reports';
 import { goHome } from '@/shell/goHome';
 
 import { beginReturn } from '../beginReturn';
@@ -15,14 +15,17 @@ import { trackHullPhoto } from './trackHullPhoto';
 const LONGEST_PREPARATION_MS = 15_000;
 
 /** What becomes of the photos of a hull, and where the rider goes with them. */
-export function useHullPhotos({ rental_id: rentalId, source = 'unknown' }: ReportIssueParams) {
+export function useHullPhotos({ rental_id: rentalId, source }: ReportIssueParams) {
   const photos = usePhotos();
   const navigation = useNavigation();
-  const { markDamageReportCompleted } = useRentalFlow();
+  const { state, markDamageReportCompleted } = useRentalFlow();
   const [isBusy, setBusy] = useState(false);
 
   const isStart = source === 'startRental';
-  const facts = { rental_id: rentalId, source };
+  const { pendingDamageReport: owed } = state;
+  // Who has paddled for hours before looking has not found it at the start.
+  const wasFoundAtStart = isStart && (!owed || isRecent(owed.timestamp));
+  const facts = { rental_id: rentalId, source: source ?? 'unknown' };
 
   async function handleHullPhoto(uri: string) {
     const category = isStart ? 'hull_photo_start' : 'hull_photo_end';
@@ -33,7 +36,7 @@ export function useHullPhotos({ rental_id: rentalId, source = 'unknown' }: Repor
     setBusy(true);
     if (isStart) await sendStartPhoto(uri);
     else {
-      await rentalReports.setPhoto(rentalId, { category: 'hull_photo_end', uri });
+      await reportPhotos.set({ rentalId, category: 'hull_photo_end', uri });
       trackCheck();
     }
     setBusy(false);
@@ -43,10 +46,17 @@ export function useHullPhotos({ rental_id: rentalId, source = 'unknown' }: Repor
 
   /** The ride begins, so this one does not wait for its end. */
   async function sendStartPhoto(uri: string) {
-    const taken: PreparedPhoto = { rentalId, uri, category: 'hull_photo_start' };
+    const kept = { rentalId, category: 'hull_photo_start' } as const;
+    const taken: PreparedPhoto = { ...kept, uri };
+    await reportPhotos.set({ ...kept, uri });
     const photo = await inTime(photos.prepare(taken), LONGEST_PREPARATION_MS).catch(() => taken);
     trackCheck(photo);
-    await forAWhile(photos.send(photo).then(outcome => trackHullPhoto(facts, photo, outcome)));
+    await forAWhile(
+      photos.send(photo).then(outcome => {
+        trackHullPhoto(facts, photo, outcome);
+        if (outcome.arrived) return reportPhotos.set(kept);
+      }),
+    );
     await markDamageReportCompleted();
   }
 
@@ -67,8 +77,8 @@ export function useHullPhotos({ rental_id: rentalId, source = 'unknown' }: Repor
       has_damage_photo: true,
     });
     setBusy(true);
-    const category = isStart ? 'damage_photo_start' : 'damage_photo_end';
-    await rentalReports.setPhoto(rentalId, { category, uri, note });
+    const category = wasFoundAtStart ? 'damage_photo_start' : 'damage_photo_end';
+    await reportPhotos.set({ rentalId, category, uri, note });
     if (isStart) await markDamageReportCompleted();
     setBusy(false);
     if (navigation.isFocused()) await goOn({ damageNote: note });
@@ -78,11 +88,11 @@ export function useHullPhotos({ rental_id: rentalId, source = 'unknown' }: Repor
   async function goOnWithoutPhoto(found: 'sound' | 'damaged') {
     if (found === 'sound' && !isStart && source !== 'endRental') return goHome();
     if (isStart) await markDamageReportCompleted();
-    else await rentalReports.dropPhoto(rentalId, 'hull_photo_end');
+    else await reportPhotos.set({ rentalId, category: 'hull_photo_end' });
     if (found === 'sound') return goOn({ noDamageConfirmed: true });
     // Nobody else would hear of a damage that has no photo.
     await goOn(
-      isStart
+      wasFoundAtStart
         ? { earlyEndReported: true, earlyEndTags: ['equipment_condition'], noCharge: true }
         : { damageNote: 'Damage reported without a photo of it' },
     );
@@ -91,7 +101,12 @@ export function useHullPhotos({ rental_id: rentalId, source = 'unknown' }: Repor
   async function goOn(result: Partial<EndRentalParams>) {
     const { earlyEndReported } = await rentalReports.of(rentalId);
     if (isStart && result.noDamageConfirmed && !earlyEndReported) return goHome();
-    beginReturn({ id: rentalId, source, damageReportCompleted: true, ...result });
+    beginReturn({
+      id: rentalId,
+      source: isStart && !wasFoundAtStart ? 'endRental' : source,
+      damageReportCompleted: true,
+      ...result,
+    });
   }
 
   return {

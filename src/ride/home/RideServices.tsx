@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useLiveActivities } from '@/services/ongoing-rental';
 import { usePhotos } from '@/services/photos';
 import type { Rental } from '@/services/records';
-import { sendLeftPhotos } from '@/services/rental-reports';
+import { reportPhotos } from '@/services/rental-reports';
 
 import { RideTracking } from './RideTracking';
 
@@ -19,9 +19,11 @@ export default function RideServices({ rentals, ended }: RideServicesProps) {
 
   const photos = usePhotos();
   const sendLeft = useEffectEvent(() => {
-    if (ended) void sendLeftPhotos(photos, ended);
+    const gids = ended?.map(({ id }) => id) ?? [];
+    void reportPhotos.sendLeft(photos, gids);
   });
-  const isKnown = ended !== undefined;
-  useEffect(() => sendLeft(), [isKnown]);
+  // What the phone remembers of the rentals comes first, and may lack the last one.
+  const newest = ended?.[0]?.id;
+  useEffect(() => sendLeft(), [newest]);
   return <RideTracking rentals={rentals} />;
 }

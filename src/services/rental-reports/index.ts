@@ -1,3 +1,3 @@
-export type { RentalReport } from './rentalReport.types';
-export { isRecent, isReported, rentalReports } from './rentalReports';
-export { sendLeftPhotos, sendPhoto } from './sendPhotos';
+export { reportPhotos } from './reportPhotos';
+export type { KeptReport, RentalReport, ReportSource } from './rentalReport.types';
+export { isOfDamage, isRecent, isReported, rentalReports } from './rentalReports';

@@ -1,7 +1,11 @@
+/** Where a rider has reported something: at the start of a rental, in the check after it, or at its end. */
+export const reportSources = ['startRental', 'startRentalCheck', 'endRental'] as const;
+export type ReportSource = (typeof reportSources)[number];
+
 /** What a rider has reported for a rental. */
 export type RentalReport = {
-  /** The flow in which it was reported first: "startRental" leads back to the scan tab. */
-  source?: string;
+  /** Where it was reported first: "startRental" leads back to the scan tab. */
+  source?: ReportSource;
   /** The rider has said what was wrong; the ending sends it along. */
   earlyEndReported?: boolean;
   earlyEndTags?: string[];
@@ -19,12 +23,11 @@ export type RentalReport = {
 
 export type ReportPhotoCategory =
   | 'early_end_photo'
-  | 'hull_photo_end'
-  | 'damage_photo_start'
-  | 'damage_photo_end';
+  | `${'hull' | 'damage'}_photo_${'start' | 'end'}`
+  | `start_issue_${string}`;
 
 /** A photo that waits on the phone until the server has it. */
-export type ReportPhoto = {
+export type KeptPhoto = {
   /** Missing for the photo of the returned unit. */
   category?: ReportPhotoCategory;
   note?: string;
@@ -32,12 +35,13 @@ export type ReportPhoto = {
   condition?: { tag?: string; note?: string };
   /** Where `photoShelf` has it; its address on a phone that could not keep it. */
   name: string;
-  /** Where the server keeps it, once it was sent; empty when the server did not say. */
-  link?: string;
 };
 
+/** All that the phone keeps of one rental. */
 export type KeptReport = RentalReport & {
-  photos?: ReportPhoto[];
-  /** In milliseconds since the epoch. */
+  /** In milliseconds since 1970. */
   reportedAt?: number;
+  /** Where the server has the photo of an early end, once it was sent. */
+  earlyEndPhotoUrl?: string;
+  photos?: KeptPhoto[];
 };

@@ -1,7 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as files from 'expo-file-system';
 
-import type * as Reports from './rentalReports';
+import type { PhotoOutcome, PhotoStore, RentalPhoto } from '@/services/photos';
+import * as inTime from '@/services/inTime';
+
+import type * as Reports from '.';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -16,41 +19,70 @@ function openApp() {
   jest.isolateModules(() => {
     jest.doMock('@react-native-async-storage/async-storage', () => AsyncStorage);
     jest.doMock('expo-file-system', () => files);
-    app.reports = require('./rentalReports') as typeof Reports;
+    jest.doMock('@/services/inTime', () => inTime);
+    app.reports = require('.') as typeof Reports;
   });
   if (!app.reports) throw new Error('The app did not start');
-  return app.reports.rentalReports;
+  return app.reports;
 }
 
-async function reportHole(rentalGid: string) {
-  const taken = new File(Paths.cache, `${rentalGid}.jpg`);
-  taken.write(`the hole of ${rentalGid}`);
-  const reports = openApp();
-  await reports.add(rentalGid, { source: 'startRental', damageReportCompleted: true });
-  await reports.setPhoto(rentalGid, { category, uri: taken.uri, note: 'A hole' });
+async function reportHole(rentalId: string) {
+  const taken = new File(Paths.cache, `${rentalId}.jpg`);
+  taken.write(`the hole of ${rentalId}`);
+  const { rentalReports, reportPhotos } = openApp();
+  await rentalReports.add(rentalId, { source: 'startRental', damageReportCompleted: true });
+  await reportPhotos.set({ rentalId, category, uri: taken.uri, note: 'A hole' });
   taken.delete();
+}
+
+/** A server that answers every photo alike, and what it was sent. */
+function serverWith(outcome: PhotoOutcome) {
+  const sent: string[] = [];
+  const store = async ({ uri, note }: RentalPhoto) => {
+    sent.push(`${note}: ${await new File(uri).text()}`);
+    return outcome;
+  };
+  return { sent, photos: { store } as unknown as PhotoStore };
 }
 
 const photosOnPhone = () => new Directory(Paths.document, 'reported-photos').list().length;
 
-test('a report outlives the app, and its photo the rental until the server has it', async () => {
+test('a report outlives the app, and keeps where it was made first', async () => {
+  await reportHole('R1');
+  const { rentalReports } = openApp();
+  await rentalReports.add('R1', { source: 'endRental', damageReportCompleted: false });
+  expect(await rentalReports.of('R1')).toMatchObject({
+    source: 'startRental',
+    damageReportCompleted: true,
+  });
+});
+
+test('a photo stays until the server has it, and is sent again once the rental is over', async () => {
+  const offline = serverWith({ arrived: false, why: 'not sent', error: new inTime.NoAnswer() });
+  const online = serverWith({ arrived: true });
   await reportHole('R1');
   await reportHole('R2');
 
-  const reports = openApp();
-  const photo = await reports.photoOf('R1', category);
-  expect(photo?.note).toBe('A hole');
-  expect(await new File(photo?.uri ?? '').text()).toBe('the hole of R1');
-  expect(
-    await reports.add('R1', { source: 'endRental', damageReportCompleted: false }),
-  ).toMatchObject({ source: 'startRental', damageReportCompleted: true });
+  const inReturn = openApp();
+  await inReturn.reportPhotos.send(offline.photos, { rentalId: 'R1', category });
+  // It is the return's own business until the app is opened anew.
+  await inReturn.reportPhotos.sendLeft(online.photos, ['R1']);
+  await openApp().reportPhotos.sendLeft(offline.photos, ['R1']);
+  expect(online.sent).toEqual([]);
 
-  await reports.end('R1');
-  expect(Object.keys(await openApp().of('R1'))).toEqual(['photos']);
-  await openApp().setPhotoSent('R1', category);
-  await openApp().end('R1');
-  expect(await openApp().of('R1')).toEqual({});
+  await openApp().reportPhotos.sendLeft(online.photos, ['R1']);
+  await openApp().reportPhotos.sendLeft(online.photos, ['R1']);
+  expect(online.sent).toEqual(['A hole: the hole of R1']);
+  expect(await openApp().rentalReports.of('R1')).toEqual({});
   expect(photosOnPhone()).toBe(1);
+});
+
+test('what the server refuses again is given up', async () => {
+  const refusing = serverWith({ arrived: false, why: 'not confirmed', error: new Error('No') });
+  await reportHole('R1');
+  await openApp().reportPhotos.sendLeft(refusing.photos, ['R1']);
+  await openApp().reportPhotos.sendLeft(refusing.photos, ['R1']);
+  expect(refusing.sent).toHaveLength(1);
 });
 
 describe('after the report', () => {
@@ -58,48 +90,64 @@ describe('after the report', () => {
   const pass = (minutes: number) => clock.mockReturnValue(Date.now() + minutes * 60_000);
   afterAll(() => clock.mockRestore());
 
-  test('a promise holds for a return that follows at once; then the damage is left', async () => {
-    await openApp().setPhoto('R1', { category: 'early_end_photo', uri: 'file:///rain.jpg' });
+  test('it counts for a return that follows at once; the damage is told whenever', async () => {
     await reportHole('R1');
     pass(14);
-    expect(await openApp().of('R1')).toMatchObject({ damageReportCompleted: true });
-
+    expect(await openApp().rentalReports.of('R1')).toMatchObject({ damageReportCompleted: true });
     pass(2);
-    const { photos, ...promise } = await openApp().of('R1');
-    expect(promise).toEqual({});
-    expect(photos).toMatchObject([{ category }]);
-    await openApp().end('R1');
-    expect(await openApp().of('R1')).toEqual({ photos });
+    const late = await openApp().rentalReports.of('R1');
+    expect(late).toEqual({ photos: [expect.objectContaining({ category, note: 'A hole' })] });
+
+    // What was found before the ride is not taken back after it.
+    await openApp().rentalReports.takeBackDamage('R1');
+    expect(await openApp().rentalReports.of('R1')).toEqual(late);
   });
 
-  test('nothing is charged for a lock that never opened, until the rider can ride', async () => {
+  test('a lock that never opened counts until it opens', async () => {
+    const { rentalReports } = openApp();
     const neverOpened = { bleUnlockFailed: true, noCharge: true };
-    await openApp().add('R3', neverOpened);
-    await openApp().add('R4', neverOpened);
+    await rentalReports.add('R3', neverOpened);
+    await rentalReports.add('R4', neverOpened);
     pass(600);
-    expect(await openApp().of('R3')).toMatchObject(neverOpened);
+    expect(await rentalReports.of('R3')).toMatchObject(neverOpened);
 
-    await openApp().setLockOpened('R3', 'ride');
-    expect((await openApp().of('R3')).noCharge).toBeUndefined();
-    await openApp().setLockOpened('R4', 'return');
-    expect(await openApp().of('R4')).toMatchObject({ bleUnlockFailed: false, noCharge: true });
+    await rentalReports.setLockOpened('R3', 'ride');
+    expect(await rentalReports.of('R3')).toEqual({});
+    await rentalReports.setLockOpened('R4', 'return');
+    const returned = await rentalReports.of('R4');
+    expect(returned).toMatchObject({ noCharge: true });
+    expect(returned.bleUnlockFailed).toBeUndefined();
   });
+});
+
+test('a damage that turns out to be none takes its photo along, and leaves other reasons', async () => {
+  await reportHole('R1');
+  await reportHole('R2');
+  const { rentalReports } = openApp();
+  await rentalReports.add('R2', { earlyEndReported: true });
+  await rentalReports.takeBackDamage('R1');
+  await rentalReports.takeBackDamage('R2');
+  expect(await rentalReports.of('R1')).toEqual({});
+  expect(await rentalReports.of('R2')).toMatchObject({ source: 'startRental', photos: [] });
+  expect(photosOnPhone()).toBe(0);
 });
 
 test('nothing is left after the rider has signed out', async () => {
   await reportHole('R1');
-  await openApp().forgetAll();
+  await openApp().rentalReports.forgetAll();
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
   expect(new Directory(Paths.document, 'reported-photos').exists).toBe(false);
 });
 
 test('a phone that keeps nothing more still knows the report until the app is closed', async () => {
   jest.mocked(AsyncStorage.setItem).mockRejectedValue(new Error('Full'));
-  const reports = openApp();
-  await reports.add('R1', { noCharge: true });
-  await reports.setPhoto('R1', { category, uri: 'file:///gone.jpg' });
-  expect(await reports.of('R1')).toMatchObject({ noCharge: true });
-  expect(await reports.photoOf('R1', category)).toMatchObject({ uri: 'file:///gone.jpg' });
+  const { rentalReports, reportPhotos } = openApp();
+  await rentalReports.add('R1', { noCharge: true });
+  await reportPhotos.set({ rentalId: 'R1', category, uri: 'file:///gone.jpg' });
+  expect(await rentalReports.of('R1')).toMatchObject({
+    noCharge: true,
+    photos: [{ name: 'file:///gone.jpg' }],
+  });
 });
 
 test('a phone whose store never answers still takes a report', async () => {
@@ -107,7 +155,8 @@ test('a phone whose store never answers still takes a report', async () => {
   const never = () => new Promise<never>(() => {});
   jest.spyOn(AsyncStorage, 'getItem').mockImplementation(never);
   jest.spyOn(AsyncStorage, 'setItem').mockImplementation(never);
-  const report = openApp().add('R9', { noCharge: true });
+  const { rentalReports } = openApp();
+  const report = rentalReports.add('R9', { noCharge: true }).then(() => rentalReports.of('R9'));
   await jest.advanceTimersByTimeAsync(10_000);
   expect(await report).toMatchObject({ noCharge: true });
 });

@@ -1,0 +1,85 @@
+import { noAnswerIn } from '@/services/inTime';
+import type { PhotoOutcome, PhotoStore, RentalPhoto } from '@/services/photos';
+
+import { changeReport, findLeft, readReport, soon } from './keptReports';
+import { photoShelf } from './photoShelf';
+import type { KeptPhoto, KeptReport, ReportPhotoCategory } from './rentalReport.types';
+
+/** Without a category: the photo of the returned unit. */
+type Which = { rentalId: string; category?: ReportPhotoCategory };
+
+/** By name. Whoever sends one again waits for the same answer. */
+const underWay = new Map<string, Promise<PhotoOutcome>>();
+
+/** Photos of rentals, with their notes. They stay on the phone until the server has them. */
+export const reportPhotos = {
+  /** It takes the place of an earlier one of its kind; without a `uri` there is none. */
+  async set({ rentalId, uri, ...photo }: Which & Omit<RentalPhoto, 'uri'> & { uri?: string }) {
+    const name = uri && (await keep(uri));
+    await changeReport(rentalId, known => {
+      const others = known.photos?.filter(({ category }) => category !== photo.category) ?? [];
+      return { ...known, photos: name ? [...others, { ...photo, name }] : others };
+    });
+  },
+
+  async has({ rentalId, category }: Which) {
+    return photoIn(await readReport(rentalId), category) !== undefined;
+  },
+
+  /** Sends the photo, if there is one. `onSent` is called before it is confirmed. */
+  async send(photos: PhotoStore, { rentalId, category }: Which, onSent?: () => void) {
+    const photo = photoIn(await readReport(rentalId), category);
+    if (!photo) return undefined;
+    const sending = underWay.get(photo.name) ?? send(photos, rentalId, photo, onSent);
+    underWay.set(photo.name, sending);
+    return sending.finally(() => underWay.delete(photo.name));
+  },
+
+  /** Sends once more what has not arrived of rentals that are over, and forgets all else of them. */
+  async sendLeft(photos: PhotoStore, endedRentalGids: readonly string[]) {
+    for (const rentalId of await findLeft(endedRentalGids)) {
+      const { photos: left = [] } = await readReport(rentalId);
+      for (const { category } of left) {
+        const outcome = await reportPhotos.send(photos, { rentalId, category });
+        // What the server has refused twice it will not take at a third try. A network comes back.
+        const isOffline = outcome && 'error' in outcome && noAnswerIn(outcome.error);
+        if (!isOffline) await reportPhotos.set({ rentalId, category });
+      }
+      await changeReport(rentalId, ({ photos: unsent }) => ({ photos: unsent }));
+    }
+  },
+};
+
+const photoIn = ({ photos }: KeptReport, wanted?: ReportPhotoCategory) =>
+  photos?.find(({ category }) => category === wanted);
+
+/** Answers the copy's name, or the photo's own address on a phone that cannot keep one. */
+async function keep(uri: string) {
+  const name = `${Date.now()}-${Math.random().toString(36).slice(2)}.jpg`;
+  try {
+    await soon(photoShelf.keep(name, uri));
+    return name;
+  } catch {
+    return uri;
+  }
+}
+
+async function send(
+  photos: PhotoStore,
+  rentalId: string,
+  { name, ...photo }: KeptPhoto,
+  onSent?: () => void,
+) {
+  const uri = (await soon(photoShelf.find(name)).catch(() => undefined)) ?? name;
+  const outcome = await photos.store({ ...photo, rentalId, uri }, onSent);
+  if (!outcome.arrived) return outcome;
+  await changeReport(rentalId, known => {
+    const others = known.photos?.filter(other => other.name !== name);
+    // The rider has signed out, or taken another one meanwhile.
+    if (others?.length === known.photos?.length) return known;
+    return photo.category === 'early_end_photo'
+      ? { ...known, photos: others, earlyEndPhotoUrl: outcome.link }
+      : { ...known, photos: others };
+  });
+  return outcome;
+}
