@@ -4,13 +4,14 @@ import { useEffect, useEffectEvent } from 'react';
 import { getCameraConfig } from '@/catalogue/cameraConfig';
 import { useAppTranslation } from '@/localisation';
 import { Analytics } from '@/services/analytics';
+import type { ReportSource } from '@/services/rental-reports';
 import { tapFeedback } from '@/shell/components/tapFeedback';
 import { showToast } from '@/shell/toast';
 import { CameraWithSheet } from '@/steps/kit';
 
 type DamageReportFlowProps = {
   rentalId: string;
-  source?: string;
+  source?: ReportSource;
   hardwareProductName?: string;
   isLoading: boolean;
   onComplete: (damagePhoto: string, note: string) => void;
