@@ -3,7 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { TranslationProvider } from '@/localisation';
 import { AuthProvider } from '@/services/auth';
-import { RentalFlowProvider } from '@/services/damage-report';
+import { HullCheckProvider } from '@/services/hull-check';
 import { ProceduresProvider } from '@/services/procedures';
 import { ThemeProvider } from '@/theme';
 
@@ -24,7 +24,7 @@ export function Provider({ children }: { children: ReactNode }) {
                 <BackButtonProvider>
                   <GestureRoot>
                     <ErrorProvider>
-                      <RentalFlowProvider>{children}</RentalFlowProvider>
+                      <HullCheckProvider>{children}</HullCheckProvider>
                     </ErrorProvider>
                   </GestureRoot>
                 </BackButtonProvider>

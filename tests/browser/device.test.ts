@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import type { PendingDamageReport } from '@/services/storage/storedKeys';
+import type { PendingHullCheck } from '@/services/storage/storedKeys';
 
 import { runningRentalId } from '../../sandbox/world/rentals';
 import { riderIds } from '../../sandbox/world/riders';
@@ -94,7 +94,7 @@ test("a rental's notification is kept fresh and goes with the rental", async ({ 
 const storedAs = 'pending_damage_report';
 
 async function oweHullCheck(page: Page, hours: number) {
-  const report: PendingDamageReport = {
+  const report: PendingHullCheck = {
     rentalId: '900001',
     rentalGid: 'R1',
     type: 'start',

@@ -1,4 +1,4 @@
-import { id, longRoute, text } from '@/rental/routes/longRoute';
+import { id, longRoute, text } from '@/services/routes/longRoute';
 
 export type VerifyEmailParams = {
   /** The rider's own record of the membership, which waits for the code. */

@@ -1,10 +1,10 @@
+export { hullCheckRoute, type HullCheckParams } from '@/services/hull-check/hullCheckRoute';
+
 export { endRentalRoute, type EndRentalParams } from './endRental';
 export {
   issueReportingRoute,
   rentalReceiptRoute,
-  reportIssueRoute,
   startRentalCheckRoute,
   type IssueReportingParams,
-  type ReportIssueParams,
 } from './reports';
 export { startRentalRoute, type StartRentalParams } from './startRental';

@@ -2,9 +2,9 @@ import { useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAppTranslation } from '@/localisation';
-import { endRentalRoute, reportIssueRoute, startRentalCheckRoute } from '@/rental/routes';
+import { endRentalRoute, hullCheckRoute, startRentalCheckRoute } from '@/rental/routes';
 import { Analytics, failureText } from '@/services/analytics';
-import { useRentalFlow } from '@/services/damage-report';
+import { useHullCheck } from '@/services/hull-check';
 import { pause } from '@/services/pause';
 import { forAWhile, type PreparedPhoto, usePhotos } from '@/services/photos';
 import { type RentalReport, rentalReports, reportPhotos } from '@/services/rental-reports';
@@ -22,9 +22,9 @@ const NOTICE_MS = 1_500;
 export function StartRentalCheck() {
   const { rental_id, hardware_type } = startRentalCheckRoute.useParams();
   const { t } = useAppTranslation();
-  const { state } = useRentalFlow();
+  const { state } = useHullCheck();
   // A kayak's rider still owes the check of its hull, and goes on from there.
-  const owesHullCheck = state.pendingDamageReport?.rentalGid === rental_id;
+  const owesHullCheck = state.pendingHullCheck?.rentalGid === rental_id;
   const photos = usePhotos();
   const navigation = useNavigation();
   const hasFailed = useRef(false);
@@ -77,7 +77,7 @@ export function StartRentalCheck() {
         : t('endRental.toast.error.uploadingPhoto'),
     });
     // Led there from the dashboard, the rider would be told of the check in place of the photo.
-    if (owesHullCheck) reportIssueRoute.open({ rental_id, source: 'startRental' });
+    if (owesHullCheck) hullCheckRoute.open({ rental_id, source: 'startRental' });
     else goHome();
   }
 
@@ -98,7 +98,7 @@ export function StartRentalCheck() {
   }
 
   function endRide(report: RentalReport) {
-    if (owesHullCheck) reportIssueRoute.open({ rental_id, source: 'startRental' });
+    if (owesHullCheck) hullCheckRoute.open({ rental_id, source: 'startRental' });
     else endRentalRoute.open({ ...report, id: rental_id });
   }
 

@@ -1,6 +1,6 @@
 import type { EndRentalStepConfig } from '@/catalogue/endRental.types';
 import { useAppTranslation } from '@/localisation';
-import { type ReportIssueParams, reportIssueRoute } from '@/rental/routes';
+import { type HullCheckParams, hullCheckRoute } from '@/rental/routes';
 import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
 import { brand } from '@/theme/brand';
 
@@ -14,8 +14,8 @@ type HullCheckBarProps = {
 export function HullCheckBar({ rentalId, step, onDone }: HullCheckBarProps) {
   const { tc } = useAppTranslation();
 
-  const open = (answer: Partial<ReportIssueParams>) =>
-    reportIssueRoute.open({ rental_id: rentalId, source: 'endRental', ...answer }, 'navigate');
+  const open = (answer: Partial<HullCheckParams>) =>
+    hullCheckRoute.open({ rental_id: rentalId, source: 'endRental', ...answer }, 'navigate');
 
   return (
     <BottomHeaderDual

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { rentalReceiptRoute } from '@/rental/routes';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
-import { useRentalFlow } from '@/services/damage-report';
+import { useHullCheck } from '@/services/hull-check';
 import { usePhotos } from '@/services/photos';
 import { type EndRentalBody, useEndRentalMutation } from '@/services/procedures';
 import type { Rental, RentalSystem } from '@/services/records';
@@ -32,7 +32,7 @@ type EndingOptions = Pick<Ending, 'params' | 'findPlace'> & {
 /** Ends the rental, one try at a time, and leaves the screen when it is over. */
 export function useEnding({ rental, system, product, params, findPlace }: EndingOptions) {
   const photos = usePhotos();
-  const { setRentalEnded } = useRentalFlow();
+  const { setRentalEnded } = useHullCheck();
   const [phase, setPhase] = useState<Phase>({ is: 'not begun' });
   const turn = useTurn();
   const { phone } = useAuth().user;

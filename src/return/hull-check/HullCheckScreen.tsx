@@ -5,9 +5,9 @@ import { StyleSheet } from 'react-native';
 import { getCameraConfig } from '@/catalogue/cameraConfig';
 import { pictures } from '@/catalogue/pictures';
 import { useAppTranslation } from '@/localisation';
-import { type ReportIssueParams, reportIssueRoute } from '@/rental/routes';
+import { type HullCheckParams, hullCheckRoute } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
-import { useRentalFlow } from '@/services/damage-report';
+import { useHullCheck } from '@/services/hull-check';
 import { AdaptiveSafeAreaView } from '@/shell/components/AdaptiveSafeAreaView';
 import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
 import { CameraWithSheet } from '@/steps/kit';
@@ -18,15 +18,15 @@ import { useHullPhotos } from './useHullPhotos';
 
 /** Is the kayak sound? Asked before the ride, and again when it is returned. */
 export function HullCheckScreen() {
-  const params = reportIssueRoute.useParams();
+  const params = hullCheckRoute.useParams();
   // Sent here again to report a damage, the rider starts with that.
   return <HullCheck key={String(params.user_report_damage)} params={params} />;
 }
 
-function HullCheck({ params }: { params: ReportIssueParams }) {
+function HullCheck({ params }: { params: HullCheckParams }) {
   const { rental_id, source, user_report_damage, user_reported_no_damage } = params;
   const { t } = useAppTranslation();
-  const product = useRentalFlow().state.pendingDamageReport?.hardwareProductName ?? 'kayak';
+  const product = useHullCheck().state.pendingHullCheck?.hardwareProductName ?? 'kayak';
   const [view, setView] = useState<'intro' | 'hull' | 'damage'>(
     user_report_damage ? 'damage' : user_reported_no_damage ? 'hull' : 'intro',
   );

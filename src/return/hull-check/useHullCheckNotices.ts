@@ -1,18 +1,18 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAppTranslation } from '@/localisation';
-import type { ReportIssueParams } from '@/rental/routes';
+import type { HullCheckParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
-import { useRentalFlow } from '@/services/damage-report';
+import { useHullCheck } from '@/services/hull-check';
 import { useDisableGestures } from '@/shell/back-button';
 import { onHardwareBack } from '@/shell/platform/hardwareBack';
 import { showToast } from '@/shell/toast';
 
 /** Tells riders who owe the check why they are here, and that there is no way back. */
-export function useHullCheckNotices(params: ReportIssueParams) {
+export function useHullCheckNotices(params: HullCheckParams) {
   const { rental_id, source = 'unknown', recovery = false } = params;
   const { t } = useAppTranslation();
-  const { pendingDamageReport: owed } = useRentalFlow().state;
+  const { pendingHullCheck: owed } = useHullCheck().state;
   const wasTold = useRef(false);
   const facts = { rental_id, source };
   useDisableGestures(true);

@@ -1,9 +1,9 @@
 import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 
-import type { EndRentalParams, ReportIssueParams } from '@/rental/routes';
+import type { EndRentalParams, HullCheckParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
-import { useRentalFlow } from '@/services/damage-report';
+import { useHullCheck } from '@/services/hull-check';
 import { inTime } from '@/services/inTime';
 import { forAWhile, type PreparedPhoto, usePhotos } from '@/services/photos';
 import { isRecent, reportPhotos, rentalReports } from '@/services/rental-reports';
@@ -15,14 +15,14 @@ import { trackHullPhoto } from './trackHullPhoto';
 const LONGEST_PREPARATION_MS = 15_000;
 
 /** What becomes of the photos of a hull, and where the rider goes with them. */
-export function useHullPhotos({ rental_id: rentalId, source }: ReportIssueParams) {
+export function useHullPhotos({ rental_id: rentalId, source }: HullCheckParams) {
   const photos = usePhotos();
   const navigation = useNavigation();
-  const { state, markDamageReportCompleted } = useRentalFlow();
+  const { state, markHullChecked } = useHullCheck();
   const [isBusy, setBusy] = useState(false);
 
   const isStart = source === 'startRental';
-  const { pendingDamageReport: owed } = state;
+  const { pendingHullCheck: owed } = state;
   // Who has paddled for hours before looking has not found it at the start.
   const wasFoundAtStart = isStart && (!owed || isRecent(owed.timestamp));
   const facts = { rental_id: rentalId, source: source ?? 'unknown' };
@@ -57,7 +57,7 @@ export function useHullPhotos({ rental_id: rentalId, source }: ReportIssueParams
         if (outcome.arrived) return reportPhotos.set(kept);
       }),
     );
-    await markDamageReportCompleted();
+    await markHullChecked();
   }
 
   function trackCheck({ uploadUrl, imageId }: Partial<PreparedPhoto> = {}) {
@@ -79,7 +79,7 @@ export function useHullPhotos({ rental_id: rentalId, source }: ReportIssueParams
     setBusy(true);
     const category = wasFoundAtStart ? 'damage_photo_start' : 'damage_photo_end';
     await reportPhotos.set({ rentalId, category, uri, note });
-    if (isStart) await markDamageReportCompleted();
+    if (isStart) await markHullChecked();
     setBusy(false);
     if (navigation.isFocused()) await goOn({ damageNote: note });
   }
@@ -87,7 +87,7 @@ export function useHullPhotos({ rental_id: rentalId, source }: ReportIssueParams
   /** For a rider whose camera does not work. */
   async function goOnWithoutPhoto(found: 'sound' | 'damaged') {
     if (found === 'sound' && !isStart && source !== 'endRental') return goHome();
-    if (isStart) await markDamageReportCompleted();
+    if (isStart) await markHullChecked();
     else await reportPhotos.set({ rentalId, category: 'hull_photo_end' });
     if (found === 'sound') return goOn({ noDamageConfirmed: true });
     // Nobody else would hear of a damage that has no photo.

@@ -1,4 +1,4 @@
-import { id, longRoute, text } from '@/rental/routes/longRoute';
+import { id, longRoute, text } from '@/services/routes/longRoute';
 import { HardwareScreen } from '@/start-rental/hardware/HardwareScreen';
 
 type Texts = {

@@ -14,7 +14,7 @@ import {
 import { storedSecret } from './storedSecret';
 
 /** A kayak's hull check that the rider still owes. */
-export type PendingDamageReport = {
+export type PendingHullCheck = {
   rentalId: string;
   rentalGid: string;
   type: 'start';
@@ -77,7 +77,7 @@ export const storedKeys = {
 
   lastSelectedPaymentMethod: storedRecord<PaymentOption>('lastSelectedPaymentMethod'),
   /** Reading a text that makes no sense rejects: a hull check that got lost is worth reporting. */
-  pendingDamageReport: stored<PendingDamageReport>('pending_damage_report', {
+  pendingHullCheck: stored<PendingHullCheck>('pending_damage_report', {
     parse: JSON.parse,
     format: JSON.stringify,
   }),

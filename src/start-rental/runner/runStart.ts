@@ -5,7 +5,7 @@ import type { UnlockState, UnlockStep } from '@/catalogue/startRental.types';
 import { i18n, translate } from '@/localisation';
 import { startRentalCheckRoute, type StartRentalParams } from '@/rental/routes';
 import { Analytics, failureText } from '@/services/analytics';
-import type { useRentalFlow } from '@/services/damage-report';
+import type { useHullCheck } from '@/services/hull-check';
 import { noAnswerIn } from '@/services/inTime';
 import { pause } from '@/services/pause';
 import {
@@ -29,7 +29,7 @@ export type StartServices = {
   createRental: (
     input: Omit<Mutations['startRental']['input'], 'phone' | 'token'>,
   ) => Promise<Rental>;
-  setRentalCreated: ReturnType<typeof useRentalFlow>['setRentalCreated'];
+  setRentalCreated: ReturnType<typeof useHullCheck>['setRentalCreated'];
 };
 
 export type StartScreen = {

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { StartRentalParams } from '@/rental/routes';
 import { useAuth } from '@/services/auth';
-import { useRentalFlow } from '@/services/damage-report';
+import { useHullCheck } from '@/services/hull-check';
 import { useProcedureClient, useStartRentalMutation } from '@/services/procedures';
 import { useLeadOn } from '@/shell/useLeadOn';
 
@@ -14,7 +14,7 @@ export function useStartRental(params: StartRentalParams) {
   const { user } = useAuth();
   const client = useProcedureClient();
   const { mutateAsync: createRental } = useStartRentalMutation();
-  const { setRentalCreated } = useRentalFlow();
+  const { setRentalCreated } = useHullCheck();
   const [currentState, setState] = useState<StartState>('creating');
   const [error, setError] = useState<StartFailure>();
   const [rentalGid, setRentalGid] = useState<string>();

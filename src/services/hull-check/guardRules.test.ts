@@ -2,7 +2,7 @@ import type { SessionUser } from '@/services/auth';
 
 import { hoursOwed, isOwedBy, mustLeave } from './guardRules';
 
-const report = {
+const hullCheck = {
   rentalId: '17',
   rentalGid: 'R1',
   type: 'start' as const,
@@ -16,11 +16,11 @@ const report = {
 const rider: SessionUser = { phone: '+43123', userToken: 'T1', metadata: { id: 'U1' } };
 
 test.each([
-  ['the rider who rented', report, rider, true],
-  ['another rider', report, { ...rider, metadata: { id: 'U2' } }, false],
-  ['nobody while signed out', report, { ...rider, userToken: '' }, false],
-  ['nobody when the rental is unknown', { ...report, rentalGid: '' }, rider, false],
-])('a report is owed by %s', (_, owed, user, isOwed) => {
+  ['the rider who rented', hullCheck, rider, true],
+  ['another rider', hullCheck, { ...rider, metadata: { id: 'U2' } }, false],
+  ['nobody while signed out', hullCheck, { ...rider, userToken: '' }, false],
+  ['nobody when the rental is unknown', { ...hullCheck, rentalGid: '' }, rider, false],
+])('a check is owed by %s', (_, owed, user, isOwed) => {
   expect(isOwedBy(owed, user)).toBe(isOwed);
 });
 
@@ -28,14 +28,14 @@ test.each([
   [23, false],
   [24, false],
   [24.01, true],
-])('after %d hours a report has expired: %s', (hours, hasExpired) => {
-  expect(hoursOwed(report, hours * 3_600_000).hasExpired).toBe(hasExpired);
+])('after %d hours a check has expired: %s', (hours, hasExpired) => {
+  expect(hoursOwed(hullCheck, hours * 3_600_000).hasExpired).toBe(hasExpired);
 });
 
 test.each([
   ['/map', true, true],
   ['/startRentalCheck/R1', false, true],
   ['/reportIssue/R1', false, false],
-])('%s is left for the report when moving about: %s, when returning: %s', (path, moving, back) => {
+])('%s is left for the check when moving about: %s, when returning: %s', (path, moving, back) => {
   expect([mustLeave(path, 'moving'), mustLeave(path, 'returning')]).toEqual([moving, back]);
 });

@@ -1,5 +1,5 @@
 import type { SessionUser } from '@/services/auth';
-import type { PendingDamageReport } from '@/services/storage/storedKeys';
+import type { PendingHullCheck } from '@/services/storage/storedKeys';
 
 const HOUR_MS = 3_600_000;
 const OWED_FOR_HOURS = 24;
@@ -7,21 +7,21 @@ const OWED_FOR_HOURS = 24;
 /** Only kayaks have to be inspected before the ride. */
 export const needsHullCheck = (hardwareProductName: string) => /kayak/i.test(hardwareProductName);
 
-export function hoursOwed({ timestamp }: PendingDamageReport, now: number) {
+export function hoursOwed({ timestamp }: PendingHullCheck, now: number) {
   const hours = (now - timestamp) / HOUR_MS;
   return { hours, hasExpired: hours > OWED_FOR_HOURS };
 }
 
-/** The phone may hold the report of a rider who has signed out since. */
+/** The phone may hold the check of a rider who has signed out since. */
 export function isOwedBy(
-  { userId, rentalGid }: PendingDamageReport,
+  { userId, rentalGid }: PendingHullCheck,
   { userToken, metadata }: SessionUser,
 ) {
   return Boolean(userToken && rentalGid) && userId === (metadata.id ?? '');
 }
 
 /**
- * Whether the rider is taken from where they are to the report. Moving about, they may finish what
+ * Whether the rider is taken from where they are to the check. Moving about, they may finish what
  * belongs to the start of the rental first; coming back to the app, they may not.
  */
 export function mustLeave(path: string, moment: 'moving' | 'returning') {

@@ -1,4 +1,4 @@
-import { router, usePathname } from 'expo-router';
+import { usePathname } from 'expo-router';
 import {
   createContext,
   use,
@@ -12,52 +12,50 @@ import {
 import { Analytics, failureDetails } from '@/services/analytics';
 import { onReturnToApp } from '@/services/app-state';
 import { useAuth } from '@/services/auth';
-import { storedKeys, type PendingDamageReport } from '@/services/storage/storedKeys';
+import { storedKeys, type PendingHullCheck } from '@/services/storage/storedKeys';
 
 import { hoursOwed, isOwedBy, mustLeave, needsHullCheck } from './guardRules';
+import { hullCheckRoute } from './hullCheckRoute';
 
-type RentalFlow = {
+type HullCheck = {
   state: {
-    /** The report that the signed-in rider owes. */
-    pendingDamageReport: PendingDamageReport | null;
+    /** The one that the signed-in rider owes. */
+    pendingHullCheck: PendingHullCheck | null;
     isBlocked: boolean;
   };
   /** To be called as soon as the rental exists, whatever its hardware. */
-  setRentalCreated: (rental: Omit<PendingDamageReport, 'type' | 'timestamp'>) => Promise<void>;
-  markDamageReportCompleted: () => Promise<void>;
+  setRentalCreated: (rental: Omit<PendingHullCheck, 'type' | 'timestamp'>) => Promise<void>;
+  markHullChecked: () => Promise<void>;
   /** To be called as soon as a rental is over: nothing is owed for it any more. */
   setRentalEnded: (rentalGid: string) => Promise<void>;
 };
 
-const RentalFlowContext = createContext<RentalFlow | null>(null);
+const HullCheckContext = createContext<HullCheck | null>(null);
 
 /** Lets the router and the first screen settle. */
 const CHECK_DELAY_MS = 1_500;
 
 /** Leads a rider who still owes a kayak's hull check back to it, also after a restart. */
-export function RentalFlowProvider({ children }: { children: ReactNode }) {
+export function HullCheckProvider({ children }: { children: ReactNode }) {
   const { user } = useAuth();
   const path = usePathname();
-  const [stored, setStored] = useState<PendingDamageReport | null>(null);
-  const report = stored && isOwedBy(stored, user) ? stored : null;
+  const [stored, setStored] = useState<PendingHullCheck | null>(null);
+  const owed = stored && isOwedBy(stored, user) ? stored : null;
   // Sent there once, the rider may look around until they leave the app and come back.
   const wasSent = useRef(false);
 
-  function sendToReport({ rentalId, rentalGid }: PendingDamageReport) {
+  function sendToCheck({ rentalId, rentalGid }: PendingHullCheck) {
     wasSent.current = true;
     void Analytics.track('force_navigate_to_damage_report', {
       rental_id: rentalId,
       from_path: path,
     });
-    router.replace({
-      pathname: '/reportIssue/[rental_id]',
-      params: { rental_id: rentalGid, source: 'startRental', recovery: 'true' },
-    });
+    hullCheckRoute.open({ rental_id: rentalGid, source: 'startRental', recovery: true });
   }
 
-  async function clearReport() {
+  async function clearCheck() {
     try {
-      await storedKeys.pendingDamageReport.remove();
+      await storedKeys.pendingHullCheck.remove();
       setStored(null);
       wasSent.current = false;
     } catch (error) {
@@ -65,16 +63,16 @@ export function RentalFlowProvider({ children }: { children: ReactNode }) {
     }
   }
 
-  async function findReport() {
+  async function findCheck() {
     try {
-      const found = await storedKeys.pendingDamageReport.read();
+      const found = await storedKeys.pendingHullCheck.read();
       if (!found) return;
       const { hours, hasExpired } = hoursOwed(found, Date.now());
       if (!hasExpired) {
         setStored(found);
         return found;
       }
-      await clearReport();
+      await clearCheck();
       void Analytics.track('damage_report_expired', {
         rental_id: found.rentalId,
         type: found.type,
@@ -85,14 +83,14 @@ export function RentalFlowProvider({ children }: { children: ReactNode }) {
     }
   }
 
-  async function setRentalCreated(rental: Omit<PendingDamageReport, 'type' | 'timestamp'>) {
+  async function setRentalCreated(rental: Omit<PendingHullCheck, 'type' | 'timestamp'>) {
     const { rentalId, hardwareProductName } = rental;
     if (!needsHullCheck(hardwareProductName)) return;
 
-    const created: PendingDamageReport = { ...rental, type: 'start', timestamp: Date.now() };
+    const created: PendingHullCheck = { ...rental, type: 'start', timestamp: Date.now() };
     const facts = { rental_id: rentalId, hardware_product_name: hardwareProductName };
     try {
-      await storedKeys.pendingDamageReport.write(created);
+      await storedKeys.pendingHullCheck.write(created);
       setStored(created);
       void Analytics.track('damage_report_pending_saved', { ...facts, type: created.type });
     } catch (error) {
@@ -101,25 +99,25 @@ export function RentalFlowProvider({ children }: { children: ReactNode }) {
     void Analytics.track('rental_requires_damage_report', facts);
   }
 
-  async function markDamageReportCompleted() {
-    // What another rider owes is not settled by this one's report.
-    if (stored && !report) return;
-    await clearReport();
-    if (!report) return;
+  async function markHullChecked() {
+    // What another rider owes is not settled by this one's check.
+    if (stored && !owed) return;
+    await clearCheck();
+    if (!owed) return;
     void Analytics.track('damage_report_completed_from_recovery', {
-      rental_id: report.rentalId,
-      type: report.type,
+      rental_id: owed.rentalId,
+      type: owed.type,
     });
   }
 
   async function setRentalEnded(rentalGid: string) {
-    const owed = await storedKeys.pendingDamageReport.read().catch(() => null);
-    if (owed?.rentalGid === rentalGid) await clearReport();
+    const found = await storedKeys.pendingHullCheck.read().catch(() => null);
+    if (found?.rentalGid === rentalGid) await clearCheck();
   }
 
-  const check = useEffectEvent(findReport);
-  const leadBack = useEffectEvent((found: PendingDamageReport | undefined) => {
-    if (found && isOwedBy(found, user) && mustLeave(path, 'returning')) sendToReport(found);
+  const check = useEffectEvent(findCheck);
+  const leadBack = useEffectEvent((found: PendingHullCheck | undefined) => {
+    if (found && isOwedBy(found, user) && mustLeave(path, 'returning')) sendToCheck(found);
   });
 
   useEffect(() => {
@@ -134,23 +132,21 @@ export function RentalFlowProvider({ children }: { children: ReactNode }) {
     };
   }, []);
 
-  const keepToReport = useEffectEvent(() => {
-    if (report && !wasSent.current && mustLeave(path, 'moving')) sendToReport(report);
+  const keepToCheck = useEffectEvent(() => {
+    if (owed && !wasSent.current && mustLeave(path, 'moving')) sendToCheck(owed);
   });
-  useEffect(() => keepToReport(), [report, path]);
+  useEffect(() => keepToCheck(), [owed, path]);
 
-  const state = { pendingDamageReport: report, isBlocked: report !== null };
+  const state = { pendingHullCheck: owed, isBlocked: owed !== null };
   return (
-    <RentalFlowContext
-      value={{ state, setRentalCreated, markDamageReportCompleted, setRentalEnded }}
-    >
+    <HullCheckContext value={{ state, setRentalCreated, markHullChecked, setRentalEnded }}>
       {children}
-    </RentalFlowContext>
+    </HullCheckContext>
   );
 }
 
-export function useRentalFlow() {
-  const flow = use(RentalFlowContext);
-  if (!flow) throw new Error('useRentalFlow must be used within RentalFlowProvider');
-  return flow;
+export function useHullCheck() {
+  const hullCheck = use(HullCheckContext);
+  if (!hullCheck) throw new Error('useHullCheck must be used within HullCheckProvider');
+  return hullCheck;
 }

@@ -5,7 +5,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { useAuth } from '@/services/auth';
 import { storedKeys } from '@/services/storage/storedKeys';
 
-import { RentalFlowProvider, useRentalFlow } from './RentalFlowProvider';
+import { HullCheckProvider, useHullCheck } from './HullCheckProvider';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -24,7 +24,7 @@ const kayak = {
   systemId: 'S1',
   hardwareNumber: '12',
 };
-const toReport = {
+const toCheck = {
   pathname: '/reportIssue/[rental_id]',
   params: { rental_id: 'R1', source: 'startRental', recovery: 'true' },
 };
@@ -33,7 +33,7 @@ let reportAppState: (state: AppStateStatus) => void;
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  await storedKeys.pendingDamageReport.remove();
+  await storedKeys.pendingHullCheck.remove();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     reportAppState = listener as typeof reportAppState;
     return { remove() {} } as ReturnType<typeof AppState.addEventListener>;
@@ -46,55 +46,55 @@ afterEach(() => jest.useRealTimers());
 
 const at = (path: string) => jest.mocked(usePathname).mockReturnValue(path);
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const open = () => renderHook(useRentalFlow, { wrapper: RentalFlowProvider });
+const open = () => renderHook(useHullCheck, { wrapper: HullCheckProvider });
 
 async function owedFor(hours: number) {
   const timestamp = Date.now() - hours * HOUR_MS;
-  await storedKeys.pendingDamageReport.write({ ...kayak, type: 'start', timestamp });
+  await storedKeys.pendingHullCheck.write({ ...kayak, type: 'start', timestamp });
 }
 
-test('a report of 23 hours ago leads its rider back once the app has settled', async () => {
+test('a check owed for 23 hours leads its rider back once the app has settled', async () => {
   await owedFor(23);
   const { result } = open();
   await pass(1_499);
   expect(router.replace).not.toHaveBeenCalled();
   await pass(1);
-  expect(jest.mocked(router.replace).mock.calls).toEqual([[toReport]]);
+  expect(jest.mocked(router.replace).mock.calls).toEqual([[toCheck]]);
 
-  await act(() => result.current.markDamageReportCompleted());
+  await act(() => result.current.markHullChecked());
   expect(result.current.state.isBlocked).toBe(false);
-  expect(await storedKeys.pendingDamageReport.read()).toBeUndefined();
+  expect(await storedKeys.pendingHullCheck.read()).toBeUndefined();
 });
 
-test('a report of 25 hours ago is dropped', async () => {
+test('a check owed for 25 hours is dropped', async () => {
   await owedFor(25);
   open();
   await pass(2_000);
   expect(router.replace).not.toHaveBeenCalled();
-  expect(await storedKeys.pendingDamageReport.read()).toBeUndefined();
+  expect(await storedKeys.pendingHullCheck.read()).toBeUndefined();
 });
 
-test("another rider is left alone, and cannot settle the first one's report", async () => {
+test('another rider is left alone, and cannot settle what the first one owes', async () => {
   const user = { phone: '+43999', userToken: 'T2', metadata: { id: 'U2' } };
   jest.mocked(useAuth).mockReturnValue({ user } as ReturnType<typeof useAuth>);
   await owedFor(1);
   const { result } = open();
   await pass(2_000);
-  await act(() => result.current.markDamageReportCompleted());
+  await act(() => result.current.markHullChecked());
   expect(router.replace).not.toHaveBeenCalled();
-  expect(await storedKeys.pendingDamageReport.read()).toMatchObject(kayak);
+  expect(await storedKeys.pendingHullCheck.read()).toMatchObject(kayak);
 });
 
 test('nothing is owed for a rental that is over', async () => {
   await owedFor(1);
   const { result } = open();
   await act(() => result.current.setRentalEnded('R2'));
-  expect(await storedKeys.pendingDamageReport.read()).toMatchObject(kayak);
+  expect(await storedKeys.pendingHullCheck.read()).toMatchObject(kayak);
 
   await act(() => result.current.setRentalEnded('R1'));
   await pass(2_000);
   expect(router.replace).not.toHaveBeenCalled();
-  expect(await storedKeys.pendingDamageReport.read()).toBeUndefined();
+  expect(await storedKeys.pendingHullCheck.read()).toBeUndefined();
 });
 
 test('the check before the ride may be finished, but not left or put off', async () => {
@@ -109,7 +109,7 @@ test('the check before the ride may be finished, but not left or put off', async
   act(() => reportAppState('background'));
   act(() => reportAppState('active'));
   await pass(1_500);
-  expect(jest.mocked(router.replace).mock.calls).toEqual([[toReport]]);
+  expect(jest.mocked(router.replace).mock.calls).toEqual([[toCheck]]);
 
   at('/reportIssue/R1');
   rerender({});
@@ -119,11 +119,11 @@ test('the check before the ride may be finished, but not left or put off', async
   expect(router.replace).toHaveBeenCalledTimes(1);
 });
 
-test('leaving the start of the rental leads to the report', async () => {
+test('leaving the start of the rental leads to the check', async () => {
   at('/startRentalCheck/R1');
   const { result, rerender } = open();
   await act(() => result.current.setRentalCreated(kayak));
   at('/map');
   rerender({});
-  expect(router.replace).toHaveBeenCalledWith(toReport);
+  expect(router.replace).toHaveBeenCalledWith(toCheck);
 });

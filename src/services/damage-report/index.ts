@@ -1,1 +1,0 @@
-export { RentalFlowProvider, useRentalFlow } from './RentalFlowProvider';

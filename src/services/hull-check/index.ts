@@ -1,0 +1,1 @@
+export { HullCheckProvider, useHullCheck } from './HullCheckProvider';
