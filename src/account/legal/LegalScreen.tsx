@@ -1,10 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect } from 'react';
 
 import { useAppTranslation } from '@/localisation';
 import { useAuth } from '@/services/auth';
 import { useProcedures } from '@/services/procedures';
-import { useBackButton } from '@/shell/back-button';
+import { useBackAction } from '@/shell/back-button';
 import { goHome } from '@/shell/goHome';
 
 import { LegalPage } from './LegalPage';
@@ -13,13 +12,12 @@ import { LegalPage } from './LegalPage';
 export function LegalScreen() {
   const { ts } = useAppTranslation();
   const { user } = useAuth();
-  const { setCustomBackAction } = useBackButton();
   const procedures = useProcedures();
   const { data, isPending } = useQuery(
     procedures.getLegal.queryOptions(undefined, { enabled: !!user.userToken }),
   );
 
-  useEffect(() => setCustomBackAction(() => goHome('/profile')), [setCustomBackAction]);
+  useBackAction(() => goHome('/profile'));
 
   return <LegalPage title={ts('profile.legal')} html={data} loading={isPending} />;
 }

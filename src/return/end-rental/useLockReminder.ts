@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useAppTranslation } from '@/localisation';
 import { notifications } from '@/services/push/notifications';
-import { useBackButton } from '@/shell/back-button';
+import { useBackAction } from '@/shell/back-button';
 import { goHome } from '@/shell/goHome';
 import { showToast } from '@/shell/toast';
 import { currentStepOf, stateOf, type StepFlowState } from '@/steps';
@@ -20,10 +20,9 @@ function findDueLock(flow: StepFlowState) {
 /** Bikes are left unlocked when riders put the phone away too early. */
 export function useLockReminder(flow: StepFlowState, isCameraOpen: boolean) {
   const { ter } = useAppTranslation();
-  const { setCustomBackAction } = useBackButton();
   const dueLock = findDueLock(flow);
 
-  const remind = useEffectEvent(() => {
+  function remind() {
     showToast({
       type: 'info',
       visibilityTime: 6_000,
@@ -33,23 +32,21 @@ export function useLockReminder(flow: StepFlowState, isCameraOpen: boolean) {
     const title = ter('axaLockReminder.notificationTitle');
     const body = ter('axaLockReminder.notificationBody');
     notifications.show({ title, body }).catch(() => {});
-  });
+  }
 
+  const remindLater = useEffectEvent(() => setTimeout(remind, REMINDER_DELAY_MS));
   useEffect(() => {
     if (!dueLock) return;
-    const timer = setTimeout(() => remind(), REMINDER_DELAY_MS);
+    const timer = remindLater();
     return () => clearTimeout(timer);
   }, [dueLock]);
 
   // The camera has a back action of its own.
-  const remindsOnLeaving = dueLock !== undefined && !isCameraOpen;
-  useEffect(() => {
-    if (!remindsOnLeaving) return;
-    setCustomBackAction(() => {
-      remind();
-      if (router.canGoBack()) router.back();
-      else goHome();
-    });
-    return () => setCustomBackAction(undefined);
-  }, [remindsOnLeaving, setCustomBackAction]);
+  useBackAction(dueLock && !isCameraOpen ? remindAndLeave : undefined);
+
+  function remindAndLeave() {
+    remind();
+    if (router.canGoBack()) router.back();
+    else goHome();
+  }
 }

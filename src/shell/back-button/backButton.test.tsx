@@ -4,6 +4,7 @@ import { renderRouter } from 'expo-router/testing-library';
 import { useEffect } from 'react';
 
 import { BackButtonProvider, useBackButton } from './BackButtonProvider';
+import { useBackAction } from './useBackAction';
 
 let pressBack: () => void;
 let path: string;
@@ -28,11 +29,7 @@ function BackButton() {
 }
 
 function LegalPage() {
-  const { setCustomBackAction } = useBackButton();
-  useEffect(
-    () => setCustomBackAction(() => router.navigate('/(dashboard)/profile')),
-    [setCustomBackAction],
-  );
+  useBackAction(() => router.navigate('/(dashboard)/profile'));
   return null;
 }
 
@@ -52,8 +49,9 @@ test.each([
   act(() => pressBack());
   expect(path).toBe('/profile');
 
-  act(() => router.push('/legal'));
-  act(() => router.push('/wallet'));
+  for (const address of ['/wallet', '/legal', '/wallet'] as const) act(() => router.push(address));
   act(() => pressBack());
   expect(path).toBe('/legal');
+  act(() => pressBack());
+  expect(path).toBe('/profile');
 });

@@ -1,4 +1,4 @@
-import { useNavigation } from 'expo-router';
+import { useIsFocused, useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
 import { onHardwareBack } from '../platform/hardwareBack';
@@ -11,11 +11,12 @@ import { useBackButton } from './BackButtonProvider';
 export function useBackAction(action: (() => void) | undefined) {
   const navigation = useNavigation();
   const { setCustomBackAction } = useBackButton();
-  const hasAction = Boolean(action);
+  // It goes with every change of screen, and has to be set again when this one is back in front.
+  const isDue = useIsFocused() && action !== undefined;
   const run = useEffectEvent(() => action?.());
 
   useEffect(() => {
-    if (!hasAction) return;
+    if (!isDue) return;
     setCustomBackAction(() => run());
     const stopListening = onHardwareBack(() => {
       if (!navigation.isFocused()) return false;
@@ -23,8 +24,9 @@ export function useBackAction(action: (() => void) | undefined) {
       return true;
     });
     return () => {
-      setCustomBackAction(undefined);
       stopListening();
+      // The screen in front may have set one of its own by now.
+      if (navigation.isFocused()) setCustomBackAction(undefined);
     };
-  }, [hasAction, navigation, setCustomBackAction]);
+  }, [isDue, navigation, setCustomBackAction]);
 }

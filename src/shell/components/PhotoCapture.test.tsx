@@ -40,7 +40,10 @@ jest.mock('expo-camera', () => ({
   CameraView: MockCameraView,
   useCameraPermissions: () => mockHooks.useCameraPermissions(),
 }));
-jest.mock('expo-router', () => ({ useNavigation: () => ({ isFocused: () => true }) }));
+jest.mock('expo-router', () => ({
+  useIsFocused: () => true,
+  useNavigation: () => ({ isFocused: () => true }),
+}));
 jest.mock('../back-button/BackButtonProvider', () => ({ useBackButton: () => mockBackButton }));
 jest.mock('../platform/systemSettings', () => ({ openSystemSettings: jest.fn() }));
 jest.mock('@/services/analytics', () => ({
