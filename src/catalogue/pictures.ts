@@ -24,7 +24,6 @@ const files = {
   kayakHull: require('@/assets/images/kayak/hulk_check.png'),
   bikeReturn: require('@/assets/images/velkaro/bikeEndRentalCamera.png'),
   bike: require('@/assets/images/bike1.png'),
-  omniInstruction: require('@/assets/images/omni/omniinstruction.png'),
   swingLock: require('@/assets/images/swing/img.png'),
   lawnGames: require('@/assets/images/lawngame1.png'),
   lawnGamesIssue: require('@/assets/images/lawngames/lawnGamesIssue.png'),

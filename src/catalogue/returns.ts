@@ -60,7 +60,7 @@ export const axaLockV2 = inOrder(
 );
 
 /** For a bike whose lock could not be opened when the rental began. */
-export const axaLockBleFailure = inOrder([location(), photo]);
+export const axaLockBleFailure = inOrder([{ ...location(), photoFollows: true }, photo]);
 
 export const scooter = inOrder([location({ canRepeat: true }), photo], {
   cameraSheetImages: eBikePictures,

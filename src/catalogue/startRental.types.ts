@@ -7,8 +7,6 @@ export type StartRentalConfig = {
     | { type: 'api'; bleHandler?: undefined }
     | { type: 'bluetooth'; bleHandler: 'axa' | RideLock }
   );
-  /** What the rider must choose before renting. */
-  requiredSteps: PanelStepId[];
   steps: StartRentalStepConfig[];
   /** Shows the unlocking page among `images` while the hardware unlocks, or "always". */
   customUnlockingPage?: boolean;

@@ -44,11 +44,6 @@ function panelStep(
   };
 }
 
-const choosePayment: Pick<StartRentalConfig, 'requiredSteps' | 'steps'> = {
-  requiredSteps: ['payment'],
-  steps: panelSteps(),
-};
-
 const inFourHours = { enabled: true, defaultDurationHours: 4, useOperatingHours: true };
 
 const cityBikes = [{ dataImage: pictures.cityBike1 }, { dataImage: pictures.cityBike2 }];
@@ -70,7 +65,6 @@ function freeTheWheel(dataImage: Picture) {
 /** Also for lawn games, and for everything that the catalogue does not know. */
 export const kayakStartRentalConfig: StartRentalConfig = {
   unlockingProcess: { type: 'api', steps: [preparing, unlocking('unlockHardware'), ready] },
-  requiredSteps: ['membership', 'payment'],
   steps: panelSteps(['membership']),
   customUnlockingPage: true,
   customUnlockingPageMode: 'always',
@@ -96,7 +90,6 @@ export const axaLockStartRentalConfig: StartRentalConfig = {
     bleHandler: 'axa',
     steps: [preparing, unlocking('connectBluetooth'), ready],
   },
-  requiredSteps: ['payment'],
   steps: panelSteps(['membership', 'instructions']),
   customUnlockingPage: true,
   customUnlockingPageMode: 'always',
@@ -110,7 +103,7 @@ export const axaLockV2StartRentalConfig: StartRentalConfig = {
     bleHandler: 'axa',
     steps: [creating, preparing, unlocking('connectBluetooth'), ready],
   },
-  ...choosePayment,
+  steps: panelSteps(),
   customUnlockingPage: true,
   customUnlockingPageMode: 'always',
   images: freeTheWheel(pictures.axaUnlocking),
@@ -122,7 +115,7 @@ export const kingmeterStartRentalConfig: StartRentalConfig = {
     type: 'api',
     steps: [creating, preparing, unlocking('unlockHardware'), ready],
   },
-  ...choosePayment,
+  steps: panelSteps(),
   customUnlockingPage: true,
   customUnlockingPageMode: 'always',
   images: freeTheWheel(pictures.kingmeterUnlocking),
@@ -131,7 +124,7 @@ export const kingmeterStartRentalConfig: StartRentalConfig = {
 
 export const serverUnlockStartRentalConfig: StartRentalConfig = {
   unlockingProcess: { type: 'api', steps: [preparing, unlocking('unlockHardware')] },
-  ...choosePayment,
+  steps: panelSteps(),
   images: { rental: cityBikes },
   endBy: inFourHours,
 };
@@ -142,7 +135,7 @@ export const omniStartRentalConfig: StartRentalConfig = {
     bleHandler: 'omni',
     steps: [creating, preparing, unlocking('connectBluetooth'), ready],
   },
-  ...choosePayment,
+  steps: panelSteps(),
   customUnlockingPage: true,
   customUnlockingPageMode: 'always',
   images: { rental: cityBikes },
@@ -154,7 +147,7 @@ export const onBikeLockStartRentalConfig: StartRentalConfig = {
     bleHandler: 'velkaro',
     steps: [creating, preparing, unlocking('connectBluetooth'), ready],
   },
-  ...choosePayment,
+  steps: panelSteps(),
   images: { rental: cityBikes },
 };
 
@@ -166,7 +159,7 @@ export const controllerBoardStartRentalConfig: StartRentalConfig = {
     bleHandler: 'velkaro',
     steps: [creating, preparing, unlocking('connectBluetooth'), ready],
   },
-  ...choosePayment,
+  steps: panelSteps(),
   customUnlockingPage: true,
   images: {
     rental: [
@@ -183,7 +176,7 @@ export const controllerBoardStartRentalConfig: StartRentalConfig = {
 
 export const nokeStartRentalConfig: StartRentalConfig = {
   unlockingProcess: { type: 'api', steps: [preparing, unlocking('unlockHardwareNoke')] },
-  ...choosePayment,
+  steps: panelSteps(),
   images: { rental: cityBikes },
   endBy: inFourHours,
 };
@@ -194,6 +187,6 @@ export const swingStartRentalConfig: StartRentalConfig = {
     bleHandler: 'velkaro',
     steps: [preparing, unlocking('unlockHardwareSwing')],
   },
-  ...choosePayment,
+  steps: panelSteps(),
   images: { rental: cityBikes },
 };

@@ -36,7 +36,7 @@ export function inOrder(
   };
 }
 
-/** Says and shows what to do with a lock. */
+/** Says and shows what to do with a lock, as soon as it is its turn. */
 export function instruction(
   texts:
     | 'ringLock'
@@ -54,6 +54,7 @@ export function instruction(
     title: text(`steps.${texts}.title`),
     titleDone: step.lock && text(`steps.${texts}.locked`),
     componentType: 'info',
+    preExpanded: true,
     ...step,
     props: { infoText: text(`steps.${texts}.text`), imageInfo, mustShowIcon: true, ...props },
   };

@@ -45,7 +45,9 @@ export const checkHull: Step = {
   title: text('steps.damageReport.title'),
   icon: 'none',
   componentType: 'custom',
+  checksHull: true,
   props: {
+    imageInfo: pictures.kayakHull,
     buttonConfig: {
       text: 'Check the hull for cracks, holes, and missing/damaged accessories:',
       items: items('lock'),
@@ -75,7 +77,12 @@ export const closeKayakDoor: Step = {
   icon: 'lock',
   stage: 'locking',
   componentType: 'custom',
-  props: { buttonConfig: { text: 'Door is Locked', items: items('lock') } },
+  photoFollows: true,
+  props: {
+    imageInfo: pictures.kayakLocking,
+    buttonConfig: { text: 'Door is Locked', items: items('lock') },
+    ...confirmButton('endRental.steps.buttons.doorIsLocked'),
+  },
 };
 
 // Lawn games
@@ -110,16 +117,10 @@ export const closeRing = (picture: Picture) =>
     icon: 'lock',
     stage: 'locking',
     lock: { does: 'close ring' },
-    preExpanded: true,
     props: { ...overBluetooth, autoCompleted: true, canNotRepeat: true, remindsToLock: true },
   });
 
-const cable = {
-  id: 'cableLock',
-  icon: 'lock',
-  stage: 'locking2',
-  preExpanded: true,
-} as const;
+const cable = { id: 'cableLock', icon: 'lock', stage: 'locking2' } as const;
 
 /** The older lock cannot tell whether the cable is in. */
 export const confirmCable = instruction('cableLock', pictures.axaLocking, {
@@ -144,14 +145,12 @@ export const lockToRack = instruction('rackLock', pictures.rackLock, {
   id: 'rackLock',
   icon: 'lock',
   stage: 'locking',
-  preExpanded: true,
 });
 
 export const slideRing = instruction('ringLockOmniNoCable', pictures.omniRingLock, {
   id: 'ringLockOmniNoCable',
   icon: 'lock',
   stage: 'locking',
-  preExpanded: true,
   props: { canNotRepeat: true },
 });
 
@@ -176,12 +175,14 @@ export const closeOmniLock: Step = {
   nextStepState: 'completed',
   lock: { does: 'await closing', kind: 'omni' },
   componentType: 'custom',
+  photoFollows: true,
   props: {
     ...overBluetooth,
     mustShowIcon: true,
     stepName: 'Lock (2/2)',
-    imageInfo: pictures.omniInstruction,
+    imageInfo: pictures.omniRingLock,
     buttonConfig: { text: 'Ring Lock is Locked', items: items('lock') },
+    ...confirmButton('endRental.steps.buttons.ringLockIsLocked'),
   },
 };
 

@@ -105,7 +105,10 @@ describe('errors', () => {
   });
 
   test('going on despite the location keeps its error in sight', () => {
-    const flow = walk(axa, failed('location'), { type: 'continue despite location' });
+    const flow = walk(axa, failed('location'), {
+      type: 'continue despite location',
+      stepId: 'location',
+    });
     expect(summary(flow)).toBe('location✓! ringLock*+ cableLock- photo-');
     expect(flow).toMatchObject({ locationContinued: true, failure: undefined });
   });

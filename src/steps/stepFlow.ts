@@ -47,7 +47,7 @@ export type StepFlowAction =
   | { type: 'clear error'; stepId: StepId }
   | { type: 'await rider'; stepId: StepId }
   | { type: 'retry'; stepId: StepId }
-  | { type: 'continue despite location' }
+  | { type: 'continue despite location'; stepId: StepId }
   | { type: 'tick'; change: (items: Ticks) => Ticks };
 
 export const untouched: EndRentalStepState = {
@@ -94,7 +94,7 @@ function change(flow: StepFlowState, action: StepFlowAction): StepFlowState {
     case 'continue despite location':
       // The card keeps its error: it tells the rider about the extra fee.
       return {
-        ...edit(flow, 'location', { completed: true, expanded: false }),
+        ...edit(flow, action.stepId, { completed: true, expanded: false }),
         failure: undefined,
         locationContinued: true,
       };

@@ -7,10 +7,7 @@ import { useStepFlow, type StepFlowOptions } from './useStepFlow';
 
 jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 
-const { scooter, room } = {
-  scooter: endRentalConfigs['okai scooter'],
-  room: endRentalConfigs['bike room'],
-};
+const { kayak, 'okai scooter': scooter, 'bike room': room, 'omni obl2': omni } = endRentalConfigs;
 
 function open(config: EndRentalConfig, options: StepFlowOptions = {}) {
   const hook = renderHook(
@@ -35,7 +32,7 @@ test('cards get the very same values until their step changes', () => {
   const { flow, show } = open(scooter);
   const propsOf = () => scooter.steps.map(step => Object.values(flow().stepProps(step)));
   const before = propsOf();
-  show(scooter, { onComplete: () => false });
+  show(scooter, { onRetry: () => {} });
   propsOf().forEach((values, step) =>
     values.forEach((value, place) => expect(value).toBe(before[step]?.[place])),
   );
@@ -52,15 +49,6 @@ test('what was done is lost only when the list really is another one', () => {
   expect(screen.doneSteps()).toEqual([]);
 });
 
-test('the screen may take care of a completion itself, with what it knows by then', () => {
-  const screen = open(scooter);
-  const end = jest.fn(() => true);
-  screen.show(scooter, { onComplete: end });
-  screen.complete('location');
-  expect(end).toHaveBeenCalledWith('location', true, screen.flow().flow);
-  expect(screen.doneSteps()).toEqual([]);
-});
-
 test('a list is done once, also when its last step is a checklist', () => {
   const [checklist] = endRentalConfigs.volleyball.steps;
   const onAllDone = jest.fn();
@@ -72,16 +60,23 @@ test('a list is done once, also when its last step is a checklist', () => {
 });
 
 test.each([
-  { steps: 'doorIsLock photo', opens: 1 },
-  { steps: 'doorIsLock returnedBikeRoom photo', opens: 0 },
-])('a closed door leads to the camera in "$steps": $opens', ({ steps, opens }) => {
-  const known = [...endRentalConfigs.kayak.steps, ...room.steps];
+  { closed: 'doorIsLock', next: 'photo', photo: 'is taken next' },
+  { closed: 'doorIsLock', next: 'returnedBikeRoom photo', photo: 'waits' },
+  { closed: 'lockOmniPadlock', next: '', photo: 'is taken next' },
+  { closed: 'lockOmniPadlock', next: '', photo: 'is not wanted' },
+] as const)('after "$closed" and before "$next" the photo $photo', ({ closed, next, photo }) => {
+  const known = [kayak, room, omni].flatMap(({ steps }) => steps);
   const config: EndRentalConfig = {
     initialState: '',
-    steps: steps.split(' ').flatMap(name => known.filter(({ id }) => id === name)),
+    steps: [closed, ...next.split(' ')].flatMap(name => known.filter(({ id }) => id === name)),
   };
   const onCameraClick = jest.fn();
-  const screen = open(config, { onCameraClick });
-  act(() => screen.flow().onNextStep('doorIsLock'));
-  expect(onCameraClick).toHaveBeenCalledTimes(opens);
+  const onAllDone = jest.fn();
+  const screen = open(config, {
+    onCameraClick: photo === 'is not wanted' ? undefined : onCameraClick,
+    onAllDone,
+  });
+  act(() => screen.flow().handleStepComplete(closed, true));
+  expect(onCameraClick).toHaveBeenCalledTimes(photo === 'is taken next' ? 1 : 0);
+  expect(onAllDone).toHaveBeenCalledTimes(photo === 'is not wanted' ? 1 : 0);
 });

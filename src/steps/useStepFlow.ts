@@ -15,16 +15,10 @@ import {
   stepFlowReducer,
   type StepErrorKind,
   type StepFlowAction,
-  type StepFlowState,
   type Ticks,
 } from './stepFlow';
 
 export type StepFlowOptions = {
-  /**
-   * Hears of every completion before it is recorded. True means that the screen has taken care of
-   * it and the step stays as it is.
-   */
-  onComplete?: (stepId: StepId, completed: boolean, flow: StepFlowState) => boolean | void;
   /** The last step was done, whichever way. A list without steps never gets there. */
   onAllDone?: () => void;
   /** Opens the camera. Left out while the system wants no photo. */
@@ -71,9 +65,15 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
     }
     function handleStepComplete(stepId: StepId, completed: boolean) {
       const { options: screen, flow: now } = latest.current;
-      if (!screen.onComplete?.(stepId, completed, now)) {
-        change({ type: 'complete', stepId, completed });
+      const steps = now.config?.steps ?? [];
+      const photoFollows = completed && steps.find(({ id }) => id === stepId)?.photoFollows;
+      if (photoFollows && screen.onCameraClick && stepId === steps.at(-1)?.id) {
+        // Its list is done once the photo is taken.
+        screen.onCameraClick();
+        return;
       }
+      change({ type: 'complete', stepId, completed });
+      if (photoFollows) openCamera();
     }
     function handleStepExpand(stepId: StepId, expanded: boolean) {
       change({ type: 'expand', stepId, expanded });
@@ -97,19 +97,19 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
     function setItems(edit: (items: Ticks) => Ticks) {
       change({ type: 'tick', change: edit });
     }
-    function continueDespiteLocation() {
-      change({ type: 'continue despite location' });
+    function continueDespiteLocation(stepId: StepId) {
+      change({ type: 'continue despite location', stepId });
       latest.current.options.onContinue?.();
     }
-    /** A lock or a door that was closed leads to the camera, unless a step comes in between. */
+    /** Unless another step comes before the photo. */
     function openCamera() {
       const { options: screen, flow: now } = latest.current;
       if (currentStepOf(now)?.componentType === 'photo') screen.onCameraClick?.();
     }
     /** The wide button under the list confirms the current step. */
-    function onNextStep(stepId: StepId) {
-      handleStepComplete(stepId, stepId !== 'photo');
-      if (stepId === 'doorIsLock' || stepId === 'photo') openCamera();
+    function onNextStep({ id, componentType }: EndRentalStepConfig) {
+      if (componentType === 'photo') openCamera();
+      else handleStepComplete(id, true);
     }
     return {
       handleStepComplete,
@@ -143,11 +143,11 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       }
       const onContinue = stepConfig?.locationRequired
         ? undefined
-        : operations.continueDespiteLocation;
+        : () => operations.continueDespiteLocation(failure.stepId);
       return { shows: 'failure', waysOn: { onRetry, onContinue } };
     }
     if (flow.config?.newConfigKayak && stepConfig) {
-      const onDone = () => operations.onNextStep(stepConfig.id);
+      const onDone = () => operations.onNextStep(stepConfig);
       return { shows: 'step', step: stepConfig, onDone };
     }
     return { shows: 'progress', config: flow.config, state: progressOf(flow) };

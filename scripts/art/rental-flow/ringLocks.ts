@@ -1,7 +1,7 @@
 import { ink } from '../ink';
 import { grippingHand, pointingHand } from './parts/hand';
 import { along } from './parts/motion';
-import { type Pictures, card, page, sheet } from './picture';
+import { type Pictures, card, page } from './picture';
 import { boltCrossing, leverTip, onWheel, pinHole, ringLock } from './parts/ringLock';
 import { arrow, at, ground, round, shade, spot, tick } from './parts/scene';
 
@@ -119,11 +119,5 @@ export const ringLocks: Pictures = {
         ${beeps ? at(500, 150, soundWaves) : ''}
         ${tick(620, 100, time, 3)}`;
     },
-  },
-  'omni/omniinstruction.png': {
-    ...sheet,
-    draw: `${ground}
-      ${at(630, 885, ringLock({ closed: 1, make: 'slider' }) + finger(1, 0), { scale: 1.5 })}
-      ${at(0, 0, downArrow, { scale: 1.5 })}`,
   },
 };

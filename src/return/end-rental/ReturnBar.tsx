@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 
 import { useAppTranslation } from '@/localisation';
-import { useBackAction } from '@/shell/back-button';
 import { BottomHeader, RetryBar, StepBar } from '@/steps';
 
 import type { useEnding } from '../ending/useEnding';
@@ -17,11 +16,8 @@ type ReturnBarProps = Omit<ComponentProps<typeof StepBar>, 'title'> & {
 export function ReturnBar({ rentalId, ending, ...stepBar }: ReturnBarProps) {
   const { tc } = useAppTranslation();
   const title = tc('rentalDetailsLayout.endingRental');
-  const { phase, handleEndRentalAfterPhoto } = ending;
+  const { phase, isEnding, handleEndRentalAfterPhoto } = ending;
   const { content } = stepBar;
-  const isEnding = phase.is === 'under way' || phase.is === 'over';
-  // An ending that is under way can't be taken back.
-  useBackAction(isEnding ? () => {} : undefined);
 
   if (isEnding) {
     return <BottomHeader isLoading headerText={title} buttonText={title} />;
@@ -34,7 +30,7 @@ export function ReturnBar({ rentalId, ending, ...stepBar }: ReturnBarProps) {
       />
     );
   }
-  if (content.shows === 'step' && content.step.id === 'damageReport') {
+  if (content.shows === 'step' && content.step.checksHull) {
     return <HullCheckBar rentalId={rentalId} step={content.step} onDone={content.onDone} />;
   }
   return <StepBar {...stepBar} title={title} />;

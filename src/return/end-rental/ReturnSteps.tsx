@@ -8,7 +8,7 @@ import { Analytics } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import { parseLockState, useLockEvent } from '@/services/locks';
 import type { Rental, RentalSystem } from '@/services/records';
-import { UniversalBackButton } from '@/shell/back-button';
+import { UniversalBackButton, useBackAction } from '@/shell/back-button';
 import { EndRentalStepFactory, RentalDetailsLayout, useStepFlow, WithSupport } from '@/steps';
 import { useRentalVoucher } from '@/steps/kit/useRentalVoucher';
 
@@ -29,8 +29,6 @@ type ReturnStepsProps = {
   /** Perhaps the lock that had not opened at the start. */
   onLockOpened: () => void;
 };
-
-const CAMERA_DELAY_MS = 300;
 
 /** The steps that return a unit, the photo of it, and the end of the rental. */
 export function ReturnSteps({
@@ -60,26 +58,15 @@ export function ReturnSteps({
   });
   const { findPlace, handleLocationResolved } = useEndPlace(id, system);
   const ending = useEnding({ rental, system, product, params, findPlace });
-  const { phase, handleEndRentalAfterPhoto } = ending;
-  const isEnding = phase.is === 'under way' || phase.is === 'over';
+  const { phase, isEnding, handleEndRentalAfterPhoto } = ending;
 
   useLockEvent('onLockStateChange', ({ value }) => {
     if (!isEnding && parseLockState(value) === 'unlocked') onLockOpened();
   });
 
   const { flow, stepProps, barContent } = useStepFlow(config, {
-    onCameraClick: withoutPhoto ? undefined : () => setView('camera'),
-    onComplete(stepId, completed) {
-      if (!completed) return;
-      // This lock's list ends with a photo that has no step of its own.
-      if (stepId === 'lockOmniPadlock' && !withoutPhoto) {
-        setView('camera');
-        return true;
-      }
-      if (stepId === 'location' && bleUnlockFailed && !withoutPhoto) {
-        setTimeout(() => setView('camera'), CAMERA_DELAY_MS);
-      }
-    },
+    // A lock may tell late that it is closed.
+    onCameraClick: withoutPhoto || isEnding ? undefined : () => setView('camera'),
     onAllDone: () => void handleEndRentalAfterPhoto(),
     onRetry: step => void Analytics.track('End Rental Retry Clicked', { rental_id: id, step }),
     onContinue() {
@@ -92,6 +79,8 @@ export function ReturnSteps({
     onCancel: () => openRide(id),
   });
   useLockReminder(flow, view === 'camera');
+  // "Back" waits. The camera sees to that itself.
+  useBackAction(isEnding && view !== 'camera' ? () => {} : undefined);
 
   // Ended elsewhere, or by an earlier try whose answer never came.
   const isOver = phase.is === 'not begun' && rental.status === 'completed';

@@ -35,11 +35,11 @@ export function chooseReturn(hardware: RentalHardware, circumstances: Circumstan
   const { config, product } = choose(hardware, circumstances);
   const { hasVoucher, isHullChecked, withoutPhoto } = circumstances;
   const steps = config.steps
-    .filter(({ id }) => id !== 'photo' || !withoutPhoto)
+    .filter(({ componentType }) => componentType !== 'photo' || !withoutPhoto)
     .map(step => ({
       ...step,
-      preCompleted: step.preCompleted || (step.id === 'voucher' && hasVoucher),
-      alreadyDone: step.id === 'damageReport' && isHullChecked,
+      preCompleted: step.preCompleted || (step.componentType === 'voucher' && hasVoucher),
+      alreadyDone: step.checksHull && isHullChecked,
     }));
   return { config: { ...config, steps }, product };
 }

@@ -8,6 +8,7 @@ import { usePhotos } from '@/services/photos';
 import { type EndRentalBody, useEndRentalMutation } from '@/services/procedures';
 import type { Rental, RentalSystem } from '@/services/records';
 import { rentalReports } from '@/services/rental-reports';
+import { useDisableGestures } from '@/shell/back-button';
 import { useTurn } from '@/shell/components/useTurn';
 import { goHome } from '@/shell/goHome';
 import { hideToast } from '@/shell/toast';
@@ -92,6 +93,10 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
     setPhase(wayOut ? { is: 'over', wayOut } : { is: 'refused', hadPhoto: Boolean(photo) });
   }
 
+  // From here on it can't be taken back, unless the server refuses.
+  const isEnding = phase.is === 'under way' || phase.is === 'over';
+  useDisableGestures(isEnding);
+
   const wayOut = phase.is === 'over' ? phase.wayOut : undefined;
   useLeadOn(wayOut !== undefined, () => {
     const { id } = params;
@@ -103,5 +108,5 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
     } else rentalReceiptRoute.open({ id, earlyEndCompleted: wayOut === 'receipt of an early end' });
   });
 
-  return { phase, handleEndRentalAfterPhoto };
+  return { phase, isEnding, handleEndRentalAfterPhoto };
 }

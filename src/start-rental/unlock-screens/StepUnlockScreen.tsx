@@ -124,7 +124,7 @@ function UnlockSteps({ lock, rental, isMidRental }: StepsProps) {
               {...steps.stepProps(step)}
               rental={rental}
               hardwareProduct={name}
-              photo={step.id === 'photo' ? photo : undefined}
+              photo={step.componentType === 'photo' ? photo : undefined}
             />
           ))}
         </View>

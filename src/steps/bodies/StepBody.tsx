@@ -1,7 +1,7 @@
 import { Image, type ImageStyle } from 'expo-image';
 import { Dimensions, type StyleProp } from 'react-native';
 
-import { pictures, type Picture } from '@/catalogue/pictures';
+import type { Picture } from '@/catalogue/pictures';
 import { useAppTranslation } from '@/localisation';
 import { LocationCheckMap } from '@/maps/service-area';
 import { useAuth } from '@/services/auth';
@@ -52,47 +52,28 @@ export function StepBody(props: StepBodyProps) {
 }
 
 function CustomBody(props: StepBodyProps) {
-  const { step, state, rental, onConfirm, onCameraClick } = props;
+  const { step, state, rental, onConfirm } = props;
+  const { items, imageInfo, accessibilityButton } = step.props ?? {};
   const { t } = useAppTranslation();
 
-  if (step.id === 'returned') return <ReturnedItems {...props} />;
-  if (step.id === 'lockOmniPadlock') {
-    return (
-      <Column gap={12}>
-        <StepPicture source={pictures.omniRingLock} style={landscape} />
-        <StepConfirmButton
-          label={t('endRental.steps.buttons.ringLockIsLocked')}
-          rental={rental}
-          onPress={onConfirm}
-        />
-      </Column>
-    );
-  }
+  if (items) return <ReturnedItems {...props} />;
   if (state.completed) return null;
-  if (step.id === 'doorIsLock') {
-    return (
-      <Column gap={12}>
-        <StepPicture source={pictures.kayakLocking} style={landscape} />
-        <StepConfirmButton
-          label={t('endRental.steps.buttons.doorIsLocked')}
-          rental={rental}
-          onPress={() => {
-            onConfirm();
-            onCameraClick?.();
-          }}
-        />
-      </Column>
-    );
-  }
-  if (step.id === 'damageReport') {
+  if (step.checksHull) {
     return (
       <Column gap={12}>
         <WarningTextIcon textWarning={t('endRental.steps.damageReport.warningText')} />
-        <StepPicture source={pictures.kayakHull} style={{ height: 420 }} />
+        <StepPicture source={imageInfo} style={{ height: 420 }} />
       </Column>
     );
   }
-  return <StepConfirmButton label={step.title} rental={rental} onPress={onConfirm} />;
+  return (
+    <>
+      {imageInfo && <StepPicture source={imageInfo} style={landscape} />}
+      {!accessibilityButton && (
+        <StepConfirmButton label={step.title} rental={rental} onPress={onConfirm} />
+      )}
+    </>
+  );
 }
 
 // Lower on a small phone, where the step's button would be out of sight.

@@ -74,6 +74,8 @@ export function CameraWithSheet({
   const [hasTorch, setHasTorch] = useState(false);
 
   function retake() {
+    // What is on its way can't be taken back.
+    if (isLoadingPrimary) return;
     tapFeedback(ImpactFeedbackStyle.Light);
     setPhoto(undefined);
     setNote('');
