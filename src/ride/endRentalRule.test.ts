@@ -14,6 +14,11 @@ test.each([
   { ride: 'a second longer', rental: startedAgo(301), to: 'return' },
   { ride: 'that starts in the future', rental: startedAgo(-90), to: 'report' },
   {
+    ride: 'of ten minutes on a phone whose clock is slow',
+    rental: { ...startedAgo(-3_600), duration: 600 },
+    to: 'return',
+  },
+  {
     ride: 'with a longer grace',
     rental: { ...startedAgo(500), system: { grace_period: 600 } },
     to: 'report',

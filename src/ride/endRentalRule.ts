@@ -11,8 +11,10 @@ export const startTextOf = ({ start, startTime }: Rental) => start?.time || star
 
 /** A ride that ends within the system's grace period is asked what was wrong. Mechanics are not. */
 export function judgeEnd(rental: Rental, now: Date): NextScreen {
-  const seconds = Math.floor((now.getTime() - Date.parse(startTextOf(rental) ?? '')) / 1_000);
-  if (Number.isNaN(seconds)) return { to: 'return', startIsUnreadable: true };
+  const secondsHere = Math.floor((now.getTime() - Date.parse(startTextOf(rental) ?? '')) / 1_000);
+  if (Number.isNaN(secondsHere)) return { to: 'return', startIsUnreadable: true };
+  // The server's count stands still since it was asked, and the phone's clock may be slow.
+  const seconds = Math.max(secondsHere, rental.duration ?? 0);
 
   const graceSeconds = rental.system?.grace_period || DEFAULT_GRACE_SECONDS;
   const isMechanic = /mechanic|maintenance/i.test(rental.billing?.perk?.membership_name ?? '');

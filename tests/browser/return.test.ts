@@ -77,6 +77,22 @@ test('a return without a photo ends by itself, and offers to try again', async (
   await expect(page.getByText('Not now')).not.toBeInViewport();
 });
 
+test('"Back" waits while a rental ends; one that runs on after all is listed again', async ({
+  page,
+  phone,
+  sandbox,
+}) => {
+  await sandbox.refuse('endRental', { code: 'CONFLICT' });
+  await page.goto('/');
+  const end = page.getByRole('button', { name: /^End Rental Okai Scooter/ });
+  await end.click();
+  await expect(page.getByText('Rental is already being processed')).toBeVisible();
+  expect(await phone.do(it => it.pressBack())).toBe(true);
+  await expect(page).toHaveURL(/rentalReceipt/);
+  await expect(page.getByText('You have an active rental')).toBeVisible({ timeout: 20_000 });
+  await expect(end).toBeVisible();
+});
+
 test('a receipt shows the final price, or none', async ({ page, sandbox }) => {
   const total = page.getByText('Total Amount:').locator('..');
   const scooter = runningRentalId('okai-scooter');
@@ -101,6 +117,16 @@ test('a return that cannot be loaded says so, and comes with another try', async
   await expect(notice).toBeVisible({ timeout: 20_000 });
   await button(page, 'Retry').click();
   await expect(receipt(page)).toBeVisible();
+});
+
+test('"End Rental" without a network says so', async ({ page, context }) => {
+  await page.goto('/');
+  const end = page.getByRole('button', { name: /^End Rental Okai Scooter/ });
+  await expect(end).toBeVisible();
+  await context.setOffline(true);
+  await end.click();
+  await expect(page.getByText("We're having some trouble communicating")).toBeVisible();
+  await expect(button(page, 'Retry')).toBeVisible();
 });
 
 test("a kayak's hull is photographed before its return goes on", async ({ page, sandbox }) => {

@@ -2,4 +2,4 @@ export { BottomRateRental } from './BottomRateRental';
 export { CustomText } from './CustomText';
 export { ReceiptCard } from './ReceiptCard';
 export { receiptLines } from './receiptLines';
-export { StillActive, useEndedRental } from './useEndedRental';
+export { useEndedRental } from './useEndedRental';

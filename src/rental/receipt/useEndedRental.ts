@@ -2,8 +2,8 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { useProcedureClient, useProcedures } from '@/services/procedures';
 
-/** What the server says when it has not ended the rental, or not yet. */
-export class StillActive extends Error {}
+/** The server has not ended the rental, or not yet. */
+class StillActive extends Error {}
 
 /**
  * A rental that is over, with its final price. It is asked for apart from all others: what the app
@@ -15,7 +15,7 @@ export function useEndedRental(id: string) {
   const input = { query: { rental_id: id, limit: 1 } };
   const queryKey = useProcedures().rental.queryKey(input);
 
-  return useQuery({
+  const { data, error, isPending, refetch } = useQuery({
     queryKey: [...queryKey, 'ended'],
     // Without a network it fails, and is asked for again later: the rider need not wait for that.
     networkMode: 'always',
@@ -30,4 +30,5 @@ export function useEndedRental(id: string) {
       return known?.status === 'completed' ? known : undefined;
     },
   });
+  return { data, isPending, refetch, isStillActive: error instanceof StillActive };
 }

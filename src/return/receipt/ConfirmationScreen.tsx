@@ -4,13 +4,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import {
-  BottomRateRental,
-  ReceiptCard,
-  receiptLines,
-  StillActive,
-  useEndedRental,
-} from '@/rental/receipt';
+import { BottomRateRental, ReceiptCard, receiptLines, useEndedRental } from '@/rental/receipt';
 import { rentalReceiptRoute } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { useProcedures } from '@/services/procedures';
@@ -29,10 +23,10 @@ export function ConfirmationScreen() {
   const procedures = useProcedures();
   const navigation = useNavigation();
   const [rating, setRating] = useState(0);
-  const { data: rental, isPending, error } = useEndedRental(id);
+  const { data: rental, isPending, isStillActive } = useEndedRental(id);
 
-  // Who was told that the rental is being ended must not leave it running unawares.
-  useLeadOn(error instanceof StillActive, () => {
+  // The rider was told that it is being ended, but that came to nothing.
+  useLeadOn(isStillActive, () => {
     goHome();
     showToast({ type: 'error', title: t('youhaveanactiverental') });
   });
@@ -77,7 +71,7 @@ export function ConfirmationScreen() {
   }, [id]);
 
   return (
-    <PageContainer loading={isPending}>
+    <PageContainer loading={isPending || isStillActive}>
       <ScrollView {...liveRegion} contentContainerStyle={styles.page}>
         <ReceiptCard rental={rental ?? undefined} />
       </ScrollView>

@@ -1,4 +1,4 @@
-import { useInfiniteQuery, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 
@@ -20,11 +20,10 @@ export function useHomeRentals() {
   const [isRefreshing, setRefreshing] = useState(false);
 
   // The home stays drawn under other screens, so coming back to it asks for nothing by itself.
-  const cache = useQueryClient();
   const isFocused = useIsFocused();
   const askAnew = useEffectEvent(() => {
-    for (const { queryKey } of Object.values(queries)) {
-      void cache.refetchQueries({ queryKey, exact: true, stale: true }, { cancelRefetch: false });
+    for (const query of [active, history, stats]) {
+      if (query.isStale) void query.refetch({ cancelRefetch: false });
     }
   });
   useEffect(() => {
