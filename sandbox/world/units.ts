@@ -112,12 +112,19 @@ export const kindCodes = Object.keys(kinds) as KindCode[];
 
 /** The unit of this kind that nobody has rented yet. */
 export function freeUnitGid(code: KindCode) {
-  return gid('unit', kindCodes.indexOf(code) + 1);
+  return seededUnit(code).gid;
 }
 
 /** How the second unit of a kind is called, the one that somebody already rents. */
 export function inUse(code: KindCode) {
   return `${code}-in-use`;
+}
+
+/** The unit that goes by this code in every new world. */
+export function seededUnit(code: string) {
+  const unit = createUnits().find(each => each.code === code);
+  if (!unit) throw new Error(`No unit goes by the code "${code}"`);
+  return unit;
 }
 
 /** Bikes whose locks misbehave, as the end of their ids tells the simulated phone. */

@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 
+import { seededUnit } from '../../sandbox/world/units';
 import { expect, test } from './test';
 
-const bike = (page: Page) => page.getByRole('button', { name: 'City Bike 173', exact: true });
+const bike = (page: Page) =>
+  page.getByRole('button', { name: `City Bike ${seededUnit('bike-2').number}`, exact: true });
 
 test('ended rentals come page by page, each asked for once', async ({
   page,

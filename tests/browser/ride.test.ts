@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { runningRentalId } from '../../sandbox/world/rentals';
-import type { KindCode } from '../../sandbox/world/units';
+import { inUse, type KindCode, seededUnit } from '../../sandbox/world/units';
 import { expect, leaveAndComeBack, test } from './test';
 
 const ride = (kind: KindCode) => `/rentalDetails/active/${runningRentalId(kind)}`;
@@ -77,7 +77,9 @@ test('a voucher that was refused goes through at the next try; then another one 
   };
   await signInAs('Theo');
   await page.goto('/');
-  await page.getByRole('button', { name: 'City Bike 173', exact: true }).click();
+  await page
+    .getByRole('button', { name: `City Bike ${seededUnit('bike-2').number}`, exact: true })
+    .click();
   await page.getByText('Add voucher.').click();
   await sandbox.refuse('applyCouponMidRental', { message: 'Not now' });
   await type('HELLO');
@@ -114,7 +116,12 @@ test('a ride that is billed in euros costs euros from the start', async ({
 test('from the home a ride is opened, and ended from its screen', async ({ page, signInAs }) => {
   await signInAs('Jonah');
   await page.goto('/');
-  await page.getByRole('button', { name: 'Beach Chair 162', exact: true }).click();
+  await page
+    .getByRole('button', {
+      name: `Beach Chair ${seededUnit(inUse('beach-chair')).number}`,
+      exact: true,
+    })
+    .click();
   await page.getByRole('button', { name: 'End Rental', exact: true }).click();
   await expect(page).toHaveURL(/\/endRental\//);
 });

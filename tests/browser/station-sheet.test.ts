@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { stationGids } from '../../sandbox/world/stations';
+import { seededUnit } from '../../sandbox/world/units';
 import { expect, test, workbench } from './test';
 
 async function openSheet(page: Page, ...stations: string[]) {
@@ -12,11 +13,12 @@ test('a place of two stations lists the units of both', async ({ page, signInAs 
   await signInAs('Mara');
   await openSheet(page, stationGids.depotEBikes, stationGids.depotBikes);
 
+  const { number } = seededUnit('bike-1');
   const units = page.getByRole('button', { name: 'Select' });
   await expect(units).toHaveCount(5);
-  await expect(units.last()).toHaveAccessibleName('Select City Bike #172');
+  await expect(units.last()).toHaveAccessibleName(`Select City Bike #${number}`);
 
-  await page.getByLabel('Unit number').fill('no. 17');
+  await page.getByLabel('Unit number').fill(`no. ${String(number).slice(0, 2)}`);
   await expect(units).toHaveCount(1);
   await units.click();
   await expect(page).toHaveURL(/\/hardware\/[\da-f-]{36}$/);
