@@ -5,7 +5,7 @@ import { StepContent, StepText } from '@/steps/cards/stepTexts';
 import { brand } from '@/theme/brand';
 
 import { CardBrand } from './CardBrand';
-import { StepButton } from './cardParts';
+import { CardContent } from './cardParts';
 
 type PaymentMethodStepProps = {
   paymentOption: {
@@ -32,7 +32,7 @@ export function PaymentMethodStepComponent({ paymentOption, onPress }: PaymentMe
 
   return (
     <NotchedStepCard notchPosition={{ vertical: 'bottom', horizontal: 'right', offset: 30 }}>
-      <StepButton onPress={onPress} disabled={isLoading}>
+      <CardContent onPress={onPress} disabled={isLoading}>
         <StepContent>
           {isLoading ? (
             <Row>
@@ -59,7 +59,7 @@ export function PaymentMethodStepComponent({ paymentOption, onPress }: PaymentMe
           )}
         </StepContent>
         {onPress && <Icon name="chevron-forward" color={brand.teal} size={22} />}
-      </StepButton>
+      </CardContent>
     </NotchedStepCard>
   );
 }

@@ -4,7 +4,7 @@ import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Row, Text, type StackProps, type TextProps } from '@/theme';
 import { brand } from '@/theme/brand';
 
-type StepButtonProps = {
+type CardContentProps = {
   onPress?: () => void;
   disabled?: boolean;
   /** False: screen readers find the controls in the row instead of the row itself. */
@@ -13,7 +13,7 @@ type StepButtonProps = {
 };
 
 /** The row that fills a card. Without `onPress` it is no button. */
-export function StepButton({ onPress, accessible = true, children, ...props }: StepButtonProps) {
+export function CardContent({ onPress, accessible = true, children, ...props }: CardContentProps) {
   return onPress ? (
     <Pressable
       accessible={accessible}

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { Image } from 'expo-image';
 
 import { useAppTranslation } from '@/localisation';
-import { BenefitsText, MembershipText, StepButton, VexoLogo, VexoLogoContainer } from '@/offer';
+import { BenefitsText, CardContent, MembershipText, VexoLogo, VexoLogoContainer } from '@/offer';
 import { useProcedures } from '@/services/procedures';
 import { settings } from '@/services/settings';
 import { LinkText } from '@/shell/components/LinkText';
@@ -32,9 +32,9 @@ export function MembershipInfoDisplay({
   if (isLoading) {
     return (
       <NotchedStepCard>
-        <StepButton>
+        <CardContent>
           <Spinner size="large" color={brand.teal} />
-        </StepButton>
+        </CardContent>
       </NotchedStepCard>
     );
   }

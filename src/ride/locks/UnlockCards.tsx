@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 
 import { useAppTranslation } from '@/localisation';
-import { StepButton } from '@/offer';
+import { CardContent } from '@/offer';
 import { Analytics } from '@/services/analytics';
 import type { Rental } from '@/services/records';
 import { LinkText } from '@/shell/components/LinkText';
@@ -90,7 +90,7 @@ function LockCard({ action = 'unlock', isBusy = false, onPress, children }: Lock
 
   return (
     <NotchedStepCard notchPosition={{ vertical: 'top', horizontal: 'right', offset: 30 }}>
-      <StepButton>
+      <CardContent>
         <StepContent gap={4}>
           <StepText>{title}</StepText>
           {children}
@@ -101,7 +101,7 @@ function LockCard({ action = 'unlock', isBusy = false, onPress, children }: Lock
           loading={isBusy}
           onPress={onPress}
         />
-      </StepButton>
+      </CardContent>
     </NotchedStepCard>
   );
 }

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { Image } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import { BenefitsText, MembershipText, StepButton, VexoLogoContainer } from '@/offer';
+import { BenefitsText, CardContent, MembershipText, VexoLogoContainer } from '@/offer';
 import { useProcedures, withPartner } from '@/services/procedures';
 import type { Membership, UserMembership } from '@/services/records';
 import { settings } from '@/services/settings';
@@ -56,10 +56,10 @@ export function MembershipInfo({
     <>
       {isLoading && !isVexoSelected && (
         <NotchedStepCard notchPosition={topRight}>
-          <StepButton>
+          <CardContent>
             <StepText>{tc('membershipInfo.loadingMemberships')}</StepText>
             <Spinner size="large" color={brand.teal} />
-          </StepButton>
+          </CardContent>
         </NotchedStepCard>
       )}
       {others.map(held => (
@@ -101,7 +101,7 @@ function MembershipCard({ membership, isSelected, onPress, isOneOfTwo }: Members
   return (
     <>
       <NotchedStepCard notchPosition={topRight} borderColor={isSelected ? brand.green : brand.teal}>
-        <StepButton accessible={false} onPress={onPress}>
+        <CardContent accessible={false} onPress={onPress}>
           <Row flex={1} alignItems="center">
             {!!logo && (
               <VexoLogoContainer>
@@ -116,7 +116,7 @@ function MembershipCard({ membership, isSelected, onPress, isOneOfTwo }: Members
             selected={isSelected}
             onPress={onPress}
           />
-        </StepButton>
+        </CardContent>
       </NotchedStepCard>
       {isOneOfTwo && (
         <Text color={brand.muted} fontSize={11} textAlign="center" marginTop={-8} marginBottom={8}>

@@ -4,9 +4,9 @@ import { Animated, Pressable, StyleSheet } from 'react-native';
 import { useAppTranslation } from '@/localisation';
 import {
   BenefitsText,
+  CardContent,
   describePrice,
   MembershipText,
-  StepButton,
   VexoLogo,
   VexoLogoContainer,
 } from '@/offer';
@@ -44,7 +44,7 @@ export function OnlyVexoStep({
       notchPosition={{ vertical: 'top', horizontal: 'right', offset: 30 }}
       borderColor={isVexoSelected ? brand.green : brand.teal}
     >
-      <StepButton accessible={false} onPress={handleVexoMembershipToggle}>
+      <CardContent accessible={false} onPress={handleVexoMembershipToggle}>
         <Column flex={1}>
           <Row alignItems="center">
             <VexoLogoContainer>
@@ -84,7 +84,7 @@ export function OnlyVexoStep({
         ) : (
           <Text look="note">{t('pending')}</Text>
         )}
-      </StepButton>
+      </CardContent>
     </NotchedStepCard>
   );
 }

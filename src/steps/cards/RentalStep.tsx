@@ -61,7 +61,7 @@ export function RentalStep({
       notchPosition={notchPosition}
       notchColor={notchColor}
     >
-      <StepButton onPress={actionable ? onPress : undefined} isExpanded={expanded}>
+      <CardHeader onPress={actionable ? onPress : undefined} isExpanded={expanded}>
         <StepContent>
           <StepText>{title}</StepText>
           {Boolean(subtitle) && <SubtitleText>{subtitle}</SubtitleText>}
@@ -85,7 +85,7 @@ export function RentalStep({
           )}
         </StepContent>
         <View style={styles.icon}>{icon ?? stateIcon()}</View>
-      </StepButton>
+      </CardHeader>
 
       {isMounted && <Animated.View style={[styles.body, { opacity }]}>{children}</Animated.View>}
     </NotchedStepCard>
@@ -113,10 +113,10 @@ export function RentalStep({
   }
 }
 
-type StepButtonProps = { onPress?: () => void; isExpanded?: boolean; children: ReactNode };
+type CardHeaderProps = { onPress?: () => void; isExpanded?: boolean; children: ReactNode };
 
-/** A card's header. Without `onPress` it is no button. */
-export function StepButton({ onPress, isExpanded, children }: StepButtonProps) {
+/** Without `onPress` it is no button. */
+function CardHeader({ onPress, isExpanded, children }: CardHeaderProps) {
   return onPress ? (
     <Pressable
       accessibilityRole="button"
