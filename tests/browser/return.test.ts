@@ -89,7 +89,8 @@ test('"Back" waits while a rental ends; one that runs on after all is listed aga
   await expect(page.getByText('Rental is already being processed')).toBeVisible();
   expect(await phone.do(it => it.pressBack())).toBe(true);
   await expect(page).toHaveURL(/rentalReceipt/);
-  await expect(page.getByText('You have an active rental')).toBeVisible({ timeout: 20_000 });
+  const news = page.getByRole('alert').filter({ hasText: 'You have an active rental' });
+  await expect(news).toContainText('Okai Scooter', { timeout: 20_000 });
   await expect(end).toBeVisible();
 });
 

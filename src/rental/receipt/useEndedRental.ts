@@ -1,9 +1,14 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { useProcedureClient, useProcedures } from '@/services/procedures';
+import type { Rental } from '@/services/records';
 
 /** The server has not ended the rental, or not yet. */
-class StillActive extends Error {}
+class StillActive extends Error {
+  constructor(readonly rental: Rental) {
+    super('The rental is still being ended');
+  }
+}
 
 /**
  * A rental that is over, with its final price. It is asked for apart from all others: what the app
@@ -22,7 +27,7 @@ export function useEndedRental(id: string) {
     async queryFn({ signal }) {
       const { data } = await client.rental.query(input, { signal });
       const rental = data?.[0] ?? null;
-      if (rental?.status === 'active') throw new StillActive('The rental is still being ended');
+      if (rental?.status === 'active') throw new StillActive(rental);
       return rental;
     },
     initialData() {
@@ -30,5 +35,6 @@ export function useEndedRental(id: string) {
       return known?.status === 'completed' ? known : undefined;
     },
   });
-  return { data, isPending, refetch, isStillActive: error instanceof StillActive };
+  const stillActive = error instanceof StillActive ? error.rental : undefined;
+  return { data, isPending, refetch, stillActive };
 }

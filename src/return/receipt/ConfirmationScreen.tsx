@@ -23,12 +23,16 @@ export function ConfirmationScreen() {
   const procedures = useProcedures();
   const navigation = useNavigation();
   const [rating, setRating] = useState(0);
-  const { data: rental, isPending, isStillActive } = useEndedRental(id);
+  const { data: rental, isPending, stillActive } = useEndedRental(id);
 
   // The rider was told that it is being ended, but that came to nothing.
-  useLeadOn(isStillActive, () => {
+  useLeadOn(stillActive !== undefined, () => {
     goHome();
-    showToast({ type: 'error', title: t('youhaveanactiverental') });
+    showToast({
+      type: 'error',
+      title: t('youhaveanactiverental'),
+      message: stillActive?.hardware?.display_name ?? undefined,
+    });
   });
 
   const { total, note } = receiptLines(rental ?? undefined);
@@ -71,7 +75,7 @@ export function ConfirmationScreen() {
   }, [id]);
 
   return (
-    <PageContainer loading={isPending || isStillActive}>
+    <PageContainer loading={isPending || stillActive !== undefined}>
       <ScrollView {...liveRegion} contentContainerStyle={styles.page}>
         <ReceiptCard rental={rental ?? undefined} />
       </ScrollView>
