@@ -114,6 +114,13 @@ describe('errors', () => {
   });
 });
 
+test('a list that starts over opens no locker again, but looks at its ring lock once more', () => {
+  const startedOver = (config: EndRentalConfig, stepId: StepId) =>
+    stateOf(walk(config, done(stepId), { type: 'start', config }), stepId).completed;
+  expect(startedOver(noke, 'padlock')).toBe(true);
+  expect(startedOver(axa, 'ringLock')).toBe(false);
+});
+
 describe('lists that are not simply one after another', () => {
   const step = (id: StepId, more: Partial<EndRentalStepConfig>): EndRentalStepConfig => ({
     id,

@@ -105,14 +105,18 @@ function change(flow: StepFlowState, action: StepFlowAction): StepFlowState {
 
 function start(flow: StepFlowState, config?: EndRentalConfig): StepFlowState {
   const steps: StepFlowState['steps'] = {};
-  config?.steps.forEach(({ id, preCompleted, alreadyDone, notExpanded, dependsOn }, index) => {
-    const completed = Boolean(preCompleted || alreadyDone);
+  config?.steps.forEach((step, index) => {
+    const { id, lock, preCompleted, alreadyDone, notExpanded, dependsOn } = step;
+    const before = stateOf(flow, id);
+    // The rider may have closed the locker since: it must not open again.
+    const wasOpened = lock?.does === 'open' && before.completed;
+    const completed = Boolean(preCompleted || alreadyDone || wasOpened);
     steps[id] = {
       ...untouched,
       completed,
       expanded: index === 0 && !completed && !notExpanded,
       disabled: !completed && (index > 0 || Boolean(dependsOn?.length)),
-      attempt: stateOf(flow, id).attempt + 1,
+      attempt: before.attempt + 1,
     };
   });
   return {

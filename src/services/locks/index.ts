@@ -27,3 +27,4 @@ export { requestBluetoothPermission } from './requestBluetoothPermission';
 export { disconnectLock, runLockMachine } from './runLockMachine';
 export { useLock } from './useLock';
 export { useLockEvent } from './useLockEvent';
+export { useLockInHand, watchLockInHand } from './useLockInHand';

@@ -105,8 +105,6 @@ function unlock(kind: AddressedLock, work: LockStepWork) {
       call: () => open(mac, rider),
       repeats,
       attemptMs: PATIENCE_MS,
-      // One that answers each time may still never open.
-      totalMs: repeats ? PATIENCE_MS : undefined,
       until: ['unlocked'],
       whenDone: 'disconnectLater',
     }),

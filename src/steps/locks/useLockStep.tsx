@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import {
@@ -12,6 +13,7 @@ import {
   fetchLockKeys,
   parseLockState,
   useLockEvent,
+  useLockInHand,
   type LockState,
 } from '@/services/locks';
 import { useProcedureClient } from '@/services/procedures';
@@ -21,7 +23,10 @@ import { trackBoardReports } from './boardEvents';
 import type { LockStep, LockStepProps } from './lockStep.types';
 import { startLockStep } from './startLockStep';
 
-/** Moves the lock of a step, or waits for the rider to do it, while it is the step's turn. */
+/**
+ * Moves the lock of a step, or waits for the rider to do it, while it is the step's turn and its screen
+ * in front.
+ */
 export function useLockStep({
   step,
   state,
@@ -39,7 +44,6 @@ export function useLockStep({
   const client = useProcedureClient();
   const [needsBluetooth, setNeedsBluetooth] = useState(false);
   const lastReport = useRef<LockState>('unknown');
-  const openedAt = useRef<number>(undefined);
 
   const { id, lock } = step;
   const { completed, error, attempt } = state;
@@ -55,18 +59,15 @@ export function useLockStep({
     step_id: id,
     rental_id: rental.id,
   };
-  const isTurn = isCurrentStep && !completed;
+  const isFocused = useIsFocused();
+  useLockInHand(lock !== undefined);
+  const isTurn = isFocused && isCurrentStep && !completed;
 
   useLockEvent('onLockStateChange', ({ value }) => {
     lastReport.current = parseLockState(value);
   });
 
   const start = useEffectEvent(() => {
-    // A list that starts over must not open a locker that the rider has just closed.
-    const wasOpened = openedAt.current !== undefined && openedAt.current !== attempt;
-    openedAt.current = undefined;
-    if (wasOpened) return undefined;
-
     // The lock has an address by now: what an earlier try said no longer holds.
     if (error) onStepError(id, false, '', step.componentType);
     return startLockStep({
@@ -83,10 +84,7 @@ export function useLockStep({
         }),
       rider: user,
       lastReport: lastReport.current,
-      onDone() {
-        openedAt.current = attempt;
-        onStepComplete(id, true);
-      },
+      onDone: () => onStepComplete(id, true),
       onCameraClick,
       onError: (message, kind) => onStepError(id, true, message, kind),
       onBluetoothRefused() {
@@ -117,7 +115,7 @@ export function useLockStep({
       lastReport.current = 'unknown';
       void disconnectLock();
     },
-    permissionModal: needsBluetooth && (
+    permissionModal: needsBluetooth && isFocused && (
       <BluetoothPermissionModal
         visible
         onDismiss={() => setNeedsBluetooth(false)}

@@ -64,7 +64,7 @@ export function closeRingLock(
         if (isLocked(news.state)) return locked;
         if (news.state === 'locking') return closing;
         // It answers, but the rider has yet to act, or has let go too early.
-        if (news.state === 'unlocked' && isAsked(state)) return closing;
+        if (news.state === 'unlocked' && isTold(state)) return closing;
       }
       if (news.type === 'timeUp' && news.timer === 'closing') {
         return [
@@ -78,10 +78,10 @@ export function closeRingLock(
   };
 }
 
-/** Before that, a lock only tells that it has opened. */
-function isAsked(state: RingLock) {
+/** Before that, a lock that is open only tells that the rider has opened it. */
+function isTold(state: RingLock) {
   if (state.phase !== 'connecting') return state.phase === 'closing';
-  return state.work.phase === 'working' && state.work.wasSent;
+  return state.work.phase === 'working' && state.work.at === 'lock';
 }
 
 function isLocked(state: LockState | undefined) {

@@ -151,8 +151,9 @@ export function commandLock(plan: LockPlan): LockMachine<LockWork, LockOutcome> 
         case 'lockNotFound':
           return attempts === 1 && state.at === 'lock' ? fail(state, { why: 'notFound' }) : [state];
         case 'report':
+          // Its time runs on: one that answers each time may still never open.
           return plan.repeats && state.at === 'lock' && keys !== 'fresh'
-            ? send(state, keys)
+            ? [state, { do: 'send', call: plan.call(keys) }]
             : [state];
         case 'timeUp':
           if (news.timer === 'pause') return begin(state.attempt + 1, state.wasSent);
