@@ -1,10 +1,12 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { Redirect } from 'expo-router';
+import { Redirect, useIsFocused } from 'expo-router';
 import type { ReactNode } from 'react';
 
 import { useAuth } from '@/services/auth';
+import { parseLockState, useLockEvent } from '@/services/locks';
 import { activeRentalsInput, useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
+import { rentalReports } from '@/services/rental-reports';
 import { useShownBackButton } from '@/shell/back-button';
 
 import { RideFailure } from './RideFailure';
@@ -42,6 +44,15 @@ export function RunningRide({ id, skeleton, children }: RunningRideProps) {
     ),
   );
   useShownBackButton();
+
+  const isFocused = useIsFocused();
+  useLockEvent('onLockStateChange', ({ value }) => {
+    // Perhaps long after the start had given it up. From now on the ride is one.
+    if (isFocused && parseLockState(value) === 'unlocked') {
+      void rentalReports.setLockOpened(id, 'ride');
+    }
+  });
+
   const rental = data?.data?.[0];
 
   if (rental?.status === 'completed') {

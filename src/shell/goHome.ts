@@ -1,4 +1,5 @@
 import { useNavigationContainerRef } from 'expo-router';
+import type { NavigationRoute, ParamListBase } from 'expo-router/react-navigation';
 import { useLayoutEffect } from 'react';
 
 const screens = { '/': 'index', '/scan': 'scan', '/map': 'map', '/profile': 'profile' } as const;
@@ -32,11 +33,16 @@ export function goHome(tab: HomeTab = '/', params?: Params) {
   resetTo({ ...dashboard, state: { routes } });
 }
 
-/** Begins a flow's screen anew, with the dashboard below it and none of the flow's earlier screens. */
+/**
+ * Begins a flow's screen anew, with the dashboard below it and none of the flow's earlier screens. Only
+ * the start of another rental stays there too: its rider waits for a lock.
+ */
 export function openOverHome(group: string, screen: string, params: Params) {
   const { dashboard, home } = findDashboard();
+  const starts = appStack()?.routes.filter(({ name }) => name === 'startRental') ?? [];
   resetTo(
     { ...dashboard, state: { routes: [home] } },
+    ...starts,
     // With the key of an earlier one it would be that, steps and all.
     { key: `${group}-${Date.now()}`, name: group, state: { routes: [{ name: screen, params }] } },
   );
@@ -51,7 +57,7 @@ function findDashboard() {
   };
 }
 
-function resetTo(...routes: Group[]) {
+function resetTo(...routes: (Group | NavigationRoute<ParamListBase, string>)[]) {
   const stack = appStack();
   if (stack) navigation?.resetRoot({ ...stack, index: routes.length - 1, routes });
 }

@@ -3,6 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import { gid } from '../../sandbox/world/ids';
 import { membershipIds } from '../../sandbox/world/memberships';
 import { runningRentalId } from '../../sandbox/world/rentals';
+import { riderIds } from '../../sandbox/world/riders';
 import { systemGids } from '../../sandbox/world/systemGids';
 import { freeUnitGid, type KindCode } from '../../sandbox/world/units';
 import { expect, test } from './test';
@@ -334,4 +335,62 @@ test('"Try Again" asks for all that could not be loaded', async ({ page, sandbox
   await expect(page.getByRole('checkbox', { name: /Guest Pass/ })).toBeChecked();
   await button(page, 'Rent').click();
   await expect(page.getByText('Tutorial 1/3')).toBeVisible();
+});
+
+test.describe('a start that the rider leaves for the return of another unit', () => {
+  test.beforeEach(async ({ page, sandbox, signInAs }) => {
+    await sandbox.change('rentals', runningRentalId('acton-nexus'), { riderId: riderIds.mara });
+    await signInAs('Mara');
+    await page.addInitScript(
+      gids => {
+        localStorage.setItem('viewedTutorials', gids);
+        localStorage.setItem('agreedTos', gids);
+      },
+      JSON.stringify(Object.values(systemGids)),
+    );
+  });
+
+  /** By a tap on a message. That return needs neither a lock nor a photo. */
+  async function returnScooter(page: Page) {
+    const route = `/endRental/${runningRentalId('acton-nexus')}`;
+    await page.evaluate(
+      to => window.simulatedPhone?.openPush({ id: to, data: { route: to } }),
+      route,
+    );
+    await expect(page.getByText('Thank You!')).toBeVisible();
+  }
+
+  test('tells at home that its lock stayed closed, and costs nothing', async ({
+    page,
+    phone,
+    sandbox,
+  }) => {
+    await sandbox.change('systems', systemGids.bikes, { rates: [] });
+    await phone.startsWith({ locks: { unlock: ['refused'] } });
+    await page.goto('/scan?qr_code=axa-lock');
+    await button(page, 'Rent').click();
+    await expect.poll(() => phone.do(it => it.calls('unlock').length)).toBe(1);
+    await returnScooter(page);
+    await expect.poll(() => phone.do(it => it.calls('unlock').length)).toBe(3);
+    await expect(page.getByText('Unlock Failed')).not.toBeInViewport();
+
+    await page.getByRole('radio', { name: '4 / 5' }).click();
+    await expect(page.getByText(/^City Bike \d+: Unlock Failed/)).toBeInViewport();
+    await page.getByRole('button', { name: /^End Rental/ }).click();
+    await expect(page.getByText(/^You will not be charged/)).toBeVisible();
+  });
+
+  test('asks for the check of a kayak once the rider is home', async ({ page, sandbox }) => {
+    await page.goto('/scan?qr_code=kayak');
+    await sandbox.delay('unlockOldHardware', 1_000);
+    await button(page, 'Rent').click();
+    await expect.poll(() => sandbox.calls('unlockOldHardware')).toHaveLength(1);
+    await returnScooter(page);
+    const owed = () => page.evaluate(() => localStorage.getItem('pending_damage_report'));
+    await expect.poll(owed).not.toBeNull();
+    await expect(page).toHaveURL(/rentalReceipt/);
+
+    await page.getByRole('radio', { name: '4 / 5' }).click();
+    await expect(button(page, 'Safe to Proceed')).toBeVisible();
+  });
 });

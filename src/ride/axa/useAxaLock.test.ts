@@ -14,7 +14,11 @@ const mockListeners = new Set<(report: LockReport) => void>();
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
-jest.mock('expo-router', () => ({ useIsFocused: () => true }));
+let mockIsFocused: boolean;
+jest.mock('expo-router', () => ({
+  useIsFocused: () => mockIsFocused,
+  useNavigation: () => ({ isFocused: () => mockIsFocused }),
+}));
 jest.mock('@/services/analytics', () => ({
   Analytics: { track: jest.fn() },
   failureDetails: () => ({}),
@@ -46,6 +50,7 @@ const report = (value: string) => act(() => mockListeners.forEach(listener => li
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  mockIsFocused = true;
 });
 afterEach(() => jest.useRealTimers());
 
@@ -76,14 +81,19 @@ test('a silent lock is tried three times with fresh keys, and the rider told', a
   expect(showToast).toHaveBeenLastCalledWith(expect.objectContaining({ type: 'error' }));
 });
 
-test('a rider who leaves takes the unlock along: a returned bike must not open', async () => {
-  const { result, unmount } = renderHook(() => useAxaLock({ id: 'R1', hardware }));
+test('a returned bike must not open: what covers the ride ends its unlock', async () => {
+  const { result, rerender } = renderHook(() => useAxaLock({ id: 'R1', hardware }));
   await pass(0);
   report('locked');
   act(() => result.current.unlock());
-  unmount();
+  await pass(1_000);
+  mockIsFocused = false;
+  rerender({});
+  act(() => result.current.unlock());
+  report('unlocked');
   await pass(60_000);
-  expect(LockModule.unlock).not.toHaveBeenCalled();
+  expect(LockModule.unlock).toHaveBeenCalledTimes(1);
+  expect(result.current).toMatchObject({ isBusy: false, isOpen: false });
 });
 
 test('in the middle of a ride the ring is locked first, then the cable', () => {

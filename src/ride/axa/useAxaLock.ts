@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import {
@@ -5,6 +6,7 @@ import {
   getHardwareVendorIdToEndRentalConfig,
 } from '@/catalogue/endRentalConfigs';
 import { translate } from '@/localisation';
+import { showRetryToast } from '@/rental/showRetryToast';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import {
@@ -12,8 +14,10 @@ import {
   fetchLockKeys,
   keyCall,
   parseLockState,
+  severalAttempts,
   useLock,
   useLockEvent,
+  type LockFailure,
   type LockOutcome,
   type LockPlan,
   type LockState,
@@ -21,31 +25,20 @@ import {
 } from '@/services/locks';
 import { useProcedureClient } from '@/services/procedures';
 import type { Rental } from '@/services/records';
-import { rentalReports } from '@/services/rental-reports';
-import { showToast } from '@/shell/toast';
 
 import { tellDone } from '../locks/lockToasts';
 
 type Work = 'check' | 'unlock';
 
 const settled: LockState[] = ['locked', 'unlocked', 'locked_with_plugin_locked'];
-const ATTEMPTS = 3;
-const retries = {
-  attempts: ATTEMPTS,
-  attemptMs: 15_000,
-  pauseMs: 2_000,
-  totalMs: 50_000,
-} satisfies Partial<LockPlan>;
 
-const names = {
+const events = {
   check: {
     noBluetooth: 'Bluetooth Permission Required - Check Lock State',
     attempt: 'AXA BLE Connect Attempt Error',
     silent: 'AXA BLE Max Connect Attempts',
     outOfTime: 'AXA BLE Connect Timeout',
     refused: 'AXA BLE Check Lock State Failed',
-    title: 'rental.toast.error.connectionFailed',
-    message: 'rental.toast.error.unableToConnectToLock',
   },
   unlock: {
     noBluetooth: 'Bluetooth Permission Required - Unlock Hardware',
@@ -53,15 +46,14 @@ const names = {
     silent: 'AXA BLE Max Unlock Attempts',
     outOfTime: 'AXA BLE Unlock Timeout',
     refused: 'AXA BLE Unlock Failed After Retries',
-    title: 'rental.toast.error.unlockFailed',
-    message: 'rental.toast.error.unableToUnlock',
   },
 } as const;
 
-/** A ring lock that tells whether it is open. It is asked once, when the screen opens. */
+/** A ring lock that tells whether it is open. It is asked until it has said so once. */
 export function useAxaLock({ id: rental_id, hardware }: Rental) {
   const { user } = useAuth();
   const client = useProcedureClient();
+  const isFocused = useIsFocused();
   const lock = useLock<LockWork>();
   const [state, setState] = useState<LockState>('unknown');
   const [withoutBluetooth, setWithoutBluetooth] = useState<Work>();
@@ -70,14 +62,13 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
 
   useLockEvent('onLockStateChange', ({ value }) => {
     const reported = parseLockState(value);
-    if (settled.includes(reported)) setState(reported);
-    // Perhaps by itself, long after the start had given it up.
-    if (reported === 'unlocked') void rentalReports.setLockOpened(rental_id, 'ride');
+    // Under another screen it may be another bike's lock that speaks.
+    if (isFocused && settled.includes(reported)) setState(reported);
   });
 
   function check() {
     const plan: LockPlan = {
-      ...retries,
+      ...severalAttempts,
       call: () => ['connectAndGetState', vendorId, '', '', true],
       until: settled,
       whenDone: 'disconnect',
@@ -87,7 +78,7 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
 
   function unlock() {
     const plan: LockPlan = {
-      ...retries,
+      ...severalAttempts,
       call: keys => keyCall('unlock', vendorId, keys),
       keys: 'fresh',
       until: ['unlocked'],
@@ -102,15 +93,13 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
 
   function hear(work: Work, outcome: LockOutcome) {
     if (outcome.type === 'done') {
-      if (work === 'unlock') tellDone('unlock', rental_id);
+      if (work === 'unlock') tellDone('unlock');
       return;
     }
-    if (outcome.type === 'retrying') {
-      tell('info', translate('rental.toast.info.retryingConnection'), attemptText(outcome.attempt));
-      return;
-    }
+    if (outcome.type === 'retrying') return showRetryToast(outcome);
+
     const { why, attempt, isLast, error } = outcome;
-    const event = names[work];
+    const event = events[work];
     if (why === 'noBluetooth') {
       void Analytics.track(event.noBluetooth, context);
       setWithoutBluetooth(work);
@@ -123,26 +112,17 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
     }
     if (!isLast) return;
 
-    const ending = why === 'outOfTime' ? 'outOfTime' : why === 'silent' ? 'silent' : 'refused';
+    const ending = why === 'outOfTime' || why === 'silent' ? why : 'refused';
     void Analytics.track(event[ending], { rental_id, timestamp: new Date().toISOString() });
-    if (why === 'outOfTime') {
-      tell(
-        'error',
-        translate('rental.toast.error.bluetoothConnectionFailed'),
-        translate('rental.toast.error.unableToCompleteAfterAttempts'),
-      );
-    } else if (why === 'noKeys') {
-      const reason = error instanceof Error ? error.message : translate(event.message);
-      tell('error', translate('rental.toast.error.failedToGetUnlockKey'), reason);
-    } else {
-      tell('error', translate(event.title), translate(event.message));
-    }
+    showRetryToast(outcome, failureTexts(work, outcome));
   }
 
-  const checkOnce = useEffectEvent(check);
+  const checkOnce = useEffectEvent(() => {
+    if (state === 'unknown') check();
+  });
   useEffect(() => {
-    if (vendorId) checkOnce();
-  }, [vendorId]);
+    if (vendorId && isFocused) checkOnce();
+  }, [vendorId, isFocused]);
 
   return {
     isOpen: state === 'unlocked',
@@ -150,7 +130,7 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
     unlock,
     /** For `BluetoothPermissionModal`. */
     bluetooth: {
-      visible: withoutBluetooth !== undefined,
+      visible: isFocused && withoutBluetooth !== undefined,
       onDismiss: () => setWithoutBluetooth(undefined),
       onAllowed: withoutBluetooth === 'unlock' ? unlock : check,
       context,
@@ -158,9 +138,14 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
   };
 }
 
-const attemptText = (current: number) =>
-  translate('rental.toast.info.attemptCount', { current, max: ATTEMPTS });
-
-function tell(type: 'info' | 'error', title: string, message: string) {
-  showToast({ type, title, message, position: 'top', topOffset: 75 });
+/** Nothing: the usual words. */
+function failureTexts(work: Work, { why, error }: LockFailure) {
+  if (work === 'check') {
+    return {
+      title: translate('rental.toast.error.connectionFailed'),
+      message: translate('rental.toast.error.unableToConnectToLock'),
+    };
+  }
+  if (why !== 'noKeys' || !(error instanceof Error)) return undefined;
+  return { title: translate('rental.toast.error.failedToGetUnlockKey'), message: error.message };
 }

@@ -1,16 +1,15 @@
-import { translate } from '@/localisation';
-import { rentalReports } from '@/services/rental-reports';
+import { type TextKey, translate } from '@/localisation';
 import { showToast } from '@/shell/toast';
 
 export type LockAction = 'unlock' | 'lock';
 
-export function tellDone(action: LockAction, rentalId: string) {
-  // It may be the lock that did not open at the start.
-  if (action === 'unlock') void rentalReports.setLockOpened(rentalId, 'ride');
+/** Both name the unit for a rider who sees another screen by then. */
+export function tellDone(action: LockAction, unit?: string) {
   showToast({
     type: 'success',
     position: 'top',
-    title: translate(
+    title: titled(
+      unit,
       action === 'unlock'
         ? 'rental.toast.success.hardwareUnlocked'
         : 'rental.toast.success.hardwareLocked',
@@ -19,13 +18,17 @@ export function tellDone(action: LockAction, rentalId: string) {
   });
 }
 
-export function tellFailed(action: LockAction, message: string) {
+export function tellFailed(action: LockAction, message: string, unit?: string) {
   showToast({
     type: 'error',
     position: 'top',
-    title: translate(
+    title: titled(
+      unit,
       action === 'unlock' ? 'rental.toast.error.unlocking' : 'rental.toast.error.locking',
     ),
     message,
   });
 }
+
+const titled = (unit: string | undefined, title: TextKey) =>
+  unit ? `${unit}: ${translate(title)}` : translate(title);

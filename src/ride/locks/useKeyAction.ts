@@ -78,7 +78,7 @@ function useKeyAction(rental: Rental, { vendorId, hardwareType }: KeyedLock, act
       void Analytics.track(names.moved, run);
       const details = { ...run, process_type: 'bluetooth', remote_success: false };
       void Analytics.track(names.succeeded, details);
-      tellDone(action, rental_id);
+      tellDone(action);
     } else if (outcome.type === 'failed' && outcome.why === 'noKeys') {
       // A lock without keys will not move, however often it is asked.
       lock.stop();

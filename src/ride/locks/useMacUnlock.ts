@@ -35,7 +35,7 @@ export function useMacUnlock({ id: rental_id }: Rental, handler: RideLock, mac: 
   }
 
   function tell(outcome: LockOutcome) {
-    if (outcome.type === 'done') tellDone('unlock', rental_id);
+    if (outcome.type === 'done') tellDone('unlock');
     if (outcome.type !== 'failed') return;
 
     const timestamp = new Date().toISOString();

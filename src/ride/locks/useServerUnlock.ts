@@ -1,7 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
+import { useNavigation } from 'expo-router';
 
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
+import { unitName } from '@/services/format';
 import { useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 
@@ -12,6 +14,11 @@ export function useServerUnlock({ id: rental_id, hardware }: Rental) {
   const { user } = useAuth();
   const unlockHardware = useMutation(useProcedures().unlockHardware.mutationOptions());
   const hardware_id = hardware?.id;
+  const navigation = useNavigation();
+  const unitElsewhere = () =>
+    navigation.isFocused()
+      ? undefined
+      : unitName(hardware?.hardware_product_name, hardware?.number);
   const run = { hardware_id, rental_id, user_id: user.metadata.id };
 
   function unlock() {
@@ -23,7 +30,7 @@ export function useServerUnlock({ id: rental_id, hardware }: Rental) {
           void Analytics.track('Hardware Unlocked Remotely', run);
           const details = { ...run, process_type: 'remote', remote_success: true };
           void Analytics.track('Hardware Unlocked Successfully', details);
-          tellDone('unlock', rental_id);
+          tellDone('unlock', unitElsewhere());
         },
         onError({ message }) {
           const error = message || 'Remote unlock failed';
@@ -36,7 +43,7 @@ export function useServerUnlock({ id: rental_id, hardware }: Rental) {
           });
           void Analytics.track('Hardware Unlock Failed', { ...run, step, error });
           void Analytics.track('Remote Unlock Step Error', details);
-          tellFailed('unlock', error);
+          tellFailed('unlock', error, unitElsewhere());
         },
       },
     );

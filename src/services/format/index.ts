@@ -13,3 +13,4 @@ export {
   type ShownRate,
 } from './rates';
 export { toTitleCase } from './toTitleCase';
+export { unitName } from './unitName';

@@ -36,6 +36,8 @@ test.each([
   ['/map', true, true],
   ['/startRentalCheck/R1', false, true],
   ['/reportIssue/R1', false, false],
+  ['/rentalDetails/active/R2', false, true],
+  ['/endRental/R2', false, false],
 ])('%s is left for the check when moving about: %s, when returning: %s', (path, moving, back) => {
   expect([mustLeave(path, 'moving'), mustLeave(path, 'returning')]).toEqual([moving, back]);
 });

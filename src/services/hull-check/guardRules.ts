@@ -21,10 +21,11 @@ export function isOwedBy(
 }
 
 /**
- * Whether the rider is taken from where they are to the check. Moving about, they may finish what
- * belongs to the start of the rental first; coming back to the app, they may not.
+ * Whether the rider is taken from where they are to the check. Moving about, they are only when they
+ * come to a tab of the dashboard: before that they may finish the start of this rental, or what they do
+ * with another one. Coming back to the app, they may finish a return at most.
  */
 export function mustLeave(path: string, moment: 'moving' | 'returning') {
-  if (path.includes('/reportIssue/')) return false;
-  return moment === 'returning' || !path.includes('/startRental');
+  if (moment === 'moving') return /^\/(scan|map|profile)?$/.test(path);
+  return !/^\/(reportIssue|issueReporting|endRental|rentalReceipt)\//.test(path);
 }

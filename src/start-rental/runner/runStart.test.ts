@@ -1,11 +1,16 @@
+import { renderHook } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
 import type { StartRentalParams } from '@/rental/routes';
+import { useLockInHand } from '@/services/locks';
 import type { LockOutcome as PlannedAnswer } from '@/services/phone/simulatedPhone';
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 
 import { runStart, type StartServices } from './runStart';
 
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
 jest.mock('@/services/analytics/Analytics');
 jest.mock('@/services/device/device', () => jest.requireActual('@/services/device/device.web'));
 jest.mock('@/services/bluetooth/bluetooth', () =>
@@ -21,10 +26,8 @@ jest.mock('@/services/app-state/onReturnToApp', () =>
   jest.requireActual('@/services/app-state/onReturnToApp.web'),
 );
 jest.mock('@/services/procedures', () => jest.requireActual('@/services/procedures/readErrors'));
-jest.mock('@/shell/platform/alert', () => ({ showAlert: jest.fn() }));
-jest.mock('@/shell/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/shell/goHome', () => ({ goHome: jest.fn(tab => mockWrite(`home ${tab ?? '/'}`)) }));
-jest.mock('expo-router', () => ({ router: { replace: jest.fn() } }));
+jest.mock('expo-router', () => ({ router: { replace: jest.fn() }, useIsFocused: () => true }));
 
 let mockStory: string[];
 const mockWrite = (what: string) =>
@@ -76,6 +79,7 @@ function start(product: string, params: Partial<StartRentalParams> = {}) {
     {
       onState: mockWrite,
       onRental: () => {},
+      onAttempt: () => {},
       onFailure: failure => failure && mockWrite(`failed: ${failure.errorType ?? failure.message}`),
       onDone: leadOn => leadOn(),
     },
@@ -167,6 +171,32 @@ test('Bluetooth that is allowed in the settings opens the lock after all', async
   simulatedPhone.emit('returnedToApp', undefined as never);
   await seconds(1);
   expect(mockStory.slice(-2)).toEqual(['1.3 failed: BLUETOOTH_PERMISSION_DENIED', '2.8 unlocked']);
+});
+
+test('nothing opens when the screen goes while the phone asks for Bluetooth', async () => {
+  simulatedPhone.script({ permissions: { bluetoothConnect: 'blocked' } });
+  start('bike room');
+  await seconds(2);
+  simulatedPhone.script({ permissions: { bluetoothConnect: 'granted' } });
+  simulatedPhone.emit('returnedToApp', undefined as never);
+  stop();
+  await seconds(5);
+  expect(simulatedPhone.calls('unlockVelkaro')).toEqual([]);
+});
+
+test('the lock of a covered start waits while the rider closes another one', async () => {
+  simulatedPhone.planLock('unlock', 'silent', 'good');
+  start('axa lock');
+  await seconds(1);
+  const otherLock = renderHook(() => useLockInHand());
+  simulatedPhone.reportLock('unlocked');
+  await seconds(60);
+  expect(mockStory.at(-1)).toBe('0.3 unlocking');
+  expect(simulatedPhone.calls('unlock')).toHaveLength(1);
+
+  otherLock.unmount();
+  await seconds(1);
+  expect(mockStory.at(-1)).toBe('61.8 unlocked');
 });
 
 test.each([

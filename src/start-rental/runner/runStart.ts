@@ -14,7 +14,9 @@ import {
   type getProcedureClient,
   type Mutations,
 } from '@/services/procedures';
+import type { LockOutcome } from '@/services/locks';
 import type { Rental } from '@/services/records';
+import { rentalReports } from '@/services/rental-reports';
 import { goHome } from '@/shell/goHome';
 
 import { findPerk } from './findPerk';
@@ -35,6 +37,8 @@ export type StartServices = {
 export type StartScreen = {
   onState: (state: StartState) => void;
   onRental: (rental: Rental) => void;
+  /** How it goes with a lock that is tried several times. */
+  onAttempt: (outcome: LockOutcome) => void;
   /** Nothing: the lock has opened after all. */
   onFailure: (failure: StartFailure | undefined) => void;
   /** `leadOn` opens what follows, and is for the screen to call. */
@@ -80,7 +84,7 @@ async function walk(start: Start) {
     start.screen.onState(step.state);
     if (!(await actions[step.action](start, step))) return;
   }
-  if (!start.isStopped) start.screen.onDone(() => void leadOn(start));
+  if (!start.isStopped) start.screen.onDone(() => leadOn(start));
 }
 
 /** Each says whether the walk goes on. */
@@ -162,7 +166,8 @@ function tellOfOtherStart({ params, screen }: Start) {
 const boughtBefore = ({ has_joined }: StartRentalParams) =>
   has_joined ? `\n${translate('themembershiphasbeenpurchased')}` : '';
 
-async function unlockByServer({ params, services, screen, rental }: Start) {
+async function unlockByServer(start: Start) {
+  const { params, services, screen, rental } = start;
   const { hardware_id, hardware_product_name: hardwareType, latitude, longitude } = params;
   const rental_id = rental?.old_id ?? '';
   const idInEvents = params.hardware_old_id ?? hardware_id;
@@ -184,6 +189,7 @@ async function unlockByServer({ params, services, screen, rental }: Start) {
     return false;
   }
   void Analytics.trackHardwareUnlocked(idInEvents, hardwareType, rental?.id);
+  noteOpen(start);
   // Its page tells what to do when the lock clicks, which is now.
   if (getStartRentalConfig(hardwareType).customUnlockingPage) await showUnlocked(screen);
   return true;
@@ -199,12 +205,29 @@ async function unlockOverBluetooth(start: Start) {
       rider: services.rider,
       client: services.client,
       onOpen,
+      onAttempt: screen.onAttempt,
       onFailure: screen.onFailure,
     });
   });
   screen.onFailure(undefined);
+  noteOpen(start);
   await showUnlocked(screen);
   return true;
+}
+
+/** At once: the rider may come back to the home, not to this screen. */
+function noteOpen({ params, services, rental }: Start) {
+  if (!rental) return;
+  void rentalReports.setLockOpened(rental.id, 'ride');
+  void services.setRentalCreated({
+    rentalId: String(rental.old_id ?? ''),
+    rentalGid: rental.id,
+    hardwareProductName: params.hardware_product_name,
+    hardwareId: params.hardware_id,
+    userId: params.user_id ?? '',
+    systemId: params.system_id ?? '',
+    hardwareNumber: params.hardware_old_id ?? '',
+  });
 }
 
 async function showUnlocked(screen: StartScreen) {
@@ -228,22 +251,13 @@ async function complete() {
   return true;
 }
 
-async function leadOn({ params, services, rental }: Start) {
-  const { hardware_id, hardware_product_name: hardware_type, user_id, system_id } = params;
+function leadOn({ params, rental }: Start) {
+  const { hardware_id, hardware_product_name: hardware_type, user_id } = params;
   void Analytics.track('Rental Process Completed', {
     hardware_type,
     hardware_id,
     user_id,
     rental_id: rental?.id,
-  });
-  await services.setRentalCreated({
-    rentalId: String(rental?.old_id ?? ''),
-    rentalGid: rental?.id ?? '',
-    hardwareProductName: hardware_type,
-    hardwareId: hardware_id,
-    userId: user_id ?? '',
-    systemId: system_id ?? '',
-    hardwareNumber: params.hardware_old_id ?? '',
   });
   if (getStartRentalConfig(hardware_type).nothingToCheck) goHome();
   else startRentalCheckRoute.open({ rental_id: rental?.id ?? '', hardware_type });

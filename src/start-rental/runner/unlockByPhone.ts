@@ -1,8 +1,6 @@
 import { locks } from '@/catalogue/locks';
 import type { AddressedLock, BleHandler } from '@/catalogue/lock.types';
-import { translate } from '@/localisation';
 import type { StartRentalParams } from '@/rental/routes';
-import { showRetryToast } from '@/rental/showRetryToast';
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
 import { onReturnToApp } from '@/services/app-state/onReturnToApp';
 import {
@@ -12,13 +10,13 @@ import {
   requestBluetoothPermission,
   runLockMachine,
   severalAttempts,
+  watchLockInHand,
+  type LockOutcome,
   type LockPlan,
   type LockRider,
 } from '@/services/locks';
 import type { getProcedureClient } from '@/services/procedures';
 import type { Rental } from '@/services/records';
-import { showAlert } from '@/shell/platform/alert';
-import { openSystemSettings } from '@/shell/platform/systemSettings';
 
 export type StartFailure = {
   message: string;
@@ -36,19 +34,37 @@ type Unlock = {
   client: ReturnType<typeof getProcedureClient>;
   /** Also when the lock opens later than the rider was told. */
   onOpen: () => void;
+  /** How it goes with a lock that is tried several times. */
+  onAttempt: (outcome: LockOutcome) => void;
   /** Nothing: the lock is being tried again. */
   onFailure: (failure: StartFailure | undefined) => void;
 };
 
-/** Opens the lock of a unit that was just rented. Returns how to stop. */
-export function unlockByPhone(unlock: Unlock) {
-  const { params, handler, rental, onFailure } = unlock;
+/**
+ * Opens the lock of a unit that was just rented. While the rider works with another lock it waits, and
+ * then tries afresh. Returns how to stop.
+ */
+export function unlockByPhone(given: Unlock) {
+  const { params, handler, rental } = given;
   const facts = () => ({ rental_id: rental?.old_id, timestamp: new Date().toISOString() });
+  let isTrying = true;
+  let isOtherInHand = false;
   let stopWork = () => {};
   let stopWaiting = () => {};
 
-  function start() {
+  function onFailure(failure: StartFailure | undefined) {
+    isTrying = !failure;
+    given.onFailure(failure);
+  }
+  function onOpen() {
+    isTrying = false;
+    given.onOpen();
+  }
+
+  function carryOn() {
     stopWork();
+    if (!isTrying || isOtherInHand) return;
+    const unlock = { ...given, onOpen, onFailure };
     stopWork =
       handler === 'axa' ? openByKeys(unlock, refuse) : openByAddress(handler, unlock, refuse);
   }
@@ -57,33 +73,36 @@ export function unlockByPhone(unlock: Unlock) {
   function refuse() {
     const { hardware_id } = params;
     void Analytics.track('BLE Permission Denied On Unlock', { ...facts(), hardware_id, handler });
-    showAlert(
-      'Bluetooth Permission Required',
-      'Bluetooth is needed to unlock this hardware. Please enable Bluetooth permissions for this app in Settings.',
-      [
-        { text: translate('components.button.cancel'), style: 'cancel' },
-        { text: translate('openSettings'), onPress: () => void openSystemSettings() },
-      ],
-    );
     stopWaiting();
-    stopWaiting = onReturnToApp(async () => {
-      if (!(await requestBluetoothPermission())) return;
+    let isWaiting = true;
+    const stopListening = onReturnToApp(async () => {
+      const isAllowed = await requestBluetoothPermission();
+      // Whoever could stop the lock may have gone while the phone asked.
+      if (!isAllowed || !isWaiting) return;
       void Analytics.track('BLE Permission Granted After Settings Return', {
         ...facts(),
         hardware_id,
       });
       stopWaiting();
       onFailure(undefined);
-      start();
+      carryOn();
     });
+    stopWaiting = () => {
+      isWaiting = false;
+      stopListening();
+    };
     onFailure({
       errorType: 'BLUETOOTH_PERMISSION_DENIED',
       message: 'Bluetooth permission is required to unlock this hardware.',
     });
   }
 
-  start();
+  const stopWatching = watchLockInHand(isInHand => {
+    isOtherInHand = isInHand;
+    carryOn();
+  });
   return () => {
+    stopWatching();
     stopWork();
     stopWaiting();
   };
@@ -137,7 +156,7 @@ function openByAddress(
 }
 
 function openByKeys(
-  { params, rental, client, onOpen, onFailure }: Unlock,
+  { params, rental, client, onOpen, onAttempt, onFailure }: Unlock,
   onBluetoothRefused: () => void,
 ) {
   const { hardware_id, hardware_product_name: hardwareType, vendorId, eKey, passKey } = params;
@@ -193,7 +212,7 @@ function openByKeys(
         });
       }
 
-      showRetryToast(outcome, severalAttempts.attempts);
+      onAttempt(outcome);
       if (outcome.type !== 'failed') return;
       const { attempt, why, error, isLast } = outcome;
       if (why === 'refused') {

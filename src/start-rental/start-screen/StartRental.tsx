@@ -13,6 +13,7 @@ import { useStartRental } from '../runner/useStartRental';
 import { BackgroundPictures } from './BackgroundPictures';
 import { LoadingScanAnimation } from './LoadingScanAnimation';
 import { UnlockingPage } from './UnlockingPage';
+import { useLastWord } from './useLastWord';
 import { useLeaveAfterFailure } from './useLeaveAfterFailure';
 
 type StartRentalProps = { params: StartRentalParams };
@@ -26,8 +27,10 @@ export function StartRental({ params }: StartRentalProps) {
 /** What the rider sees from "Rent" to an open lock. There is no way back from here. */
 function Unlocking({ params }: StartRentalProps) {
   const { hardware_id, hardware_product_name: hardwareProductName } = params;
-  const { currentState, error, rentalGid } = useStartRental(params);
-  useLeaveAfterFailure(error, { rentalGid, bleHandler: params.bleHandler });
+  const start = useStartRental(params);
+  const { currentState, error, rental } = start;
+  useLeaveAfterFailure(error, { rentalGid: rental?.id, bleHandler: params.bleHandler });
+  useLastWord(params, start);
   useAppLifecycle('start_rental', { hardware_id });
   useDisableGestures(true);
   useEffect(() => onHardwareBack(() => true), []);

@@ -8,6 +8,8 @@ import { endRentalRoute } from '@/rental/routes';
 import { Analytics, type Events } from '@/services/analytics';
 import { type RentalReport, rentalReports } from '@/services/rental-reports';
 import { goHome } from '@/shell/goHome';
+import { showAlert } from '@/shell/platform/alert';
+import { openSystemSettings } from '@/shell/platform/systemSettings';
 import { hideToast, showToast } from '@/shell/toast';
 
 import type { StartFailure } from '../runner/unlockByPhone';
@@ -16,7 +18,7 @@ const READING_MS = 3_000;
 const toast = { type: 'error', position: 'top', topOffset: 75, visibilityTime: 5_000 } as const;
 
 type Redirect = Events['Start Rental BLE Failure Redirect'];
-type Started = { rentalGid: string | undefined; bleHandler: BleHandler | undefined };
+type Started = { rentalGid?: string; bleHandler?: BleHandler };
 
 /**
  * Tells the rider why the start failed and leads on: to a return without charge where the lock did
@@ -29,15 +31,14 @@ export function useLeaveAfterFailure(failure: StartFailure | undefined, started:
 
   /** Promised is promised, also to a rider who does not come back here, or closes the app. */
   const keepPromise = useEffectEvent(() => {
-    const { rentalGid } = started;
-    if (!rentalGid) return;
-    if (!failure) void rentalReports.setLockOpened(rentalGid, 'ride');
-    else if (unopenedLock(failure, started)) void rentalReports.add(rentalGid, neverOpened);
+    const unopened = failure && unopenedLock(failure, started);
+    if (unopened) void rentalReports.add(unopened.rental_id, neverOpened);
   });
   useEffect(() => keepPromise(), [failure]);
 
   /** Returns the way on. */
   const explain = useEffectEvent((reason: StartFailure) => {
+    if (reason.errorType === 'BLUETOOTH_PERMISSION_DENIED') offerSettings();
     const unopened = unopenedLock(reason, started);
     if (!unopened) {
       const title = translate(reason.mayRun ? 'error' : 'failedToStart');
@@ -101,4 +102,15 @@ function leave(runningRental: string | undefined) {
   // There the rental can be seen, and its lock tried again, however late the rider looks.
   goHome();
   showToast({ ...toast, title: translate('youhaveanactiverental') });
+}
+
+function offerSettings() {
+  showAlert(
+    'Bluetooth Permission Required',
+    'Bluetooth is needed to unlock this hardware. Please enable Bluetooth permissions for this app in Settings.',
+    [
+      { text: translate('components.button.cancel'), style: 'cancel' },
+      { text: translate('openSettings'), onPress: () => void openSystemSettings() },
+    ],
+  );
 }
