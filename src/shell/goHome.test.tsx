@@ -42,6 +42,8 @@ const routes = {
   'ride/[id]': Page,
   'ride/locks': Page,
   'receipt/[id]': Page,
+  'startRental/_layout': () => <Stack />,
+  'startRental/index': Page,
 };
 
 test.each([
@@ -84,3 +86,12 @@ test.each([[['/', '/ride/1', '/ride/locks']], [['/ride/1', '/receipt/1']]])(
     expect(router.canGoBack()).toBe(false);
   },
 );
+
+test('a unit that is being started is waited for under the return of another one', () => {
+  renderRouter(routes, { initialUrl: '/' });
+  for (const address of ['/startRental', '/ride/1']) act(() => router.push(address as Href));
+  act(() => openOverHome('ride', '[id]', { id: '1' }));
+  expect(path).toBe('/ride/1');
+  act(() => router.back());
+  expect(path).toBe('/startRental');
+});

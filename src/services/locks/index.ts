@@ -5,7 +5,8 @@
  *   `closeRingLock` and `awaitLock` follow a rider who closes one by hand;
  * - `runLockMachine` runs it: it owns the timers and listens to the phone;
  * - a screen starts it through `useLock`, a step of a step list through `useLockStep`
- *   (src/steps/locks). Both end with their screen.
+ *   (src/steps/locks). Both work only while their screen is in front. The start of a rental goes on
+ *   under other screens, but not while the rider works with a lock there (`useLockInHand`).
  */
 export { fetchLockKeys, type KeyedHardware } from './fetchLockKeys';
 export { boardCall, keyCall, serverLockCall, type LockRider } from './lockCalls';

@@ -64,7 +64,8 @@ export function useLockStep({
   const isTurn = isFocused && isCurrentStep && !completed;
 
   useLockEvent('onLockStateChange', ({ value }) => {
-    lastReport.current = parseLockState(value);
+    // Under another screen it may be another unit's lock that speaks.
+    if (isFocused) lastReport.current = parseLockState(value);
   });
 
   const start = useEffectEvent(() => {
