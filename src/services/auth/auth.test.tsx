@@ -145,6 +145,10 @@ test('an update signs nobody out, whatever fails while the token is moved', asyn
   expect(await readUserAtLaunch()).toEqual(rider);
 
   closeApp();
+  keyStore.getItemAsync.mockResolvedValueOnce(null);
+  expect(await readUserAtLaunch()).toEqual(rider);
+
+  closeApp();
   store.setItem.mockRejectedValueOnce(diskFull);
   expect(await readUserAtLaunch()).toEqual(rider);
 

@@ -35,6 +35,8 @@ async function findUser(): Promise<SessionUser | undefined> {
 /** The token goes first: a record that still has its own is complete, whatever happens in between. */
 async function keep({ userToken, ...record }: SessionUser) {
   await storedKeys.userToken.write(userToken);
+  // Some key stores take what they cannot give back.
+  if ((await storedKeys.userToken.read()) !== userToken) throw new Error('The token got lost');
   await storedKeys.user.write(record);
 }
 

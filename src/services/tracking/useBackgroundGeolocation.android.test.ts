@@ -9,14 +9,6 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@/services/analytics/Analytics');
 jest.mock('@/services/auth', () => ({ useAuth: () => ({ user: { phone: '', userToken: '' } }) }));
 
-// In the app each import is loaded when it is first used.
-jest.mock('react-native-background-geolocation', () => ({
-  __esModule: true,
-  get default() {
-    return jest.requireActual('react-native-background-geolocation').default;
-  },
-}));
-
 test('a build without the location kit still shows its screens', () => {
   expect(renderHook(() => useBackgroundGeolocation()).result.current.isTracking).toBe(false);
 });
