@@ -10,6 +10,8 @@ export type StepFlowProps = {
   step: EndRentalStepConfig;
   state: EndRentalStepState;
   isCurrentStep: boolean;
+  /** No other screen covers the list. */
+  isInFront: boolean;
   locationContinued: boolean;
   newCheckListConfig?: boolean;
   items: Ticks;

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useInsertionEffect, useReducer, useRef, useState } from 'react';
 
 import type { EndRentalConfig, EndRentalStepConfig, StepId } from '@/catalogue/endRental.types';
@@ -37,6 +38,7 @@ export type StepFlowOptions = {
  */
 export function useStepFlow(config: EndRentalConfig | undefined, options: StepFlowOptions = {}) {
   const { t } = useAppTranslation();
+  const isInFront = useIsFocused();
   const { onCameraClick } = options;
   const [flow, dispatch] = useReducer(stepFlowReducer, config, startStepFlow);
   // Compared by what it holds: a list that is worked out on every drawing is always another one.
@@ -162,6 +164,7 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       step,
       state: stateOf(flow, step.id),
       isCurrentStep: step.id === stepConfig?.id,
+      isInFront,
       locationContinued,
       newCheckListConfig: flow.config?.newConfigKayak,
       items: flow.items,

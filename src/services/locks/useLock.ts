@@ -27,7 +27,7 @@ export function useLock<State>() {
   const stopUnseen = useEffectEvent(stop);
   const isFocused = useIsFocused();
   const navigation = useNavigation();
-  useLockInHand();
+  useLockInHand(isFocused);
   useEffect(() => (isFocused ? () => stopUnseen() : undefined), [isFocused]);
 
   return {

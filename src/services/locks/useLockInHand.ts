@@ -1,4 +1,3 @@
-import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
 
 let holders = 0;
@@ -12,11 +11,10 @@ function count(more: 1 | -1) {
 }
 
 /**
- * For every screen that works with a lock. The phone talks to one at a time, and none of them says
- * which it is: so what goes on under that screen leaves its own lock alone.
+ * For a screen in front that works with a lock. The phone talks to one at a time, and none of them
+ * says which it is: so what goes on under that screen leaves its own lock alone.
  */
-export function useLockInHand(hasLock = true) {
-  const isInHand = useIsFocused() && hasLock;
+export function useLockInHand(isInHand: boolean) {
   useEffect(() => {
     if (!isInHand) return;
     count(1);

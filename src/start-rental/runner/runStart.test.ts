@@ -27,7 +27,7 @@ jest.mock('@/services/app-state/onReturnToApp', () =>
 );
 jest.mock('@/services/procedures', () => jest.requireActual('@/services/procedures/readErrors'));
 jest.mock('@/shell/goHome', () => ({ goHome: jest.fn(tab => mockWrite(`home ${tab ?? '/'}`)) }));
-jest.mock('expo-router', () => ({ router: { replace: jest.fn() }, useIsFocused: () => true }));
+jest.mock('expo-router', () => ({ router: { replace: jest.fn() } }));
 
 let mockStory: string[];
 const mockWrite = (what: string) =>
@@ -188,7 +188,7 @@ test('the lock of a covered start waits while the rider closes another one', asy
   simulatedPhone.planLock('unlock', 'silent', 'good');
   start('axa lock');
   await seconds(1);
-  const otherLock = renderHook(() => useLockInHand());
+  const otherLock = renderHook(() => useLockInHand(true));
   simulatedPhone.reportLock('unlocked');
   await seconds(60);
   expect(mockStory.at(-1)).toBe('0.3 unlocking');

@@ -8,6 +8,7 @@ export type LockStepProps = Pick<
   | 'step'
   | 'state'
   | 'isCurrentStep'
+  | 'isInFront'
   | 'rental'
   | 'hardwareProduct'
   | 'resolvedMacAddress'

@@ -1,4 +1,3 @@
-import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import {
@@ -31,6 +30,7 @@ export function useLockStep({
   step,
   state,
   isCurrentStep,
+  isInFront,
   rental,
   hardwareProduct,
   resolvedMacAddress,
@@ -59,13 +59,12 @@ export function useLockStep({
     step_id: id,
     rental_id: rental.id,
   };
-  const isFocused = useIsFocused();
-  useLockInHand(lock !== undefined);
-  const isTurn = isFocused && isCurrentStep && !completed;
+  useLockInHand(isInFront && lock !== undefined);
+  const isTurn = isInFront && isCurrentStep && !completed;
 
   useLockEvent('onLockStateChange', ({ value }) => {
     // Under another screen it may be another unit's lock that speaks.
-    if (isFocused) lastReport.current = parseLockState(value);
+    if (isInFront) lastReport.current = parseLockState(value);
   });
 
   const start = useEffectEvent(() => {
@@ -116,7 +115,7 @@ export function useLockStep({
       lastReport.current = 'unknown';
       void disconnectLock();
     },
-    permissionModal: needsBluetooth && isFocused && (
+    permissionModal: needsBluetooth && isInFront && (
       <BluetoothPermissionModal
         visible
         onDismiss={() => setNeedsBluetooth(false)}
