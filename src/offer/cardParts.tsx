@@ -43,7 +43,7 @@ export const MembershipText = (props: TextProps) => (
 /** What a membership gives. */
 export const BenefitsText = (props: TextProps) => (
   <Text
-    color="#333"
+    color={brand.charcoal}
     fontWeight={700}
     fontSize={13}
     marginVertical={4}

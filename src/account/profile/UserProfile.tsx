@@ -26,7 +26,7 @@ export function UserProfile({ name, phone, email, onPress }: UserProfileProps) {
         justifyContent="center"
         backgroundColor={brand.line}
       >
-        <Icon name="person" size={32} color="#9CA3AF" />
+        <Icon name="person" size={32} color={brand.silver} />
       </Column>
       <Column flex={1} gap={2}>
         {name === undefined ? (

@@ -4,6 +4,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { useAppTranslation } from '@/localisation';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Column, Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { editCode } from './smsCode';
 
@@ -49,7 +50,7 @@ export function SMSCodeInput({ onCodeFilled, length = 6, isLocked = false }: SMS
             justifyContent="center"
             borderWidth={2}
             borderRadius="$5"
-            borderColor={code[index] ? '#4f46e5' : '#e5e7eb'}
+            borderColor={code[index] ? brand.indigo : brand.emptyLine}
             backgroundColor="white"
           >
             <Text fontSize={getResponsiveFontSize('h3')} fontWeight={600}>

@@ -11,6 +11,7 @@ import { AdaptiveSafeAreaView } from '@/shell/components/AdaptiveSafeAreaView';
 import { Column, Spinner, Text } from '@/theme';
 
 import { useSubmit } from '@/shell/components/useSubmit';
+import { brand } from '@/theme/brand';
 import { BackToPhone } from './BackToPhone';
 import { ResendCode } from './ResendCode';
 import { SMSCodeInput } from './SMSCodeInput';
@@ -57,7 +58,7 @@ export function SMSVerificationScreen({ phone, countryCode }: SMSVerificationScr
             {`${tc('auth.signIn.smsCodeSent')} **${phone.slice(-2)}`}
           </Text>
           <SMSCodeInput length={4} isLocked={isChecking} onCodeFilled={checkCode} />
-          <Column height={24}>{isChecking && <Spinner color="#4f46e5" />}</Column>
+          <Column height={24}>{isChecking && <Spinner color={brand.indigo} />}</Column>
           <ResendCode phone={phone} countryCode={countryCode} />
         </ScrollView>
       </KeyboardAvoidingView>

@@ -23,6 +23,7 @@ import { lazyPart } from '@/shell/lazyPart';
 
 import { SubmitButton } from '@/shell/components/SubmitButton';
 import { useSubmit } from '@/shell/components/useSubmit';
+import { brand } from '@/theme/brand';
 import { CaptchaGate, type CaptchaGateHandle } from './captcha/CaptchaGate';
 import { numberToSend, type PhoneEntry } from './phone/phoneEntry';
 import { signInDevice } from './signInDevice';
@@ -117,7 +118,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     overflow: 'hidden',
-    backgroundColor: '#182F40',
+    backgroundColor: brand.night,
   },
   // The shore stays in sight on short phones; on long ones the night sky goes on above it.
   picture: {

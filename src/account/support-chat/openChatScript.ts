@@ -1,3 +1,5 @@
+import { brand } from '@/theme/brand';
+
 /**
  * Turns the support page into a chat: covers the site, opens its chat widget and tells the app
  * when the chat is open and when the rider ends it. The widget comes late and draws itself anew,
@@ -20,8 +22,8 @@ export const openChatScript = (isOtherRider: boolean) => `(() => {
     const title = document.createElement('div');
     title.textContent = 'Velkaro Support';
     title.style.cssText =
-      'font: 600 18px/56px system-ui, sans-serif; text-align: center; color: #182F40; ' +
-      'border-bottom: 1px solid #E5E7EB';
+      'font: 600 18px/56px system-ui, sans-serif; text-align: center; color: ${brand.night}; ' +
+      'border-bottom: 1px solid ${brand.emptyLine}';
     cover.append(title);
     document.body.append(cover);
   }

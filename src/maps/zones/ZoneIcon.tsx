@@ -19,7 +19,7 @@ type ZoneIconProps = {
   onPress?: () => void;
 };
 
-export function ZoneIcon({ zoneType = '', size = 24, color = '#FFFFFF', onPress }: ZoneIconProps) {
+export function ZoneIcon({ zoneType = '', size = 24, color = 'white', onPress }: ZoneIconProps) {
   const side = size + 12;
   return (
     <Pressable

@@ -74,7 +74,7 @@ export function MembershipSearchScreen() {
                 style={styles.field}
               />
               <View pointerEvents="none" style={styles.glass}>
-                <Icon name="search" color="#999999" size={20} />
+                <Icon name="search" color={brand.hint} size={20} />
               </View>
             </View>
             <Row alignItems="center" gap={16}>

@@ -107,7 +107,7 @@ function Item({ icon, label, onPress }: ItemProps) {
       {icon}
       <Text
         flex={1}
-        color="#6B7280"
+        color={brand.slate}
         fontWeight={600}
         fontSize={fontSize}
         lineHeight={fontSize * 1.3}

@@ -66,7 +66,7 @@ const promotions: PromoCardProps[] = [
     description:
       'Enjoy 2 hours of free kayak and lawn game rentals daily at 150+ Lumbrix locations nationwide.',
     imageSrc: require('@/assets/images/vexo/kayak.png') as number,
-    titleColor: '#FF6B6B',
+    titleColor: brand.salmon,
   },
   {
     title: '30% OFF E-BIKE RENTALS',
@@ -98,7 +98,7 @@ function PromoCard({ title, description, imageSrc, titleColor = '#007AFF' }: Pro
       >
         {title}
       </Text>
-      <Text color="#555" fontSize={9} lineHeight={12} textAlign="center">
+      <Text color={brand.graphite} fontSize={9} lineHeight={12} textAlign="center">
         {description}
       </Text>
     </View>

@@ -8,9 +8,6 @@ import { brand } from '@/theme/brand';
 import { CustomText } from './CustomText';
 import { receiptLines } from './receiptLines';
 
-const TEAL = '#0DB0AA';
-const GREEN = '#8BC34A';
-
 const looks = {
   receipt: { maxWidth: 340, hasNotch: true, title: 24, line: 14, totalLabel: 16, total: 18 },
   /** Sizes that fit a smaller part of the screen. */
@@ -40,7 +37,7 @@ export function ReceiptCard({ rental, look = 'receipt' }: ReceiptCardProps) {
         </View>
       )}
       <View style={styles.ring}>
-        <Icon name="checkmark-circle" size={36} color={GREEN} />
+        <Icon name="checkmark-circle" size={36} color={brand.lime} />
       </View>
       <CustomText
         accessibilityRole="header"
@@ -86,7 +83,7 @@ const styles = StyleSheet.create({
     paddingVertical: 20,
     paddingHorizontal: 20,
     borderWidth: 1.5,
-    borderColor: TEAL,
+    borderColor: brand.receipt,
     borderRadius: 16,
     backgroundColor: 'white',
   },
@@ -105,7 +102,7 @@ const styles = StyleSheet.create({
     height: 20,
     marginLeft: -10,
     borderWidth: 1.5,
-    borderColor: TEAL,
+    borderColor: brand.receipt,
     borderRadius: 10,
   },
   ring: {
@@ -115,12 +112,12 @@ const styles = StyleSheet.create({
     width: 56,
     height: 56,
     borderWidth: 2,
-    borderColor: GREEN,
+    borderColor: brand.lime,
     borderRadius: 28,
   },
   title: { marginBottom: 4, textAlign: 'center', color: brand.ink },
   line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
-  label: { flexShrink: 0, color: '#555' },
+  label: { flexShrink: 0, color: brand.graphite },
   value: { flexShrink: 1, textAlign: 'right', color: brand.ink },
   divider: { height: 1, marginVertical: 2, backgroundColor: brand.line },
 });

@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     marginVertical: 20,
     padding: 20,
     borderWidth: 1.5,
-    borderColor: '#0DB0AA',
+    borderColor: brand.receipt,
     borderRadius: 16,
     backgroundColor: 'white',
   },

@@ -11,6 +11,7 @@ import { LinkText } from '@/shell/components/LinkText';
 import { lazyPart } from '@/shell/lazyPart';
 import { BottomHeader } from '@/steps';
 import { Row } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { handleEndRental } from '../endRentalPress';
 import type { LockKind } from '../locks/lockKind';
@@ -73,7 +74,7 @@ export function RideInfo({ rental, lock }: RideInfoProps) {
       <BottomHeader
         headerText={t('rental.rentalDetails')}
         buttonText={t('rental.endRental')}
-        buttonBackgroundColor="#F57E75"
+        buttonBackgroundColor={brand.coral}
         onButtonPress={end}
       />
       {isVideoShown && (

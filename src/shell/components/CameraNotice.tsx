@@ -5,6 +5,8 @@ import { Button, Column, Text } from '@/theme';
 
 import { openSystemSettings } from '../platform/systemSettings';
 
+const sky = '#3CB4E5';
+
 type CameraNoticeProps = {
   title: string;
   text: string;
@@ -37,7 +39,7 @@ function CameraNotice({ title, text, note, buttonText, onPress, secondButton }: 
           </Text>
         )}
         <Button
-          backgroundColor="#3CB4E5"
+          backgroundColor={sky}
           borderWidth={0}
           color="white"
           fontWeight={700}
@@ -49,7 +51,7 @@ function CameraNotice({ title, text, note, buttonText, onPress, secondButton }: 
         {secondButton && (
           <Button
             backgroundColor="transparent"
-            borderColor="#3CB4E5"
+            borderColor={sky}
             color="#1B7FA8"
             fontWeight={700}
             fontSize={16}

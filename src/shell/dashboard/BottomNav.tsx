@@ -44,7 +44,7 @@ function TabButton({ name, isShaking }: { name: TabName; isShaking: boolean }) {
   const openTab = useOpenTab();
   const { path, Icon } = tabs[name];
   const isActive = usePathname() === path;
-  const color = isActive ? brand.teal : '#FFFFFF';
+  const color = isActive ? brand.teal : 'white';
   const translateX = useLoop(SHAKE_MS, { isRunning: isShaking }).interpolate(shake);
 
   return (

@@ -1,3 +1,5 @@
+import { brand } from '@/theme/brand';
+
 type OwnScript = { nonce: string; script: string };
 
 /**
@@ -9,10 +11,10 @@ export const readableDocument = (html: string, own?: OwnScript) => `<!doctype ht
 <meta http-equiv="Content-Security-Policy" content="script-src ${own ? `'nonce-${own.nonce}'` : "'none'"}; frame-src 'none'; object-src 'none'; form-action 'none'">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>
-  body { margin: 0; font: 16px/1.5 system-ui, sans-serif; color: #182F40; overflow-wrap: anywhere }
+  body { margin: 0; font: 16px/1.5 system-ui, sans-serif; color: ${brand.night}; overflow-wrap: anywhere }
   h1 { font-size: 24px; line-height: 1.25 }
   h2 { font-size: 20px; line-height: 1.3 }
-  a { color: #00707A }
+  a { color: ${brand.darkTeal} }
   img, table { max-width: 100% }
 </style>
 ${own ? `<script nonce="${own.nonce}">${own.script}</script>` : ''}

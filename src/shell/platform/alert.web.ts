@@ -1,3 +1,5 @@
+import { brand } from '@/theme/brand';
+
 import type { ShowAlert } from './alert.types';
 
 const look = {
@@ -10,7 +12,7 @@ const look = {
     border-radius: 9px; background: #f0f0f0; font: 15px MontserratSemiBold, sans-serif`,
 };
 
-const buttonColors = { default: '#00707a', cancel: '#171717', destructive: '#c62828' };
+const buttonColors = { default: brand.darkTeal, cancel: '#171717', destructive: '#c62828' };
 
 export const showAlert: ShowAlert = (title, message, buttons = []) => {
   const dialog = element('dialog', look.dialog);

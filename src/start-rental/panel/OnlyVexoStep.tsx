@@ -142,6 +142,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderRadius: 16,
     justifyContent: 'center',
-    backgroundColor: '#FF6B6B',
+    backgroundColor: brand.salmon,
   },
 });

@@ -65,7 +65,7 @@ export function TimeChooser({ time, onChoose, style }: TimeChooserProps) {
                 onPress={() => choose(each)}
                 style={[styles.period, each === period && styles.current]}
               >
-                <Text color={each === period ? 'white' : '#00707A'} fontWeight={600}>
+                <Text color={each === period ? 'white' : brand.darkTeal} fontWeight={600}>
                   {each}
                 </Text>
               </Pressable>

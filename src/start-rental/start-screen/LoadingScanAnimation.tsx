@@ -12,8 +12,6 @@ import { brand } from '@/theme/brand';
 import type { StartState } from '../runner/runStart';
 
 const RUN_MS = 500;
-const navy = '#102F54';
-const grey = '#9CA3AF';
 const red = '#F87171';
 
 type Look = {
@@ -29,8 +27,8 @@ const preparing: Look = {
   progress: 0,
   text: name => `Preparing ${name}...`,
   search: red,
-  lock: grey,
-  dots: grey,
+  lock: brand.silver,
+  dots: brand.silver,
 };
 
 const looks: Record<StartState, Look> = {
@@ -40,15 +38,15 @@ const looks: Record<StartState, Look> = {
     progress: 0.5,
     text: name => `Unlocking ${name}...`,
     search: red,
-    lock: grey,
-    dots: navy,
+    lock: brand.silver,
+    dots: brand.midnight,
   },
   unlocked: {
     progress: 0.75,
     text: name => `${name} unlocked!`,
     search: red,
     lock: brand.teal,
-    dots: navy,
+    dots: brand.midnight,
   },
   ready: {
     progress: 1,

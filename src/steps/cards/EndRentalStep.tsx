@@ -70,7 +70,7 @@ export function EndRentalStep(props: EndRentalStepProps) {
             <StepText
               fontSize={12}
               marginTop={4}
-              color={disabled ? '#999' : type === 'location' ? '#333' : color}
+              color={disabled ? brand.hint : type === 'location' ? brand.charcoal : color}
             >
               {subtitle}
             </StepText>
@@ -173,9 +173,9 @@ function borderColor({ type, completed, preCompleted, disabled, stepError }: Ste
 
 function getTextColor(step: StepLook): Color {
   if (step.stepError) return brand.red;
-  if (step.disabled) return '#999999';
+  if (step.disabled) return brand.hint;
   if (step.preCompleted && !step.isCurrentStep && step.type !== 'voucher') return '#888888';
-  return step.completed || (step.preCompleted && step.isCurrentStep) ? brand.green : '#333';
+  return step.completed || (step.preCompleted && step.isCurrentStep) ? brand.green : brand.charcoal;
 }
 
 const styles = StyleSheet.create({

@@ -158,7 +158,13 @@ function Line({ isDone, delayMs }: { isDone: boolean; delayMs: number }) {
 const styles = StyleSheet.create({
   card: { alignItems: 'stretch', gap: 8, paddingBottom: 12, paddingHorizontal: 24 },
   row: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  line: { flex: 1, height: 3, borderRadius: 2, overflow: 'hidden', backgroundColor: '#E5E7EB' },
+  line: {
+    flex: 1,
+    height: 3,
+    borderRadius: 2,
+    overflow: 'hidden',
+    backgroundColor: brand.emptyLine,
+  },
   fill: {
     height: '100%',
     borderRadius: 2,

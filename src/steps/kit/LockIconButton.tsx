@@ -32,7 +32,7 @@ export function LockIconButton({
   disabled = false,
   size = 1,
   color = brand.blue,
-  loadingColor = '#102F54',
+  loadingColor = brand.midnight,
   showLock = false,
   showLink = false,
   text,

@@ -5,8 +5,11 @@ import { getVoucherDescription } from '@/services/format';
 import { useProcedures } from '@/services/procedures';
 import type { UserCoupon } from '@/services/records';
 import { Button, Column, Input, Row, Spinner, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { ToggleIcon } from './toggles';
+
+const refused = '#FF3B30';
 
 type VoucherInputProps = {
   value: string;
@@ -55,7 +58,7 @@ export function VoucherInputComponent({
           height={44}
           paddingHorizontal={12}
           borderRadius={8}
-          borderColor={error ? '#FF3B30' : '#DDD'}
+          borderColor={error ? refused : '#DDD'}
           backgroundColor="white"
           fontSize={14}
           accessibilityLabel={tc('voucher.enterVoucherCode')}
@@ -63,7 +66,7 @@ export function VoucherInputComponent({
           autoCapitalize="characters"
           autoCorrect={false}
           placeholder={tc('voucher.enterVoucherCode')}
-          placeholderTextColor="#999"
+          placeholderTextColor={brand.hint}
           value={value}
           onChangeText={onChangeText}
         />
@@ -85,7 +88,7 @@ export function VoucherInputComponent({
         </Button>
       </Row>
       {Boolean(error) && (
-        <Text look="cardText" role="alert" marginTop={8} color="#FF3B30">
+        <Text look="cardText" role="alert" marginTop={8} color={refused}>
           {error}
         </Text>
       )}
@@ -105,7 +108,7 @@ export function VoucherInputComponent({
                 <Text look="cardHeading" color="$color">
                   {voucher.code}
                 </Text>
-                <Text look="cardText" color="#555">
+                <Text look="cardText" color={brand.graphite}>
                   {description}
                 </Text>
               </Column>

@@ -89,7 +89,7 @@ function ItemDrawing({
   item,
   text = item.name,
   iconColor = brand.blue,
-  textColor = '#000000',
+  textColor = 'black',
   fontSize = 16,
   gap = item.gap,
   direction,

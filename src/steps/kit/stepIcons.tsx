@@ -73,7 +73,7 @@ export function SmallImageContainer({
   source,
   width = 26,
   height = 42,
-  borderColor = '#8BC34A',
+  borderColor = brand.lime,
   onPress,
 }: SmallImageContainerProps) {
   return (
