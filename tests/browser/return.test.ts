@@ -178,29 +178,28 @@ test('a locker opens after Bluetooth was allowed in the settings', async ({ page
   await expect(page.getByText('Lock confirmed.')).toBeVisible();
 });
 
-for (const answer of ['good', 'refused'] as const) {
-  test(`a locker that never opened is asked again before a later return: ${answer}`, async ({
-    page,
-    phone,
-    sandbox,
-  }) => {
-    await sandbox.refuse('endRental', { message: 'Not now' });
-    const address = `/endRental/${runningRentalId('t-handle')}`;
-    await page.goto(`${address}?bleUnlockFailed=true&earlyEndReported=true`);
-    await expect(page.getByText('Not now')).toBeVisible({ timeout: 15_000 });
+test('a locker that never opened is asked once more before a later return', async ({
+  page,
+  phone,
+  sandbox,
+}) => {
+  const address = `/endRental/${runningRentalId('t-handle')}`;
+  const report = 'bleUnlockFailed=true&earlyEndReported=true&earlyEndTags=failed_to_unlock';
+  await sandbox.refuse('endRental', { message: 'Not now', times: 2 });
+  await page.goto(`${address}?${report}`);
+  await expect(page.getByText('Not now')).toBeVisible({ timeout: 15_000 });
 
-    await phone.startsWith({ locks: { unlockVelkaro: [answer] } });
-    await page.goto(address);
-    if (answer === 'refused') {
-      await button(page, 'Retry').click();
-      // The rider, who can see the door, has the last word.
-      await page.getByRole('checkbox', { name: 'Lock confirmed.' }).click();
-    }
-    for (const name of ['Have you removed all items?', 'Lock the lock']) {
-      await button(page, name).last().click();
-    }
-    for (const name of ['Camera', 'Take photo', 'Confirm, End']) await button(page, name).click();
-    await expect(receipt(page)).toBeVisible();
-    expect(await sandbox.calls('endRental')).toHaveLength(2);
-  });
-}
+  await phone.do(it => it.planLock('unlockVelkaro', 'refused'));
+  await page.goto(address);
+  await expect.poll(() => sandbox.calls('endRental')).toHaveLength(2);
+
+  // It has opened meanwhile, and the rider's things are in it.
+  await phone.do(it => it.reset());
+  await page.goto(address);
+  for (const name of ['Have you removed all items?', 'Lock the lock']) {
+    await button(page, name).last().click();
+  }
+  for (const name of ['Camera', 'Take photo', 'Confirm, End']) await button(page, name).click();
+  await expect(receipt(page)).toBeVisible();
+  expect(await sandbox.calls('endRental')).toHaveLength(3);
+});

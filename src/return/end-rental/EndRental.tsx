@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useAppTranslation } from '@/localisation';
 import { type EndRentalParams, endRentalRoute } from '@/rental/routes';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
@@ -36,19 +38,21 @@ type ReturnProps = {
 
 function Return({ params, hasJustFailed, onLockOpened }: ReturnProps) {
   const { t } = useAppTranslation();
+  const [staysClosed, setStaysClosed] = useState(hasJustFailed);
   const returned = useReturnedRental(params.id);
   useOpening(params, returned);
 
   if (returned.state === 'known') {
     // A locker may have opened since, unheard, and hold the rider's things: it is asked once more.
     const bleUnlockFailed =
-      params.bleUnlockFailed && (hasJustFailed || !isLocker(returned.rental.hardware ?? {}));
+      params.bleUnlockFailed && (staysClosed || !isLocker(returned.rental.hardware ?? {}));
     return (
       <ReturnSteps
         // A lock that opens late has steps of its own, which begin at the first.
         key={String(bleUnlockFailed)}
         params={{ ...params, bleUnlockFailed }}
         onLockOpened={onLockOpened}
+        onLockStaysClosed={() => setStaysClosed(true)}
         {...returned}
       />
     );

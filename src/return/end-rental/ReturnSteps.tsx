@@ -28,6 +28,8 @@ type ReturnStepsProps = {
   bikeRoomMac: string | undefined;
   /** Perhaps the lock that had not opened at the start. */
   onLockOpened: () => void;
+  /** A step has tried in vain to open the lock. */
+  onLockStaysClosed: () => void;
 };
 
 /** The steps that return a unit, the photo of it, and the end of the rental. */
@@ -37,6 +39,7 @@ export function ReturnSteps({
   system,
   bikeRoomMac,
   onLockOpened,
+  onLockStaysClosed,
 }: ReturnStepsProps) {
   const { id, bleUnlockFailed, damageReportCompleted, noDamageConfirmed } = params;
   const { hardware, billing } = rental;
@@ -79,6 +82,14 @@ export function ReturnSteps({
     onCancel: () => openRide(id),
   });
   useLockReminder(flow, view === 'camera');
+
+  const failed = flow.config?.steps.find(({ id: stepId }) => stepId === flow.failure?.stepId);
+  const staysClosed = failed?.lock?.does === 'open' && flow.failure?.kind !== 'bluethooth';
+  const tellStaysClosed = useEffectEvent(onLockStaysClosed);
+  useEffect(() => {
+    if (staysClosed) tellStaysClosed();
+  }, [staysClosed]);
+
   // "Back" waits. The camera sees to that itself.
   useBackAction(isEnding && view !== 'camera' ? () => {} : undefined);
 
