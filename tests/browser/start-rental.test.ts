@@ -21,10 +21,9 @@ const knows = (page: Page, system: string) =>
     JSON.stringify([system]),
   );
 
-async function applyVoucher(page: Page, code: string) {
+async function typeVoucher(page: Page, code: string) {
   await page.getByRole('checkbox', { name: 'Add voucher' }).click();
   await page.getByPlaceholder('Enter voucher or gift code here').fill(code);
-  await button(page, 'Apply').click();
 }
 
 /** The platform does what it is asked, be it a moment `late`, and the phone never hears of it. */
@@ -130,14 +129,16 @@ test('a quick "Rent" waits for the card chosen last, and for a voucher that is b
   await button(page, 'Mastercard •••• 5454').click();
   await expect(button(page, 'Mastercard 5454')).toBeVisible();
 
-  await applyVoucher(page, 'HELLO');
+  await typeVoucher(page, 'HELLO');
+  await button(page, 'Apply').click();
   await expect(page.getByText('Voucher Applied')).toBeInViewport();
 
   // The rider holds the voucher from now on, and may still type it.
   await sandbox.delay('GET API /api/stripe/payment', 1_000, 5);
   await sandbox.delay('userCoupons', 1_000, 5);
   await page.reload();
-  await applyVoucher(page, 'hello');
+  await typeVoucher(page, 'hello');
+  await button(page, 'Apply').click();
   await button(page, 'Rent').click();
   await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
   const [start] = await sandbox.calls('startRental');
@@ -281,12 +282,13 @@ test('nobody rents without the voucher that is being checked', async ({
   sandbox,
   signInAs,
 }) => {
-  await page.clock.install();
   await signInAs('Mara');
   await knows(page, systemGids.kayaks);
   await openUnit(page, 'kayak');
   await sandbox.hang('applyUserCoupon');
-  await applyVoucher(page, 'WELCOME');
+  await typeVoucher(page, 'WELCOME');
+  await page.clock.install();
+  await button(page, 'Apply').click();
   await button(page, 'Rent').click();
   await expect.poll(() => sandbox.calls('applyUserCoupon')).toHaveLength(1);
   await page.clock.runFor(21_000);
