@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { toTitleCase } from '@/services/format';
+import { useBottomInset } from '@/shell/components/AdaptiveSafeAreaView';
 import { liveRegion } from '@/shell/platform/announce';
 import { useAnnounced } from '@/shell/platform/useAnnounced';
 import { BouncingDots } from '@/steps/kit';
@@ -61,7 +61,7 @@ type Props = { state: StartState; hardwareProductName: string };
 
 /** How far the start is: from the search for the hardware to its open lock. */
 export function LoadingScanAnimation({ state, hardwareProductName }: Props) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useBottomInset();
   const { progress, text, search, lock, dots } = looks[state];
   const line = text(toTitleCase(hardwareProductName) ?? '');
   useAnnounced([line]);
@@ -89,7 +89,7 @@ export function LoadingScanAnimation({ state, hardwareProductName }: Props) {
         {line}
       </Text>
       <Row
-        minHeight={80}
+        minHeight={80 + bottom}
         gap={16}
         paddingHorizontal={24}
         alignItems="center"
