@@ -6,7 +6,12 @@ import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-na
 import { useAppTranslation } from '@/localisation';
 import { pause } from '@/services/pause';
 import { isWrongEmailCode, useProcedures } from '@/services/procedures';
-import { UniversalBackButton, useBackButton, useShownBackButton } from '@/shell/back-button';
+import {
+  SoftEdge,
+  UniversalBackButton,
+  useBackButton,
+  useShownBackButton,
+} from '@/shell/back-button';
 import { LinkText } from '@/shell/components/LinkText';
 import { PageContainer } from '@/shell/components/PageContainer';
 import { SubmitButton } from '@/shell/components/SubmitButton';
@@ -159,6 +164,7 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
             </LinkText>
           </Column>
         </ScrollView>
+        <SoftEdge />
         <UniversalBackButton />
       </PageContainer>
     </KeyboardAvoidingView>

@@ -112,6 +112,9 @@ function Item({ icon, label, onPress }: ItemProps) {
         fontSize={fontSize}
         lineHeight={fontSize * 1.3}
         textDecorationLine={onPress ? 'underline' : 'none'}
+        // A long word becomes smaller before it is broken.
+        numberOfLines={label.split(' ').length}
+        adjustsFontSizeToFit
       >
         {label}
       </Text>

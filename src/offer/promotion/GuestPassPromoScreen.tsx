@@ -20,7 +20,7 @@ export function GuestPassPromoScreen({ onBack }: { onBack: () => void }) {
 
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-      <Row flexWrap="wrap" alignItems="center" justifyContent="center" marginHorizontal={-20}>
+      <Row gap={4} alignItems="center" justifyContent="center" marginHorizontal={-8}>
         <Text
           accessibilityRole="header"
           color="#4A89DC"
@@ -28,7 +28,9 @@ export function GuestPassPromoScreen({ onBack }: { onBack: () => void }) {
           fontSize={getResponsiveFontSize('h2')}
           lineHeight={34}
           letterSpacing={0.5}
-          textAlign="center"
+          flexShrink={1}
+          numberOfLines={1}
+          adjustsFontSizeToFit
         >
           {'ACCESS MORE WITH '}
         </Text>
@@ -95,10 +97,17 @@ function PromoCard({ title, description, imageSrc, titleColor = '#007AFF' }: Pro
         lineHeight={12}
         textAlign="center"
         textTransform="uppercase"
+        paddingHorizontal={6}
       >
         {title}
       </Text>
-      <Text color={brand.graphite} fontSize={9} lineHeight={12} textAlign="center">
+      <Text
+        color={brand.graphite}
+        fontSize={9}
+        lineHeight={12}
+        textAlign="center"
+        paddingHorizontal={6}
+      >
         {description}
       </Text>
     </View>

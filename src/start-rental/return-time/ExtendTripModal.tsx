@@ -133,7 +133,6 @@ const styles = StyleSheet.create({
     flex: 1,
     minHeight: 44,
     paddingVertical: 12,
-    paddingHorizontal: 4,
     borderWidth: 1.5,
     borderColor: brand.line,
     borderRadius: 10,

@@ -149,6 +149,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: CORNER,
     borderTopRightRadius: CORNER,
     backgroundColor: 'white',
+    // What scrolls on behind it fades out.
+    boxShadow: '0 4px 4px white',
   },
   content: {
     flexGrow: 1,

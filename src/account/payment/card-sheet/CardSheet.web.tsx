@@ -89,7 +89,8 @@ const answerWith = ({ id, card }: PaymentCard): CardChoice => ({
 });
 
 const styles = StyleSheet.create({
-  around: { flex: 1 },
+  // A sheet that opens by itself puts the focus there.
+  around: { flex: 1, outlineColor: 'transparent' },
   sheet: {
     maxHeight: '85%',
     borderTopLeftRadius: 20,
