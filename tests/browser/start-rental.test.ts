@@ -6,7 +6,7 @@ import { runningRentalId } from '../../sandbox/world/rentals';
 import { riderIds } from '../../sandbox/world/riders';
 import { systemGids } from '../../sandbox/world/systemGids';
 import { freeUnitGid, type KindCode } from '../../sandbox/world/units';
-import { expect, test } from './test';
+import { expect, leaveAndComeBack, test } from './test';
 
 const openUnit = (page: Page, kind: KindCode) => page.goto(`/hardware/${freeUnitGid(kind)}`);
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -295,6 +295,47 @@ test('nobody rents without the voucher that is being checked', async ({
   await expect(page.getByText(/connected to the internet/)).toBeInViewport();
   await expect(button(page, 'Rent')).toBeEnabled();
   expect(await sandbox.calls('startRental')).toEqual([]);
+});
+
+test('a rider whose voucher cannot be found hears of it before paying', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Mara');
+  await knows(page, systemGids.kayaks);
+  await sandbox.refuse('userCoupons', { message: 'No vouchers today', times: 4 });
+  await page.goto(`/hardware/${freeUnitGid('kayak')}?voucher_id=${gid('coupon', 1)}`);
+  await button(page, 'Rent').click();
+  await expect(page.getByText('No vouchers today')).toBeInViewport({ timeout: 15_000 });
+  expect(await sandbox.calls('startRental')).toEqual([]);
+  await button(page, 'Rent').click();
+  await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
+});
+
+test('a membership that ends while its rider reads the terms starts no dearer rental', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Theo');
+  await openUnit(page, 'kayak');
+  await button(page, 'Rent').click();
+  await button(page, 'Skip').click();
+  await button(page, 'I Agree').click();
+  await expect(page.getByText('Kayaking has risks, User assumes all risks.')).toBeVisible();
+  const yesterday = new Date(Date.now() - 86_400_000).toISOString();
+  const ended = { paidUntil: yesterday, canceled_on: yesterday };
+  await sandbox.change('heldMemberships', gid('userMembership', 1), ended);
+  const { length } = await sandbox.calls('userMembership');
+  await leaveAndComeBack(page);
+  await expect.poll(async () => (await sandbox.calls('userMembership')).length).toBe(length + 2);
+  await button(page, 'I Agree').click();
+
+  await expect(page.getByText('You are not currently subscribed')).toBeInViewport();
+  expect(await sandbox.calls('startRental')).toEqual([]);
+  await button(page, 'Rent').click();
+  await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
 });
 
 test('a message leads back to a unit and tells why its start failed', async ({

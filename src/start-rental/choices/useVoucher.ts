@@ -7,7 +7,7 @@ import { serverInTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 import type { RentalSystem, UserCoupon } from '@/services/records';
 import { useSubmit } from '@/shell/components/useSubmit';
-import { showErrorToast, showToast } from '@/shell/toast';
+import { showToast } from '@/shell/toast';
 import { useTypedVoucher } from '@/steps/kit/useTypedVoucher';
 
 /** "Rent" waits for the check, too. After that long the rider is told instead. */
@@ -19,7 +19,7 @@ export type VoucherChoice = ReturnType<typeof useVoucher>;
 export function useVoucher({ gid, last_coupon_id }: RentalSystem, linkedGid?: string) {
   const { tc } = useAppTranslation();
   const navigation = useNavigation();
-  const { data, isLoading } = useQuery(useProcedures().userCoupons.queryOptions());
+  const own = useQuery(useProcedures().userCoupons.queryOptions());
   const findTyped = useTypedVoucher(gid);
   /** Null: the rider wants none. */
   const [picked, setPicked] = useState<UserCoupon | null>();
@@ -29,11 +29,8 @@ export function useVoucher({ gid, last_coupon_id }: RentalSystem, linkedGid?: st
     setRefusal(undefined);
     try {
       setPicked(await serverInTime(findTyped(typed), LONGEST_CHECK_MS));
-    } catch (error) {
-      // On another screen nobody asks any more.
-      if (!navigation.isFocused()) return;
-      setRefusal(error);
-      showErrorToast(error, tc('rental.toast.error.applyingVoucher'));
+    } catch (reason) {
+      setRefusal(reason);
       return;
     }
     if (!navigation.isFocused()) return;
@@ -45,18 +42,18 @@ export function useVoucher({ gid, last_coupon_id }: RentalSystem, linkedGid?: st
     });
   });
 
-  const usualGids = [linkedGid, last_coupon_id].filter(Boolean);
+  const usualGids = picked === undefined ? [linkedGid, last_coupon_id].filter(Boolean) : [];
   const byGid = (wanted: string | null | undefined) =>
-    data?.find(voucher => voucher.gid === wanted);
+    own.data?.find(voucher => voucher.gid === wanted);
 
   return {
-    voucher: picked === undefined ? usualGids.map(byGid).find(Boolean) : (picked ?? undefined),
+    voucher: picked ?? usualGids.map(byGid).find(Boolean),
     pick: (voucher: UserCoupon | undefined) => setPicked(voucher ?? null),
     apply: (typed: string) => void submit(typed),
     isChecking: isSubmitting,
-    /** Why the typed code was refused. */
-    refusal,
-    /** Whether `voucher` is what the rental will have. A list that fails counts as empty. */
-    isKnown: !isSubmitting && (picked !== undefined || !usualGids.length || !isLoading),
+    /** Why the rider lacks a voucher that they count on. */
+    failure: refusal ?? (usualGids.length && own.isLoadingError ? own.error : undefined),
+    /** Whether `voucher` is what the rental will have. */
+    isKnown: !isSubmitting && (!usualGids.length || !own.isLoading),
   };
 }

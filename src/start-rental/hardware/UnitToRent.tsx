@@ -1,3 +1,4 @@
+import { useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { PaymentSheet } from '@/account/payment/PaymentSheet';
@@ -6,6 +7,7 @@ import { GuestPassPromoScreen } from '@/offer';
 import { useAuth } from '@/services/auth';
 import { settings } from '@/services/settings';
 import { ContentToCome } from '@/shell/NewScreen';
+import { showErrorToast } from '@/shell/toast';
 
 import { useCard } from '../choices/useCard';
 import { useChoices, type LinkedChoices } from '../choices/useChoices';
@@ -25,6 +27,7 @@ type UnitToRentProps = { found: UnitForRent; linked: LinkedChoices };
 export function UnitToRent({ found, linked }: UnitToRentProps) {
   const { unit } = found;
   const { tc } = useAppTranslation();
+  const navigation = useNavigation();
   const { user: rider } = useAuth();
   const [opened, setOpened] = useState<'rates' | 'promotion'>();
 
@@ -49,11 +52,14 @@ export function UnitToRent({ found, linked }: UnitToRentProps) {
       onNetworkBought: choices.noteNetworkBought,
     },
   );
-  // Who has typed a voucher wants to know what became of it before paying.
+  // Who counts on a voucher wants to know what became of it before paying.
   const stopForVoucher = useEffectEvent(() => {
-    if (voucher.refusal) road.callOff();
+    // On another screen nobody asks any more.
+    if (!voucher.failure || !navigation.isFocused()) return;
+    road.callOff();
+    showErrorToast(voucher.failure, tc('rental.toast.error.applyingVoucher'));
   });
-  useEffect(() => stopForVoucher(), [voucher.refusal]);
+  useEffect(() => stopForVoucher(), [voucher.failure]);
   useStartFailure(linked.errorCode, card.card?.label, card.openSheet);
 
   function buttonTitle() {

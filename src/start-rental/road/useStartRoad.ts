@@ -56,7 +56,8 @@ export function useStartRoad(
   const surroundings = useSurroundings(chosen);
   const acceptTerms = useMutation(useProcedures().acceptTerms.mutationOptions());
   const loadChoices = useOnceReady(chosen, isReady);
-  const [gate, setGate] = useState<Gate>();
+  /** With the membership that the rider has pressed "Rent" with. */
+  const [gate, setGate] = useState<{ at: Gate; membershipId?: string }>();
   const [help, setHelp] = useState<Help>();
   const systemGid = chosen.unit.system_gid ?? '';
   const [passed, setPassed] = usePassedGates(systemGid, chosen.unit.id);
@@ -86,6 +87,13 @@ export function useStartRoad(
       if (!isWanted()) return undefined;
       await noted(storedKeys.agreedTos.add(systemGid), 'TOS Agreement Save Error');
       setPassed({ ...passed, terms: true });
+    }
+    if (gate?.membershipId && gate.membershipId !== chosen.membershipId) {
+      // It has ended meanwhile, and the rental costs more than the rider has seen.
+      closeGate();
+      const message = t('youarenotcurrentlysubscribedtothismembership');
+      showToast({ type: 'info', topOffset: 75, title: t('membership'), message });
+      return undefined;
     }
 
     const { trip: found, stop } = await walk(
@@ -162,7 +170,7 @@ export function useStartRoad(
         await noted(mark.write(true), 'Rental Status Set Error');
         // Who closes the tutorial instead of getting past it is shown it again.
         if (stop.show === 'terms') setPassed({ ...passed, tutorial: true });
-        setGate(stop.show);
+        setGate({ at: stop.show, membershipId: chosen.membershipId });
     }
   }
 
@@ -181,11 +189,11 @@ export function useStartRoad(
 
   return {
     isBusy: isSubmitting,
-    gate,
+    gate: gate?.at,
     help,
     dismissHelp: () => setHelp(undefined),
     handleRent: () => void submit(),
-    handleAgree: () => void submit(gate),
+    handleAgree: () => void submit(gate?.at),
     callOff,
     closeGate,
   };
@@ -230,8 +238,6 @@ function useSurroundings({
   const { startTracking } = useBackgroundGeolocation();
   const purchase = useMutation(procedures.membershipActions.mutationOptions());
   const customerId = rider.metadata.stripeCustomerId ?? '';
-  // Without a network the rider is told so, instead of waiting for one.
-  const now = { staleTime: 0, networkMode: 'always' } as const;
 
   return {
     allowLocation: ensureRentalPermissions,
@@ -240,24 +246,27 @@ function useSurroundings({
     // It reports its own failures, and a rental starts without it.
     startTracking: () => inTime(startTracking(), LONGEST_TRACKING_START_MS).catch(() => {}),
     async isUnitTaken() {
-      const options = procedures.hardware.queryOptions(unitInput(unit.id));
       // As on the unit's screen, which must not open with an old answer next time.
-      const { data } = await cache.fetchQuery({ ...options, ...askNow, gcTime: 0 });
+      const options = procedures.hardware.queryOptions(unitInput(unit.id), {
+        ...askNow,
+        gcTime: 0,
+      });
+      const { data } = await cache.fetchQuery(options);
       return !!data?.[0]?.active_rental_id;
     },
     async fetchHeldNetwork() {
       const input = heldNetworkInput(rider, unit.system_gid ?? '');
-      const options = procedures.userMembership.queryOptions(input);
-      return (await cache.fetchQuery({ ...options, ...askNow })).data?.[0];
+      const options = procedures.userMembership.queryOptions(input, askNow);
+      return (await cache.fetchQuery(options)).data?.[0];
     },
     // A start that follows one that was called off waits for its payment.
     buyMembership: body =>
       changeMembership(body.membership_id, () => purchase.mutateAsync({ body })),
     async fetchCards() {
-      const options = procedures.stripeCards.queryOptions({ customerId }, now);
+      const options = procedures.stripeCards.queryOptions({ customerId }, askNow);
       return (customerId && (await cache.fetchQuery(options)).data) || [];
     },
     fetchTerms: () =>
-      cache.fetchQuery(procedures.systemTos.queryOptions({ system_id: system.id ?? '' }, now)),
+      cache.fetchQuery(procedures.systemTos.queryOptions({ system_id: system.id ?? '' }, askNow)),
   };
 }
