@@ -86,7 +86,7 @@ export const components: Translation['components'] = {
     endingRental: 'Завершаем аренду',
     retry: 'Повторить',
     cancel: 'Отмена',
-    noDamage: 'Повреждений нет',
+    noDamage: 'Всё цело',
     reportDamage: 'Повреждено',
     continue: 'Продолжить',
   },

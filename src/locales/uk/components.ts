@@ -86,7 +86,7 @@ export const components: Translation['components'] = {
     endingRental: 'Завершуємо оренду',
     retry: 'Повторити',
     cancel: 'Скасувати',
-    noDamage: 'Пошкоджень немає',
+    noDamage: 'Усе ціле',
     reportDamage: 'Пошкоджено',
     continue: 'Продовжити',
   },
