@@ -1,4 +1,3 @@
 export type { TextKey } from './createI18n';
 export { i18n, translate, translateComponent, translateEndRental, translateScreen } from './i18n';
-export { plainDigits } from './plainDigits';
 export { TranslationProvider, useAppTranslation } from './TranslationProvider';

@@ -21,6 +21,15 @@ const knows = (page: Page, system: string) =>
     JSON.stringify([system]),
   );
 
+/** To the end of the kayak's terms, past its tutorial. */
+async function rentUpToTerms(page: Page) {
+  await openUnit(page, 'kayak');
+  await button(page, 'Rent').click();
+  await button(page, 'Skip').click();
+  await button(page, 'I Agree').click();
+  await expect(page.getByText('Kayaking has risks, User assumes all risks.')).toBeVisible();
+}
+
 async function typeVoucher(page: Page, code: string) {
   await page.getByRole('checkbox', { name: 'Add voucher' }).click();
   await page.getByPlaceholder('Enter voucher or gift code here').fill(code);
@@ -100,11 +109,7 @@ test('who disagrees after all starts nothing, and can start again at once', asyn
   signInAs,
 }) => {
   await signInAs('Mara');
-  await openUnit(page, 'kayak');
-  await button(page, 'Rent').click();
-  await button(page, 'Skip').click();
-  await button(page, 'I Agree').click();
-  await expect(page.getByText('Kayaking has risks, User assumes all risks.')).toBeVisible();
+  await rentUpToTerms(page);
   await sandbox.delay('acceptTerms', 1_000);
   await button(page, 'I Agree').click();
   await expect.poll(() => sandbox.calls('acceptTerms')).toHaveLength(1);
@@ -319,11 +324,7 @@ test('a membership that ends while its rider reads the terms starts no dearer re
   signInAs,
 }) => {
   await signInAs('Theo');
-  await openUnit(page, 'kayak');
-  await button(page, 'Rent').click();
-  await button(page, 'Skip').click();
-  await button(page, 'I Agree').click();
-  await expect(page.getByText('Kayaking has risks, User assumes all risks.')).toBeVisible();
+  await rentUpToTerms(page);
   const yesterday = new Date(Date.now() - 86_400_000).toISOString();
   const ended = { paidUntil: yesterday, canceled_on: yesterday };
   await sandbox.change('heldMemberships', gid('userMembership', 1), ended);
