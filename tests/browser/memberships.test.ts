@@ -42,17 +42,22 @@ test('a membership that has ended is paid for once', async ({ page, sandbox, sig
   expect(await sandbox.calls('userMembershipActions')).toHaveLength(1);
 });
 
-test('a member whose own record cannot be loaded is not offered the membership', async ({
-  page,
-  sandbox,
-  signInAs,
-}) => {
-  await sandbox.refuse('userMembership', { times: 6 });
-  await signInAs('Wanda');
-  await page.goto(`/membership/${membershipIds.priced}`);
-  await button(page, 'Try Again').click({ timeout: 15_000 });
-  await expect(page.getByText('$110.00 / year')).toBeVisible();
-});
+for (const { address, shown } of [
+  { address: '/membership', shown: '$110.00 / year' },
+  { address: '/membership/add', shown: 'You are currently subscribed to this membership.' },
+]) {
+  test(`a member whose own record cannot be loaded is offered nothing at ${address}`, async ({
+    page,
+    sandbox,
+    signInAs,
+  }) => {
+    await sandbox.refuse('userMembership', { times: 6 });
+    await signInAs('Wanda');
+    await page.goto(`${address}/${membershipIds.priced}`);
+    await button(page, 'Try Again').click({ timeout: 15_000 });
+    await expect(page.getByText(shown)).toBeVisible();
+  });
+}
 
 test('the network membership opens under its own name', async ({ page, signInAs }) => {
   await signInAs('Wanda');

@@ -1,9 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import { useProcedures } from '@/services/procedures';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
 import { SubmitButton } from '@/shell/components/SubmitButton';
 import { Column, Spinner } from '@/theme';
@@ -12,6 +10,7 @@ import { brand } from '@/theme/brand';
 import { Benefits } from '../benefits/Benefits';
 import { detailWording, listBenefits, type MembershipBenefit } from '../benefits/listBenefits';
 import { NoMembership } from '../helpers/NoMembership';
+import { useMembership } from '../helpers/useMembership';
 import { CancelSheet } from './CancelSheet';
 import { EmailDomains, JoinMethod, RequiredDocuments } from './Conditions';
 import { MembershipScroll } from './MembershipScroll';
@@ -42,31 +41,26 @@ export function MembershipDetailComponent({
 }: MembershipDetailProps) {
   const { t } = useAppTranslation();
   useShownBackButton();
-  const procedures = useProcedures();
-  const offer = useQuery(
-    procedures.membership.queryOptions({ query: { membership_id: membershipId } }),
-  );
+  const { membership, held, heldFilter, isLoading, retry } = useMembership(membershipId);
   const [isCancelOpen, setCancelOpen] = useState(false);
-  const { ownRecord, held, change, isChanging } = useRenewal({
+  const { change, isChanging } = useRenewal({
     membershipId,
+    held,
+    heldFilter,
     renewMembershipId,
     onChanged: () => setCancelOpen(false),
   });
 
-  // Without the rider's own record, a member would be offered what they hold.
-  const missing = [offer, ownRecord].filter(({ data }) => !data);
-  const membership = offer.data?.data?.[0];
-  if (missing.length || !membership) {
-    const retry = () => missing.forEach(query => void query.refetch());
+  if (!membership) {
     return (
       <View style={styles.page}>
         <UniversalBackButton />
-        {missing.some(({ isFetching }) => isFetching) ? (
+        {isLoading ? (
           <Column flex={1} justifyContent="center">
             <Spinner size="large" color={brand.teal} />
           </Column>
         ) : (
-          <NoMembership onRetry={missing.length ? retry : undefined} />
+          <NoMembership onRetry={retry} />
         )}
       </View>
     );

@@ -1,9 +1,9 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 
 import { useAppTranslation } from '@/localisation';
 import { changeMembership, useIsMembershipChanging } from '@/offer';
-import { useAuth } from '@/services/auth';
-import { useProcedures } from '@/services/procedures';
+import { useProcedures, type UserMembershipFilter } from '@/services/procedures';
+import type { UserMembership } from '@/services/records';
 import { useSubmit } from '@/shell/components/useSubmit';
 import { showToast } from '@/shell/toast';
 
@@ -12,27 +12,26 @@ import { changeRenewal, type RenewalAction } from './changeRenewal';
 
 type RenewalOptions = {
   membershipId: string;
+  held: UserMembership | undefined;
+  /** Asks the server for `held`. */
+  heldFilter: UserMembershipFilter;
   /** The id that a renewal names. */
   renewMembershipId: string;
   onChanged: () => void;
 };
 
-/** The rider's own record of a membership, if they are a member, and what they can do about it. */
-export function useRenewal({ membershipId, renewMembershipId, onChanged }: RenewalOptions) {
+/** What a member can do about their membership. */
+export function useRenewal({
+  membershipId,
+  held,
+  heldFilter,
+  renewMembershipId,
+  onChanged,
+}: RenewalOptions) {
   const { t } = useAppTranslation();
-  const { user } = useAuth();
   const procedures = useProcedures();
   const fetchHeld = useFreshMemberships();
   const { mutateAsync } = useMutation(procedures.userMembershipActions.mutationOptions());
-
-  const query = {
-    limit: 1,
-    user_id: user.metadata.id ?? undefined,
-    membership_id: membershipId,
-    status: 'active',
-  } as const;
-  const ownRecord = useQuery(procedures.userMembership.queryOptions({ query }));
-  const held = ownRecord.data?.data?.[0];
 
   const isChanging = useIsMembershipChanging(membershipId);
   const { submit: change } = useSubmit(async (action: RenewalAction) => {
@@ -41,7 +40,7 @@ export function useRenewal({ membershipId, renewMembershipId, onChanged }: Renew
     await changeMembership(membershipId, () =>
       changeRenewal({
         action,
-        findHeld: async () => (await fetchHeld(query))[0],
+        findHeld: async () => (await fetchHeld(heldFilter))[0],
         send: () => mutateAsync({ membershipId: target, action }),
       }),
     );
@@ -53,5 +52,5 @@ export function useRenewal({ membershipId, renewMembershipId, onChanged }: Renew
     showToast({ type: 'success', title, message, visibilityTime: 3_000 });
   });
 
-  return { ownRecord, held, change, isChanging };
+  return { change, isChanging };
 }

@@ -4,9 +4,8 @@ import { Keyboard, KeyboardAvoidingView, StyleSheet, type ScrollView } from 'rea
 
 import { useAppTranslation, type TextKey } from '@/localisation';
 import { isOver } from '@/offer';
-import { useAuth } from '@/services/auth';
 import { useProcedures } from '@/services/procedures';
-import type { Membership, MembershipDocument } from '@/services/records';
+import type { Membership, MembershipDocument, UserMembership } from '@/services/records';
 import { SubmitButton } from '@/shell/components/SubmitButton';
 import { showToast } from '@/shell/toast';
 import { Column, Input, Text, type InputProps } from '@/theme';
@@ -25,9 +24,14 @@ import { PlanInformation } from './PlanInformation';
 import { describeEndings, tellRefusal } from './tellRefusal';
 import { useJoinMembership } from './useJoinMembership';
 
-export function JoinMembership({ membership }: { membership: Membership }) {
+type JoinMembershipProps = {
+  membership: Membership;
+  /** The rider's own record, if they are a member. */
+  held: UserMembership | undefined;
+};
+
+export function JoinMembership({ membership, held }: JoinMembershipProps) {
   const { t } = useAppTranslation();
-  const { user } = useAuth();
   const procedures = useProcedures();
   const [email, setEmail] = useState('');
   const [fullName, setFullName] = useState('');
@@ -45,16 +49,12 @@ export function JoinMembership({ membership }: { membership: Membership }) {
 
   const { documents, pickDocument, removeDocument } = useDocuments(membership.id);
 
-  const ownRecord = { limit: 1, user_id: user.metadata.id ?? '', membership_id: membership.id };
-  const held = useQuery(
-    procedures.userMembership.queryOptions({ query: { ...ownRecord, status: 'active' } }),
-  );
   const cards = useQuery(procedures.userCards.queryOptions());
   const hasCard = !!cards.data?.stripe?.length;
   const { join, isJoining } = useJoinMembership({ membership, documents, hasCard });
 
   // What the rider has filled in stays in sight until the screen has told how it ended.
-  const isSubscribed = !isJoining && !!held.data?.data?.some(record => !isOver(record));
+  const isSubscribed = !isJoining && !!held && !isOver(held);
   const { name, prices, valid_emails } = membership;
   const price = prices?.find(({ id }) => id === chosenPrice) ?? prices?.[0];
   const requested = membership.data?.docs ?? [];

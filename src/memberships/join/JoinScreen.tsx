@@ -1,27 +1,21 @@
-import { useQuery } from '@tanstack/react-query';
-
-import { useProcedures } from '@/services/procedures';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
 import { PageContainer } from '@/shell/components/PageContainer';
 
 import { NoMembership } from '../helpers/NoMembership';
+import { useMembership } from '../helpers/useMembership';
 import { JoinMembership } from './JoinMembership';
 
 /** A membership that the rider has found, and may join. */
 export function JoinScreen({ id }: { id: string }) {
   useShownBackButton();
-  const procedures = useProcedures();
-  const { data, isFetching, refetch } = useQuery(
-    procedures.membership.queryOptions({ query: { membership_id: id } }),
-  );
-  const membership = data?.data?.[0];
+  const { membership, held, isLoading, retry } = useMembership(id);
 
   return (
-    <PageContainer loading={!membership && isFetching}>
+    <PageContainer loading={isLoading}>
       {membership ? (
-        <JoinMembership membership={membership} />
+        <JoinMembership membership={membership} held={held} />
       ) : (
-        <NoMembership onRetry={data ? undefined : () => void refetch()} />
+        <NoMembership onRetry={retry} />
       )}
       <UniversalBackButton />
     </PageContainer>
