@@ -39,6 +39,9 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   async function login(phone: string, userToken: string, metadata: SessionUser['metadata']) {
     const signedIn = { userToken, phone, metadata };
+    // Whose token the phone has lost has never signed out.
+    const former = user.metadata.id;
+    if (former && former !== metadata.id) void forgetReports();
     await storeUser(signedIn);
     setUser(signedIn);
   }

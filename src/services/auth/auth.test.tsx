@@ -5,6 +5,7 @@ import { renderRouter } from 'expo-router/testing-library';
 import * as SecureStore from 'expo-secure-store';
 
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
+import { rentalReports } from '@/services/rental-reports';
 
 import { AuthProvider, useAuth } from '.';
 import { readUserAtLaunch, session } from './storedUser';
@@ -186,6 +187,16 @@ test.each([
 
   closeApp();
   expect((await readUserAtLaunch()).userToken).toBe('');
+});
+
+test.each([
+  { who: 'the same rider', id: 'U1', left: 'A hole' },
+  { who: 'somebody else', id: 'U2', left: undefined },
+])('after a lost token $who signs in, and finds of the reports: $left', async ({ id, left }) => {
+  await launch('/sign-up', JSON.stringify(record));
+  await rentalReports.add('R1', { damageNote: 'A hole' });
+  await act(() => auth.login('+15550199', 'T', { id }));
+  expect((await rentalReports.of('R1')).damageNote).toBe(left);
 });
 
 test.each([
