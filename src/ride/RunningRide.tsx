@@ -3,7 +3,7 @@ import { Redirect, useIsFocused } from 'expo-router';
 import type { ReactNode } from 'react';
 
 import { useAuth } from '@/services/auth';
-import { parseLockState, useLockEvent } from '@/services/locks';
+import { useLockReport } from '@/services/locks';
 import { activeRentalsInput, useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 import { rentalReports } from '@/services/rental-reports';
@@ -45,12 +45,9 @@ export function RunningRide({ id, skeleton, children }: RunningRideProps) {
   );
   useShownBackButton();
 
-  const isFocused = useIsFocused();
-  useLockEvent('onLockStateChange', ({ value }) => {
+  useLockReport(useIsFocused(), state => {
     // Perhaps long after the start had given it up. From now on the ride is one.
-    if (isFocused && parseLockState(value) === 'unlocked') {
-      void rentalReports.setLockOpened(id, 'ride');
-    }
+    if (state === 'unlocked') void rentalReports.setLockOpened(id, 'ride');
   });
 
   const rental = data?.data?.[0];

@@ -1,4 +1,4 @@
-import { Redirect } from 'expo-router';
+import { Redirect, useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -6,7 +6,7 @@ import { ServiceArea } from '@/maps/service-area';
 import { type EndRentalParams, rentalReceiptRoute } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
-import { parseLockState, useLockEvent } from '@/services/locks';
+import { useLockReport } from '@/services/locks';
 import type { Rental, RentalSystem } from '@/services/records';
 import { UniversalBackButton, useBackAction } from '@/shell/back-button';
 import { EndRentalStepFactory, RentalDetailsLayout, useStepFlow, WithSupport } from '@/steps';
@@ -63,8 +63,8 @@ export function ReturnSteps({
   const ending = useEnding({ rental, system, product, params, findPlace });
   const { phase, isEnding, handleEndRentalAfterPhoto } = ending;
 
-  useLockEvent('onLockStateChange', ({ value }) => {
-    if (!isEnding && parseLockState(value) === 'unlocked') onLockOpened();
+  useLockReport(useIsFocused(), state => {
+    if (state === 'unlocked' && !isEnding) onLockOpened();
   });
 
   const { flow, stepProps, barContent } = useStepFlow(config, {

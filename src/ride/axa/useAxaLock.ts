@@ -13,10 +13,9 @@ import {
   commandLock,
   fetchLockKeys,
   keyCall,
-  parseLockState,
   severalAttempts,
   useLock,
-  useLockEvent,
+  useLockReport,
   type LockFailure,
   type LockOutcome,
   type LockPlan,
@@ -60,10 +59,8 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
   const vendorId = getHardwareVendorIdToEndRentalConfig(hardware ?? {}) ?? '';
   const context = { hardware_id: hardware?.id, rental_id, user_id: user.metadata.id };
 
-  useLockEvent('onLockStateChange', ({ value }) => {
-    const reported = parseLockState(value);
-    // Under another screen it may be another bike's lock that speaks.
-    if (isFocused && settled.includes(reported)) setState(reported);
+  useLockReport(isFocused, reported => {
+    if (settled.includes(reported)) setState(reported);
   });
 
   function check() {

@@ -27,5 +27,5 @@ export {
 export { requestBluetoothPermission } from './requestBluetoothPermission';
 export { disconnectLock, runLockMachine } from './runLockMachine';
 export { useLock } from './useLock';
-export { useLockEvent } from './useLockEvent';
 export { useLockInHand, watchLockInHand } from './useLockInHand';
+export { useLockReport } from './useLockReport';

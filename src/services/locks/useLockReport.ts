@@ -1,14 +1,20 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { LockModule } from './LockModule';
-import type { LockEvent, LockReport } from './LockModule.types';
+import { type LockState, parseLockState } from './lockState';
 
-/** Listens for as long as the screen is there. Every listener hears every lock. */
-export function useLockEvent(event: LockEvent, onReport: (report: LockReport) => void) {
+/**
+ * Hears what locks say while the caller's screen is in front. They never say which lock they are, and
+ * under another screen it may be another unit's.
+ */
+export function useLockReport(isInFront: boolean, onReport: (state: LockState) => void) {
   const report = useEffectEvent(onReport);
 
   useEffect(() => {
-    const subscription = LockModule.addListener(event, lockReport => report(lockReport));
+    if (!isInFront) return;
+    const subscription = LockModule.addListener('onLockStateChange', ({ value }) =>
+      report(parseLockState(value)),
+    );
     return () => subscription.remove();
-  }, [event]);
+  }, [isInFront]);
 }

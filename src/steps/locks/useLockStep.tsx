@@ -10,9 +10,8 @@ import { useAuth } from '@/services/auth';
 import {
   disconnectLock,
   fetchLockKeys,
-  parseLockState,
-  useLockEvent,
   useLockInHand,
+  useLockReport,
   type LockState,
 } from '@/services/locks';
 import { useProcedureClient } from '@/services/procedures';
@@ -62,9 +61,8 @@ export function useLockStep({
   useLockInHand(isInFront && lock !== undefined);
   const isTurn = isInFront && isCurrentStep && !completed;
 
-  useLockEvent('onLockStateChange', ({ value }) => {
-    // Under another screen it may be another unit's lock that speaks.
-    if (isInFront) lastReport.current = parseLockState(value);
+  useLockReport(isInFront, reported => {
+    lastReport.current = reported;
   });
 
   const start = useEffectEvent(() => {

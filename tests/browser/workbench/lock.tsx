@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Button, Text, View } from 'react-native';
 
-import { LockModule, useLockEvent } from '@/services/locks';
+import { LockModule, useLockReport } from '@/services/locks';
 
 export default function Lock() {
   const [said, setSaid] = useState('nothing');
-  useLockEvent('onLockStateChange', ({ value }) => setSaid(value));
+  useLockReport(true, setSaid);
 
   async function unlock() {
     setSaid('nothing');
