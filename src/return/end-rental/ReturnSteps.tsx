@@ -81,7 +81,7 @@ export function ReturnSteps({
     },
     onCancel: () => openRide(id),
   });
-  useLockReminder(flow, view === 'camera');
+  useLockReminder(rental, flow, view === 'camera');
 
   const failed = flow.config?.steps.find(({ id: stepId }) => stepId === flow.failure?.stepId);
   const staysClosed = failed?.lock?.does === 'open' && flow.failure?.kind !== 'bluethooth';

@@ -2,7 +2,9 @@ import { router } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAppTranslation } from '@/localisation';
+import { useUnitTitle } from '@/rental/useUnitTitle';
 import { notifications } from '@/services/push/notifications';
+import type { Rental } from '@/services/records';
 import { useBackAction } from '@/shell/back-button';
 import { goHome } from '@/shell/goHome';
 import { showToast } from '@/shell/toast';
@@ -18,15 +20,16 @@ function findDueLock(flow: StepFlowState) {
 }
 
 /** Bikes are left unlocked when riders put the phone away too early. */
-export function useLockReminder(flow: StepFlowState, isCameraOpen: boolean) {
+export function useLockReminder(rental: Rental, flow: StepFlowState, isCameraOpen: boolean) {
   const { ter } = useAppTranslation();
+  const titled = useUnitTitle(rental);
   const dueLock = findDueLock(flow);
 
   function remind() {
     showToast({
       type: 'info',
       visibilityTime: 6_000,
-      title: ter('axaLockReminder.toastTitle'),
+      title: titled(ter('axaLockReminder.toastTitle')),
       message: ter('axaLockReminder.toastMessage'),
     });
     const title = ter('axaLockReminder.notificationTitle');

@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { useAppTranslation } from '@/localisation';
+import { useUnitTitle } from '@/rental/useUnitTitle';
 import { Analytics, failureText } from '@/services/analytics';
 import { useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
@@ -12,16 +13,17 @@ export function useLockerDoor(rental: Rental | undefined): UnlockMutation {
   const { tc } = useAppTranslation();
   const { id, hardware_product_name } = rental?.hardware ?? {};
   const product = hardware_product_name ?? '';
+  const titled = useUnitTitle(rental);
 
   const { mutate, isPending } = useMutation(
     useProcedures().unlockOldHardware.mutationOptions({
       onSuccess() {
         if (id) void Analytics.trackHardwareUnlocked(id, product, rental?.id);
-        showToast({ type: 'success', title: tc('rental.toast.success.unlocked') });
+        showToast({ type: 'success', title: titled(tc('rental.toast.success.unlocked')) });
       },
       onError(error) {
         if (id) void Analytics.trackUnlockError(id, product, rental?.id, failureText(error));
-        showErrorToast(error, tc('rental.toast.error.unlocking'));
+        showErrorToast(error, titled(tc('rental.toast.error.unlocking')));
       },
     }),
   );

@@ -38,6 +38,7 @@ function start(params: Ending['params'], { photo = stored, ...more }: Options = 
     params,
     photo: { uri: newPhoto() },
     photos: photos as unknown as PhotoStore,
+    titled: title => title,
     findPlace: async () => ({ lat: 44, lng: -73 }),
     request: jest.fn(async () => void log.push('end')),
     setRentalEnded: async () => void log.push('settled'),

@@ -36,13 +36,13 @@ export async function endRental(ending: Ending): Promise<WayOut | undefined> {
   } catch (error) {
     void Analytics.trackEndRentalError(params.id, failureText(error), 'api_request');
     if (!isConflict('endRental', error)) {
-      showErrorToast(error, translate('endRental.toast.error.ending'));
+      showErrorToast(error, ending.titled(translate('endRental.toast.error.ending')));
       return undefined;
     }
     // An earlier try has come through after all.
     showToast({
       type: 'info',
-      title: translate('alreadyProcessing'),
+      title: ending.titled(translate('alreadyProcessing')),
       message: translate('redirectingToReceipt'),
     });
     void storePhotos(ending);

@@ -12,6 +12,8 @@ export type Ending = {
   /** The returned unit; missing where no photo is wanted. */
   photo?: Pick<RentalPhoto, 'uri' | 'condition'>;
   photos: PhotoStore;
+  /** Names the unit in what is told under another screen. */
+  titled: (title: string) => string;
   findPlace: () => Promise<{ lat: number; lng: number } | null | undefined>;
   request: (input: Mutations['endRental']['input']) => Promise<unknown>;
   /** A kayak's rider may still owe the check of its start. */

@@ -48,7 +48,8 @@ async function storeReturnPhoto(ending: Ending) {
   if (!outcome) return;
   trackReturnPhoto(ending, outcome);
   if (!outcome.arrived) {
-    showToast({ type: 'error', title: translate('endRental.toast.error.uploadingPhoto') });
+    const title = ending.titled(translate('endRental.toast.error.uploadingPhoto'));
+    showToast({ type: 'error', title });
   }
 }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { rentalReceiptRoute } from '@/rental/routes';
+import { useUnitTitle } from '@/rental/useUnitTitle';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import { useHullCheck } from '@/services/hull-check';
@@ -33,6 +34,7 @@ type EndingOptions = Pick<Ending, 'params' | 'findPlace'> & {
 /** Ends the rental, one try at a time, and leaves the screen when it is over. */
 export function useEnding({ rental, system, product, params, findPlace }: EndingOptions) {
   const photos = usePhotos();
+  const titled = useUnitTitle(rental);
   const { setRentalEnded } = useHullCheck();
   const [phase, setPhase] = useState<Phase>({ is: 'not begun' });
   const turn = useTurn();
@@ -82,6 +84,7 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
       params: { id, noDamageConfirmed, ...(await rentalReports.of(id)) },
       photo,
       photos,
+      titled,
       findPlace,
       request(input) {
         trackEdit('optimistic_init', input.body);
