@@ -23,8 +23,8 @@ export function useHullPhotos({ rental_id: rentalId, source }: HullCheckParams) 
 
   const isStart = source === 'startRental';
   const { pendingHullCheck: owed } = state;
-  // Who has paddled for hours before looking has not found it at the start.
-  const wasFoundAtStart = isStart && (!owed || isRecent(owed.timestamp));
+  /** Who has paddled for hours before looking has not found it at the start. */
+  const isFoundAtStart = () => isStart && (!owed || isRecent(owed.timestamp));
   const facts = { rental_id: rentalId, source: source ?? 'unknown' };
 
   async function handleHullPhoto(uri: string) {
@@ -77,7 +77,7 @@ export function useHullPhotos({ rental_id: rentalId, source }: HullCheckParams) 
       has_damage_photo: true,
     });
     setBusy(true);
-    const category = wasFoundAtStart ? 'damage_photo_start' : 'damage_photo_end';
+    const category = isFoundAtStart() ? 'damage_photo_start' : 'damage_photo_end';
     await reportPhotos.set({ rentalId, category, uri, note });
     if (isStart) await markHullChecked();
     setBusy(false);
@@ -92,7 +92,7 @@ export function useHullPhotos({ rental_id: rentalId, source }: HullCheckParams) 
     if (found === 'sound') return goOn({ noDamageConfirmed: true });
     // Nobody else would hear of a damage that has no photo.
     await goOn(
-      wasFoundAtStart
+      isFoundAtStart()
         ? { earlyEndReported: true, earlyEndTags: ['equipment_condition'], noCharge: true }
         : { damageNote: 'Damage reported without a photo of it' },
     );
@@ -103,7 +103,7 @@ export function useHullPhotos({ rental_id: rentalId, source }: HullCheckParams) 
     if (isStart && result.noDamageConfirmed && !earlyEndReported) return goHome();
     beginReturn({
       id: rentalId,
-      source: isStart && !wasFoundAtStart ? 'endRental' : source,
+      source: isStart && !isFoundAtStart() ? 'endRental' : source,
       damageReportCompleted: true,
       ...result,
     });
