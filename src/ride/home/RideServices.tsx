@@ -19,11 +19,12 @@ export default function RideServices({ rentals, ended }: RideServicesProps) {
 
   const photos = usePhotos();
   const sendLeft = useEffectEvent(() => {
-    const gids = ended?.map(({ id }) => id) ?? [];
-    void reportPhotos.sendLeft(photos, gids);
+    void reportPhotos.sendLeft(photos, { running: gidsOf(rentals), over: gidsOf(ended ?? []) });
   });
   // What the phone remembers of the rentals comes first, and may lack the last one.
   const newest = ended?.[0]?.id;
   useEffect(() => sendLeft(), [newest]);
   return <RideTracking rentals={rentals} />;
 }
+
+const gidsOf = (rentals: readonly Rental[]) => rentals.map(({ id }) => id);

@@ -66,22 +66,38 @@ test('a photo stays until the server has it, and is sent again once the rental i
   const inReturn = openApp();
   await inReturn.reportPhotos.send(offline.photos, { rentalId: 'R1', category });
   // It is the return's own business until the app is opened anew.
-  await inReturn.reportPhotos.sendLeft(online.photos, ['R1']);
-  await openApp().reportPhotos.sendLeft(offline.photos, ['R1']);
+  await inReturn.reportPhotos.sendLeft(online.photos, { running: [], over: ['R1'] });
+  await openApp().reportPhotos.sendLeft(offline.photos, { running: [], over: ['R1'] });
   expect(online.sent).toEqual([]);
 
-  await openApp().reportPhotos.sendLeft(online.photos, ['R1']);
-  await openApp().reportPhotos.sendLeft(online.photos, ['R1']);
+  await openApp().reportPhotos.sendLeft(online.photos, { running: [], over: ['R1'] });
+  await openApp().reportPhotos.sendLeft(online.photos, { running: [], over: ['R1'] });
   expect(online.sent).toEqual(['A hole: the hole of R1']);
   expect(await openApp().rentalReports.of('R1')).toEqual({});
   expect(photosOnPhone()).toBe(1);
 });
 
+test('a photo of the start does not wait for the end of the ride', async () => {
+  const online = serverWith({ arrived: true });
+  await reportHole('R1');
+  const taken = new File(Paths.cache, 'scratch.jpg');
+  taken.write('the scratch');
+  await openApp().reportPhotos.set({
+    rentalId: 'R1',
+    category: 'start_issue_cosmetic_damage',
+    uri: taken.uri,
+    note: 'A scratch',
+  });
+  await openApp().reportPhotos.sendLeft(online.photos, { running: ['R1'], over: [] });
+  expect(online.sent).toEqual(['A scratch: the scratch']);
+  expect(await openApp().reportPhotos.has({ rentalId: 'R1', category })).toBe(true);
+});
+
 test('what the server refuses again is given up', async () => {
   const refusing = serverWith({ arrived: false, why: 'not confirmed', error: new Error('No') });
   await reportHole('R1');
-  await openApp().reportPhotos.sendLeft(refusing.photos, ['R1']);
-  await openApp().reportPhotos.sendLeft(refusing.photos, ['R1']);
+  await openApp().reportPhotos.sendLeft(refusing.photos, { running: [], over: ['R1'] });
+  await openApp().reportPhotos.sendLeft(refusing.photos, { running: [], over: ['R1'] });
   expect(refusing.sent).toHaveLength(1);
 });
 

@@ -35,20 +35,28 @@ export const reportPhotos = {
     return sending.finally(() => underWay.delete(photo.name));
   },
 
-  /** Sends once more what has not arrived of rentals that are over, and forgets all else of them. */
-  async sendLeft(photos: PhotoStore, endedRentalGids: readonly string[]) {
-    for (const rentalId of await findLeft(endedRentalGids)) {
+  /**
+   * Sends once more what has not arrived. Of a rental that runs, its return sends the rest; of one that
+   * is over, all else is forgotten. The rentals are given by their gids.
+   */
+  async sendLeft(photos: PhotoStore, { running, over }: Record<'running' | 'over', string[]>) {
+    for (const rentalId of await findLeft([...running, ...over])) {
+      const isOver = over.includes(rentalId);
       const { photos: left = [] } = await readReport(rentalId);
       for (const { category } of left) {
+        if (!isOver && !isOfStart(category)) continue;
         const outcome = await reportPhotos.send(photos, { rentalId, category });
         // What the server has refused twice it will not take at a third try. A network comes back.
         const isOffline = outcome && 'error' in outcome && noAnswerIn(outcome.error);
         if (!isOffline) await reportPhotos.set({ rentalId, category });
       }
-      await changeReport(rentalId, ({ photos: unsent }) => ({ photos: unsent }));
+      if (isOver) await changeReport(rentalId, ({ photos: unsent }) => ({ photos: unsent }));
     }
   },
 };
+
+/** Sent before the ride, not with its end. */
+const isOfStart = (category = '') => /^(start_issue_|hull_photo_start)/.test(category);
 
 const photoIn = ({ photos }: KeptReport, wanted?: ReportPhotoCategory) =>
   photos?.find(({ category }) => category === wanted);
