@@ -21,7 +21,7 @@ export default function RideServices({ rentals, ended }: RideServicesProps) {
   const sendLeft = useEffectEvent(() => {
     void reportPhotos.sendLeft(photos, { running: gidsOf(rentals), over: gidsOf(ended ?? []) });
   });
-  // What the phone remembers of the rentals comes first, and may lack the last one.
+  // The ended ones come later than the running, and one more whenever a rental ends.
   const newest = ended?.[0]?.id;
   useEffect(() => sendLeft(), [newest]);
   return <RideTracking rentals={rentals} />;

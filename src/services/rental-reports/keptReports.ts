@@ -57,10 +57,13 @@ export async function changeReport(rentalGid: string, edit: (known: KeptReport) 
   });
 }
 
-/** Those of these rentals of which an earlier opening of the app has left something. */
+/** What earlier openings of the app have left of these rentals. */
 export async function findLeft(rentalGids: readonly string[]) {
   const kept = await readAll();
-  return rentalGids.filter(gid => kept[gid] && !inUse.has(gid));
+  return rentalGids.flatMap(rentalId => {
+    const left = inUse.has(rentalId) ? undefined : kept[rentalId];
+    return left ? [{ rentalId, photos: left.photos ?? [] }] : [];
+  });
 }
 
 export async function forgetAllReports() {

@@ -24,7 +24,9 @@ export type RentalReport = {
 export type ReportPhotoCategory =
   | 'early_end_photo'
   | `${'hull' | 'damage'}_photo_${'start' | 'end'}`
-  | `start_issue_${string}`;
+  | `start_issue_${string}`
+  /** The inside of a closed locker. */
+  | `noke_${'start' | 'mid'}_rental`;
 
 /** A photo that waits on the phone until the server has it. */
 export type KeptPhoto = {

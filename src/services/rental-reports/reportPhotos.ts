@@ -36,15 +36,14 @@ export const reportPhotos = {
   },
 
   /**
-   * Sends once more what has not arrived. Of a rental that runs, its return sends the rest; of one that
-   * is over, all else is forgotten. The rentals are given by their gids.
+   * Sends once more what earlier openings of the app have left of these rentals, given by their gids.
+   * What goes along with the end of a running one stays. Of one that is over all else is forgotten.
    */
   async sendLeft(photos: PhotoStore, { running, over }: Record<'running' | 'over', string[]>) {
-    for (const rentalId of await findLeft([...running, ...over])) {
+    for (const { rentalId, photos: left } of await findLeft([...running, ...over])) {
       const isOver = over.includes(rentalId);
-      const { photos: left = [] } = await readReport(rentalId);
       for (const { category } of left) {
-        if (!isOver && !isOfStart(category)) continue;
+        if (!isOver && !isSentAtOnce(category)) continue;
         const outcome = await reportPhotos.send(photos, { rentalId, category });
         // What the server has refused twice it will not take at a third try. A network comes back.
         const isOffline = outcome && 'error' in outcome && noAnswerIn(outcome.error);
@@ -55,8 +54,8 @@ export const reportPhotos = {
   },
 };
 
-/** Sent before the ride, not with its end. */
-const isOfStart = (category = '') => /^(start_issue_|hull_photo_start)/.test(category);
+/** Sent as soon as it is taken, not with the end of the ride. */
+const isSentAtOnce = (category = '') => /^(start_issue|hull_photo_start|noke)/.test(category);
 
 const photoIn = ({ photos }: KeptReport, wanted?: ReportPhotoCategory) =>
   photos?.find(({ category }) => category === wanted);

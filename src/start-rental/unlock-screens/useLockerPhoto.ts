@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useAppTranslation } from '@/localisation';
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
 import { forAWhile, usePhotos, type PhotoOutcome } from '@/services/photos';
+import { reportPhotos } from '@/services/rental-reports';
 import { goHome } from '@/shell/goHome';
 import { showToast } from '@/shell/toast';
 
@@ -20,16 +21,24 @@ export function useLockerPhoto(lock: StepLock, rentalId: string, isMidRental: bo
   async function storePhoto(uri: string) {
     setPhoto(uri);
     setStoring(true);
-    const category = isMidRental ? 'noke_mid_rental' : 'noke_start_rental';
-    const prepared = await forAWhile(photos.prepare({ rentalId, uri, category }));
+    const kept = {
+      rentalId,
+      category: isMidRental ? 'noke_mid_rental' : 'noke_start_rental',
+    } as const;
+    await reportPhotos.set({ ...kept, uri });
+    const prepared = await forAWhile(photos.prepare({ ...kept, uri }));
     if (!prepared?.uploadUrl) {
       setStoring(false);
       showToast({ type: 'error', title: t('endRental.toast.error.uploadingPhoto') });
       return;
     }
     // Nobody is held up by a photo from here on.
-    const outcome = await forAWhile(photos.send(prepared));
-    if (outcome) trackPhoto(lock, rentalId, outcome);
+    await forAWhile(
+      photos.send(prepared).then(outcome => {
+        trackPhoto(lock, rentalId, outcome);
+        if (outcome.arrived) return reportPhotos.set(kept);
+      }),
+    );
     // The rider may have left meanwhile, and come back to the photo later.
     if (navigation.isFocused()) leave();
     else setStoring(false);
