@@ -10,7 +10,6 @@ import { showRetryToast } from '@/rental/showRetryToast';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import {
-  commandLock,
   fetchLockKeys,
   keyCall,
   severalAttempts,
@@ -20,7 +19,6 @@ import {
   type LockOutcome,
   type LockPlan,
   type LockState,
-  type LockWork,
 } from '@/services/locks';
 import { useProcedureClient } from '@/services/procedures';
 import type { Rental } from '@/services/records';
@@ -53,7 +51,7 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
   const { user } = useAuth();
   const client = useProcedureClient();
   const isFocused = useIsFocused();
-  const lock = useLock<LockWork>();
+  const lock = useLock();
   const [state, setState] = useState<LockState>('unknown');
   const [withoutBluetooth, setWithoutBluetooth] = useState<Work>();
   const vendorId = getHardwareVendorIdToEndRentalConfig(hardware ?? {}) ?? '';
@@ -70,7 +68,7 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
       until: settled,
       whenDone: 'disconnect',
     };
-    lock.run(commandLock(plan), { onOutcome: outcome => hear('check', outcome) });
+    lock.run(plan, { onOutcome: outcome => hear('check', outcome) });
   }
 
   function unlock() {
@@ -82,7 +80,7 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
       whenDone: 'stayConnected',
     };
     const hardwareType = getHardwareProductToEndRentalConfig(hardware ?? {});
-    lock.run(commandLock(plan), {
+    lock.run(plan, {
       fetchKeys: () => fetchLockKeys(client, { hardwareId: hardware?.id, vendorId, hardwareType }),
       onOutcome: outcome => hear('unlock', outcome),
     });
@@ -123,7 +121,7 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
 
   return {
     isOpen: state === 'unlocked',
-    isBusy: lock.state?.phase === 'working',
+    isBusy: lock.isBusy,
     unlock,
     /** For `BluetoothPermissionModal`. */
     bluetooth: {

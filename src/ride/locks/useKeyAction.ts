@@ -1,13 +1,12 @@
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import {
-  commandLock,
   fetchLockKeys,
   keyCall,
   useLock,
   type LockFailure,
   type LockOutcome,
-  type LockWork,
+  type LockPlan,
 } from '@/services/locks';
 import { useProcedureClient } from '@/services/procedures';
 import type { Rental } from '@/services/records';
@@ -47,7 +46,7 @@ export const useHardwareLockAction = (rental: Rental, lock: KeyedLock) =>
 function useKeyAction(rental: Rental, { vendorId, hardwareType }: KeyedLock, action: LockAction) {
   const { user } = useAuth();
   const client = useProcedureClient();
-  const lock = useLock<LockWork>();
+  const lock = useLock();
   const rental_id = rental.id;
   const hardware_id = rental.hardware?.id;
   const run = { hardware_id, rental_id, user_id: user.metadata.id };
@@ -57,7 +56,7 @@ function useKeyAction(rental: Rental, { vendorId, hardwareType }: KeyedLock, act
     if (action === 'lock') void Analytics.track('Lock Hardware Tapped', { rental_id });
     else void Analytics.track('Unlock Hardware Tapped', { rental_id, handler: 'bluetooth' });
 
-    const machine = commandLock({
+    const plan: LockPlan = {
       call: keys => keyCall(action, vendorId, keys),
       keys: 'fresh',
       until:
@@ -66,8 +65,8 @@ function useKeyAction(rental: Rental, { vendorId, hardwareType }: KeyedLock, act
       attemptMs: WINDOW_MS,
       whenSilent: 'stayConnected',
       whenDone: 'stayConnected',
-    });
-    lock.run(machine, {
+    };
+    lock.run(plan, {
       fetchKeys: () => fetchLockKeys(client, { hardwareId: hardware_id, vendorId, hardwareType }),
       onOutcome: hear,
     });
@@ -101,7 +100,7 @@ function useKeyAction(rental: Rental, { vendorId, hardwareType }: KeyedLock, act
     tellFailed(action, message);
   }
 
-  return { startProcess, isBusy: lock.state?.phase === 'working' };
+  return { startProcess, isBusy: lock.isBusy };
 }
 
 function describe({ why, error }: LockFailure, action: LockAction) {

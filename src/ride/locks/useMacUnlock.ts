@@ -2,13 +2,7 @@ import type { RideLock } from '@/catalogue/endRental.types';
 import { locks } from '@/catalogue/locks';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
-import {
-  commandLock,
-  useLock,
-  type LockOutcome,
-  type LockPlan,
-  type LockWork,
-} from '@/services/locks';
+import { useLock, type LockOutcome, type LockPlan } from '@/services/locks';
 import type { Rental } from '@/services/records';
 
 import { tellDone, tellFailed } from './lockToasts';
@@ -16,7 +10,7 @@ import { tellDone, tellFailed } from './lockToasts';
 /** Opens a lock by its address, with one command for each press. */
 export function useMacUnlock({ id: rental_id }: Rental, handler: RideLock, mac: string) {
   const { user } = useAuth();
-  const lock = useLock<LockWork>();
+  const lock = useLock();
   const { open, patienceMs, ride } = locks[handler];
 
   function unlock() {
@@ -31,7 +25,7 @@ export function useMacUnlock({ id: rental_id }: Rental, handler: RideLock, mac: 
       attemptMs: patienceMs,
       whenDone: ride.whenDone,
     };
-    lock.run(commandLock(plan), { onOutcome: tell });
+    lock.run(plan, { onOutcome: tell });
   }
 
   function tell(outcome: LockOutcome) {
@@ -57,5 +51,5 @@ export function useMacUnlock({ id: rental_id }: Rental, handler: RideLock, mac: 
     }
   }
 
-  return { unlock, isBusy: lock.state?.phase === 'working' };
+  return { unlock, isBusy: lock.isBusy };
 }

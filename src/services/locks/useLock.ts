@@ -1,7 +1,12 @@
 import { useIsFocused, useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import type { LockMachine } from './lockMachine';
+import {
+  commandLock,
+  type LockOutcome,
+  type LockPlan,
+  type LockWork,
+} from './machines/commandLock';
 import { runLockMachine, type LockRunOptions } from './runLockMachine';
 import { useLockInHand } from './useLockInHand';
 
@@ -10,19 +15,19 @@ import { useLockInHand } from './useLockInHand';
  * that is being returned must not open again.
  *
  * ```ts
- * const unlocking = useLock<LockWork>();
+ * const lock = useLock();
  * const plan = { call: () => boardCall(mac, user), attemptMs: 45_000, … };
- * unlocking.run(commandLock(plan), { onOutcome: outcome => … });
- * <LockIconButton isLoading={unlocking.state?.phase === 'working'} … />
+ * lock.run(plan, { onOutcome: outcome => … });
+ * <LockIconButton isLoading={lock.isBusy} … />
  * ```
  */
-export function useLock<State>() {
-  const [state, setState] = useState<State>();
+export function useLock() {
+  const [work, setWork] = useState<LockWork>();
   const current = useRef<{ stop(): void }>(undefined);
 
   function stop() {
     current.current?.stop();
-    setState(undefined);
+    setWork(undefined);
   }
   const stopUnseen = useEffectEvent(stop);
   const isFocused = useIsFocused();
@@ -31,17 +36,13 @@ export function useLock<State>() {
   useEffect(() => (isFocused ? () => stopUnseen() : undefined), [isFocused]);
 
   return {
-    /** Undefined while nothing was run yet, and after `stop`. */
-    state,
+    isBusy: work?.phase === 'working',
 
     /** Ends what ran before. Does nothing for a screen that the rider has left meanwhile. */
-    run<Outcome>(
-      machine: LockMachine<State, Outcome>,
-      options: Omit<LockRunOptions<State, Outcome>, 'onState'>,
-    ) {
+    run(plan: LockPlan, options: Omit<LockRunOptions<LockWork, LockOutcome>, 'onState'>) {
       if (!navigation.isFocused()) return;
       current.current?.stop();
-      current.current = runLockMachine(machine, { ...options, onState: setState });
+      current.current = runLockMachine(commandLock(plan), { ...options, onState: setWork });
     },
 
     stop,
