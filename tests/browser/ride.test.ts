@@ -16,6 +16,19 @@ for (const kind of ['kayak', 'omni-obl2', 'velkaro-board', 'bike-rack'] as const
   });
 }
 
+test('a kayak that opens after its rider has gone home says so there', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Jonah');
+  await page.goto(ride('kayak'));
+  await sandbox.delay('unlockHardware', 1_000);
+  await unlock(page).click();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await expect(page.getByText(/^Kayak \d+: Hardware unlocked/)).toBeInViewport();
+});
+
 test('a lock that stays silent is given up, and the ride goes on', async ({
   page,
   phone,
