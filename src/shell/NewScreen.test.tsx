@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { router, Stack } from 'expo-router';
+import { renderRouter } from 'expo-router/testing-library';
 import { Text } from 'react-native';
 
-import { ContentToCome, NewScreen } from './NewScreen';
+import { ContentToCome, NewScreen, newScreenLayout } from './NewScreen';
 
 const handleBack = jest.fn();
 const handleBuy = jest.fn();
@@ -35,4 +37,21 @@ test('a double tap presses nothing on the screen that it opens, however late tha
   pass(600);
   press('Buy');
   expect(handleBuy).toHaveBeenCalledTimes(2);
+});
+
+test('a double tap that closes a screen presses nothing on the one below', () => {
+  renderRouter({
+    _layout: () => <Stack screenLayout={newScreenLayout} />,
+    index: () => <Text onPress={handleBuy}>Buy</Text>,
+    above: () => <Text onPress={router.back}>Close</Text>,
+  });
+  act(() => router.push('/above'));
+  pass(600);
+  handleBuy.mockClear();
+  press('Close');
+  press('Buy');
+  expect(handleBuy).not.toHaveBeenCalled();
+  pass(600);
+  press('Buy');
+  expect(handleBuy).toHaveBeenCalledTimes(1);
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { createContext, use, useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -42,8 +43,16 @@ export function NewScreen({ children }: { children: ReactNode }) {
 
 /** For the `screenLayout` of a stack. */
 export const newScreenLayout = ({ children }: { children: ReactNode }) => (
-  <NewScreen>{children}</NewScreen>
+  <NewScreen>
+    <ScreenAbove />
+    {children}
+  </NewScreen>
 );
+
+/** Whatever covers this screen. Once it goes, this one has appeared anew. */
+function ScreenAbove() {
+  return useIsFocused() ? null : <ContentToCome />;
+}
 
 /**
  * Belongs into whatever stands in the place of a screen that still loads. The half second begins
