@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { router, Stack } from 'expo-router';
+import { router, Stack, type Href } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import { Text } from 'react-native';
 
@@ -45,7 +45,7 @@ test('a double tap that closes a screen presses nothing on the one below', () =>
     index: () => <Text onPress={handleBuy}>Buy</Text>,
     above: () => <Text onPress={router.back}>Close</Text>,
   });
-  act(() => router.push('/above'));
+  act(() => router.push('/above' as Href));
   pass(600);
   handleBuy.mockClear();
   press('Close');
