@@ -67,8 +67,8 @@ function start(
   stop = () => work?.stop();
 }
 
-const unreachable = (lock: string) =>
-  `info: Unable to communicate with the ${lock}. Make sure that you're close to it and try again.`;
+const unreachable = (lock: string, kind = 'info') =>
+  `${kind}: Unable to communicate with the ${lock}. Make sure that you're close to it and try again.`;
 const notClosed = 'bluethooth: It seems you did not close the lock properly. Please try again.';
 const denied = 'bluethooth: Bluetooth permission denied';
 
@@ -129,7 +129,7 @@ describe('ring lock', () => {
     simulatedPhone.script({ permissions: { bluetoothConnect: 'granted' } });
     await seconds(20);
     expect(story).toEqual([
-      `0 ${denied}`,
+      `0 ${unreachable('Bike 7', 'bluethooth')}`,
       '20 Bluetooth window',
       `20 ${denied}`,
       '40 lock',

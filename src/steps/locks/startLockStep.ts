@@ -73,14 +73,18 @@ function closeRing(work: LockStepWork) {
         if (outcome.isLast) onError(cannotReach(work.hardwareProduct), step.componentType);
         return;
       }
-      if (outcome.why === 'noBluetooth') work.onBluetoothRefused();
+      if (outcome.why === 'noBluetooth') {
+        work.onBluetoothRefused();
+        onError(translate('endRental.errors.bluetoothPermissionDenied'), 'bluethooth');
+        return;
+      }
       if (outcome.why === 'noKeys') {
         void Analytics.track('End Rental BLE Unlock Error', {
           rental_id: rental.id,
           ...failureDetails(outcome.error),
         });
       }
-      onError(translate('endRental.errors.bluetoothPermissionDenied'), 'bluethooth');
+      onError(cannotReach(work.hardwareProduct), 'bluethooth');
     },
   });
 }
