@@ -24,6 +24,8 @@ function card(product: EndRentalProduct, stepId: string, moment: Moment) {
 
 const done = { completed: true };
 const failed = { error: true, errorMessage: 'Out of reach' };
+const elsewhere = { ...failed, errorKind: 'location' } as const;
+const unknown = { ...failed, errorKind: 'location unknown' } as const;
 
 test.each<[EndRentalProduct, string, Moment, string]>([
   ['kayak', 'doorIsLock', {}, 'Lock the door. (open)'],
@@ -32,12 +34,13 @@ test.each<[EndRentalProduct, string, Moment, string]>([
   ['volleyball', 'returned', done, 'All items are returned.'],
 
   ['axa lock', 'location', {}, 'Checking your location. (open)'],
-  ['axa lock', 'location', failed, 'Please move to a return location. (open)'],
+  ['axa lock', 'location', elsewhere, 'Please move to a return location. (open)'],
+  ['axa lock', 'location', unknown, 'Your location could not be checked. (open)'],
   ['axa lock', 'location', done, 'Location confirmed'],
   [
     'axa lock',
     'location',
-    { ...done, ...failed, locationContinued: true },
+    { ...done, ...elsewhere, locationContinued: true },
     'Current location is not a return station.',
   ],
 

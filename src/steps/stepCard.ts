@@ -27,6 +27,7 @@ export function stepTitle(view: StepView, t: Translate) {
 
 function locationTitle({ step, state, isCurrentStep, locationContinued }: StepView, t: Translate) {
   const { completed, error } = state;
+  if (error && state.errorKind !== 'location') return t('endRental.steps.location.unknown');
   if (completed && error && locationContinued) return t('endRental.steps.location.continuedError');
   if (completed && !error) return t('endRental.steps.location.confirmed');
   if (error) return t('endRental.steps.location.error');
@@ -37,6 +38,7 @@ export function locationSubtitle(
   { state, isCurrentStep, locationContinued }: StepView,
   t: Translate,
 ) {
+  if (state.error && state.errorKind !== 'location') return '';
   if (state.error && locationContinued) return t('endRental.steps.location.continuedErrorSubtitle');
   if (state.error) return t('endRental.steps.location.errorSubtitle');
   return isCurrentStep && !state.completed ? t('endRental.steps.location.checkingSubtitle') : '';

@@ -14,6 +14,7 @@ export type EndRentalStepState = {
   disabled: boolean;
   error: boolean;
   errorMessage: string;
+  errorKind?: StepErrorKind;
   /** How often the step has failed since the list began. */
   failures: number;
   /** The lock was reached: the rider may close it now. */
@@ -22,7 +23,13 @@ export type EndRentalStepState = {
   attempt: number;
 };
 
-export type StepErrorKind = EndRentalStepConfig['componentType'] | 'bluethooth';
+export type StepErrorKind =
+  | EndRentalStepConfig['componentType']
+  | 'bluethooth'
+  /** The phone may not tell where the rider is. */
+  | 'location refused'
+  /** Nobody could tell whether this is a place to return. */
+  | 'location unknown';
 
 export type Ticks = Partial<Record<StepIcon, boolean>>;
 
@@ -162,7 +169,12 @@ function fail(
   const { completed, failures } = stateOf(flow, stepId);
   if (completed) return flow;
   return {
-    ...edit(flow, stepId, { error: true, errorMessage: message, failures: failures + 1 }),
+    ...edit(flow, stepId, {
+      error: true,
+      errorMessage: message,
+      errorKind: kind,
+      failures: failures + 1,
+    }),
     failure: { stepId, kind },
   };
 }
@@ -223,6 +235,18 @@ function openAlone(flow: StepFlowState, stepId: StepId, dependsOn: StepId[]) {
     if (isBeside) next = edit(next, other.id, { expanded: false });
   }
   return next;
+}
+
+/**
+ * Whether the rider may leave a failed check of their location behind. One that fails even after
+ * "Retry" may never work, and must not keep the rental running.
+ */
+export function mayGoOn(
+  flow: StepFlowState,
+  { stepId, kind }: NonNullable<StepFlowState['failure']>,
+) {
+  if (kind === 'location unknown') return stateOf(flow, stepId).failures > 1;
+  return kind === 'location' && !currentStepOf(flow)?.locationRequired;
 }
 
 /** How far the rider is: at the first step that is not done. */

@@ -11,6 +11,7 @@ import {
   currentStepOf,
   progressOf,
   isAllDone,
+  mayGoOn,
   startStepFlow,
   stateOf,
   stepFlowReducer,
@@ -140,13 +141,12 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
         options.onRetry?.(failure.stepId);
         operations.handleStepRetry(failure.stepId);
       };
-      if (failure.kind !== 'location') {
-        return { shows: 'failure', waysOn: { onRetry, onCancel: options.onCancel } };
+      if (mayGoOn(flow, failure)) {
+        const onContinue = () => operations.continueDespiteLocation(failure.stepId);
+        return { shows: 'failure', waysOn: { onRetry, onContinue } };
       }
-      const onContinue = stepConfig?.locationRequired
-        ? undefined
-        : () => operations.continueDespiteLocation(failure.stepId);
-      return { shows: 'failure', waysOn: { onRetry, onContinue } };
+      const onCancel = failure.kind === 'location' ? undefined : options.onCancel;
+      return { shows: 'failure', waysOn: { onRetry, onCancel } };
     }
     if (flow.config?.newConfigKayak && stepConfig) {
       const onDone = () => operations.onNextStep(stepConfig);

@@ -62,6 +62,16 @@ test('a rider whose phone tells only the area learns which switch helps, and ret
   await expect(page.getByText('The ring lock is locked')).toBeVisible();
 });
 
+test('a place that nobody can check holds up no return', async ({ page, sandbox }) => {
+  await sandbox.refuse('GET A /v6/rental/:id/location-check', { times: 2 });
+  await openReturn(page, 'axa-lock');
+  await expect(page.getByText('Your location could not be checked.')).toBeVisible();
+  await expect(button(page, 'Continue')).toBeHidden();
+  await button(page, 'Retry').last().click();
+  await button(page, 'Continue').click();
+  await expect(page.getByText('The ring lock is locked')).toBeVisible();
+});
+
 test('a return without a photo ends by itself, and offers to try again', async ({
   page,
   sandbox,

@@ -56,6 +56,7 @@ export const endRental = {
       error: 'Please move to a return location.',
       errorSubtitle:
         "To avoid extra fees, make sure you're within the approved return station area.",
+      unknown: 'Your location could not be checked.',
       continuedError: 'Current location is not a return station.',
       continuedErrorSubtitle: '*Extra fees will be applied.',
     },

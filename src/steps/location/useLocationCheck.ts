@@ -32,32 +32,33 @@ export function useLocationCheck({
   const isOpen = step.componentType === 'location' && !state.completed;
 
   const check = useEffectEvent(async () => {
-    // An area of some kilometres is never a place where bikes are returned.
-    if (!(await position.isExact())) await askForExactPosition();
-    return endRentalLocationCheck(phone, userToken, rental.id ?? '', language);
+    let isAllowed = false;
+    try {
+      // An area of some kilometres is never a place where bikes are returned.
+      isAllowed = (await position.isExact()) || (await askForExactPosition());
+      return await endRentalLocationCheck(phone, userToken, rental.id ?? '', language);
+    } catch (error) {
+      return { error, kind: isAllowed ? 'location unknown' : 'location refused' } as const;
+    }
   });
 
-  const report = useEffectEvent(
-    ({ error_message, lat, lng }: Awaited<ReturnType<typeof check>>) => {
-      if (lat != null && lng != null) onLocationResolved?.({ lat, lng });
-      if (error_message) onStepError(step.id, true, error_message, 'location');
-      else onStepComplete(step.id, true);
-    },
-  );
-
-  const reportFailure = useEffectEvent((error: unknown) => {
-    // The card speaks of the place alone.
-    showErrorToast(error);
-    onStepError(step.id, true, failureText(error), 'location');
+  const report = useEffectEvent((outcome: Awaited<ReturnType<typeof check>>) => {
+    if ('kind' in outcome) {
+      // The card does not tell why.
+      showErrorToast(outcome.error);
+      onStepError(step.id, true, failureText(outcome.error), outcome.kind);
+      return;
+    }
+    const { error_message, lat, lng } = outcome;
+    if (lat != null && lng != null) onLocationResolved?.({ lat, lng });
+    if (error_message) onStepError(step.id, true, error_message, 'location');
+    else onStepComplete(step.id, true);
   });
 
   useEffect(() => {
     if (!isOpen) return;
     let counts = true;
-    check().then(
-      answer => counts && report(answer),
-      (error: unknown) => counts && reportFailure(error),
-    );
+    void check().then(outcome => counts && report(outcome));
     return () => {
       counts = false;
     };
