@@ -2,14 +2,21 @@ import { translate } from '@/localisation';
 
 export const LONGEST_WAIT_MS = 30_000;
 
-/** Nobody answered, most likely for want of a network. The message tells the rider so. */
+/**
+ * Nobody answered, most likely for want of a network. The message tells the rider so, the cause what
+ * really happened.
+ */
 export class NoAnswer extends Error {
   /** "silence" has taken all the time there was; a "failure" may have come at once. */
-  constructor(readonly kind: 'silence' | 'failure' = 'failure') {
+  constructor(
+    readonly kind: 'silence' | 'failure' = 'failure',
+    cause?: unknown,
+  ) {
     super(
       translate(
         'werehavingsometroblecommunicatingwithvelkaropleasemakesureyourdeviceisconnectedtotheinternetandtryagain',
       ),
+      { cause },
     );
   }
 }
@@ -32,7 +39,7 @@ export function inTime<Answer>(
 
 /** The same for an answer that comes over the network. */
 export function serverInTime<Answer>(answer: Promise<Answer>, longestWaitMs?: number) {
-  return inTime(answer, longestWaitMs, () => new NoAnswer('silence'));
+  return inTime(answer, longestWaitMs, () => new NoAnswer('silence', 'No answer in time'));
 }
 
 /** The missing answer that this failure, or the one behind it, comes from. */

@@ -1,3 +1,5 @@
+import { failureText } from '@/services/analytics/failureDetails';
+
 import { request } from './request';
 
 test('a request that nobody answers makes room for the next one', async () => {
@@ -11,4 +13,22 @@ test('a request that nobody answers makes room for the next one', async () => {
   await jest.advanceTimersByTimeAsync(20_000);
   await failure;
   expect(fetch.mock.lastCall?.[1].signal?.aborted).toBe(true);
+});
+
+test.each([
+  {
+    failure: async () => Promise.reject(new TypeError('No way to dead.example/?token=T')),
+    measured: 'No way to dead.example/?…',
+  },
+  {
+    failure: async () => new Response('<h1>Wi-Fi</h1>', { status: 511 }),
+    measured: 'No JSON, status 511',
+  },
+])('riders read what to do, and analytics "$measured"', async ({ failure, measured }) => {
+  global.fetch = jest.fn(failure);
+  const error = await request('https://dead.example/?token=T')
+    .then(({ json }) => json())
+    .catch((reason: unknown) => reason);
+  expect(String(error)).toContain('connected to the internet');
+  expect(failureText(error)).toBe(measured);
 });

@@ -22,18 +22,18 @@ export async function request(
 
   try {
     const reply = await serverInTime(send(), longestWaitMs);
-    return { ...reply, json: <Answer>() => parse(reply.text) as Answer };
+    return { ...reply, json: <Answer>() => parse(reply) as Answer };
   } catch (error) {
     connection.abort();
-    throw error instanceof NoAnswer ? error : new NoAnswer();
+    throw error instanceof NoAnswer ? error : new NoAnswer('failure', error);
   }
 }
 
-function parse(text: string): unknown {
+function parse({ text, status }: { text: string; status: number }): unknown {
   try {
     return JSON.parse(text);
   } catch {
     // A page of somebody on the way, such as a station's Wi-Fi that wants a sign-in.
-    throw new NoAnswer();
+    throw new NoAnswer('failure', `No JSON, status ${status}`);
   }
 }

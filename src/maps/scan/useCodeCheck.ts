@@ -3,7 +3,7 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 
 import { useAppTranslation } from '@/localisation';
-import { Analytics, failureDetails, failureText } from '@/services/analytics';
+import { Analytics, failureDetails } from '@/services/analytics';
 import { serverInTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 import type { QrCodeResult } from '@/services/records';
@@ -56,7 +56,8 @@ export function useCodeCheck() {
       void Analytics.track('QR Code Processing Error', failureDetails(error));
       if (!turn.isStill(check)) return 'ignored';
       stopCheck();
-      showToast({ type: 'error', title: t('error'), message: failureText(error) });
+      const message = error instanceof Error ? error.message : undefined;
+      showToast({ type: 'error', title: t('error'), message });
       return 'failed';
     }
     if (!turn.isStill(check)) return 'ignored';

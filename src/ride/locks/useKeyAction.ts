@@ -1,4 +1,4 @@
-import { Analytics, failureDetails, failureText } from '@/services/analytics';
+import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import {
   fetchLockKeys,
@@ -107,10 +107,11 @@ function describe({ why, error }: LockFailure, action: LockAction) {
   if (why === 'noBluetooth') {
     return { step: 'bluetooth_permission', message: 'Bluetooth permission denied' };
   }
-  const message = error
-    ? failureText(error)
-    : why === 'noKeys'
-      ? `Bluetooth ${action} failed`
-      : `Failed to ${action} via Bluetooth after ${MAX_RETRIES} attempts`;
+  const message =
+    error instanceof Error
+      ? error.message
+      : why === 'noKeys'
+        ? `Bluetooth ${action} failed`
+        : `Failed to ${action} via Bluetooth after ${MAX_RETRIES} attempts`;
   return { step: 'bluetooth_process', message };
 }
