@@ -27,6 +27,10 @@ test.each([
   { network: 'never answers', answer: () => new Promise<Response>(() => {}) },
   { network: 'is missing', answer: () => Promise.reject(new TypeError('Failed to fetch')) },
   { network: 'wants a sign-in of its own', answer: async () => new Response('<h1>Wi-Fi</h1>') },
+  {
+    network: 'reaches only a gateway',
+    answer: async () => new Response('{"message":"Timed out"}', { status: 504 }),
+  },
 ])('when the network $network, a call fails with a message for the rider', async ({ answer }) => {
   jest.useFakeTimers();
   global.fetch = jest.fn(answer);
@@ -37,4 +41,12 @@ test.each([
   await jest.advanceTimersByTimeAsync(30_000);
   expect(await failure).toContain('connected to the internet');
   jest.useRealTimers();
+});
+
+test('what the server itself says counts, whatever its status', async () => {
+  const refusal = { message: '[HARDWARE_OFFLINE] It sleeps', code: -32603, data: {} };
+  global.fetch = jest.fn(
+    async () => new Response(JSON.stringify([{ error: refusal }]), { status: 503 }),
+  );
+  await expect(getProcedureClient(credentials).getLegal.query()).rejects.toThrow(refusal.message);
 });

@@ -1,5 +1,6 @@
 import { createTRPCClient, httpBatchLink } from '@trpc/client';
 
+import { NoAnswer } from '@/services/inTime';
 import { request } from '@/services/request';
 import { settings } from '@/services/settings';
 
@@ -33,7 +34,9 @@ export function getProcedureClient(rider: Credentials) {
 
 async function call(address: unknown, options: { method?: string } = {}) {
   const longestWaitMs = options.method === 'POST' ? LONGEST_CHANGE_MS : undefined;
-  const { ok, json } = await request(String(address), options, longestWaitMs);
+  const { ok, status, json } = await request(String(address), options, longestWaitMs);
   const answer = json();
+  // Procedures answer in lists. A gateway speaks for a server that it cannot reach, or that took too long.
+  if (status >= 500 && !Array.isArray(answer)) throw new NoAnswer('failure', `Status ${status}`);
   return { ok, json: async () => answer };
 }
