@@ -1,7 +1,8 @@
 import { router } from 'expo-router';
-import { createContext, use, useEffect, useState, type ReactNode } from 'react';
+import { createContext, use, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 
 import { Analytics, failureDetails } from '@/services/analytics';
+import { onReturnToApp } from '@/services/app-state';
 import { rentalReports } from '@/services/rental-reports';
 import { endTracking } from '@/services/tracking/tracking';
 
@@ -36,6 +37,16 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     }
     void load();
   }, []);
+
+  // An iPhone that restarts during a ride starts the app while its stores are still locked.
+  const lookAgain = useEffectEvent(async () => {
+    if (loading || user.userToken) return;
+    const stored = await readStoredUser().catch(() => undefined);
+    if (!stored?.userToken) return;
+    setUser(stored);
+    replaceRoute('/(dashboard)');
+  });
+  useEffect(() => onReturnToApp(() => void lookAgain()), []);
 
   async function login(phone: string, userToken: string, metadata: SessionUser['metadata']) {
     const signedIn = { userToken, phone, metadata };

@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { router, Slot, usePathname } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import * as SecureStore from 'expo-secure-store';
+import { AppState, type AppStateStatus } from 'react-native';
 
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 import { rentalReports } from '@/services/rental-reports';
@@ -102,6 +103,26 @@ test('a store that fails at the launch is asked again', async () => {
   store.getItem.mockRejectedValueOnce(diskFull);
   expect((await readUserAtLaunch()).userToken).toBe('');
   await launch('/sign-up');
+  expect(path).toBe('/');
+  expect(auth.user).toEqual(rider);
+});
+
+test.each([
+  { locked: 'all', lock: () => store.getItem.mockRejectedValueOnce(new Error('locked')) },
+  {
+    locked: 'the token',
+    lock: () => keyStore.getItemAsync.mockRejectedValueOnce(new Error('locked')),
+  },
+])('a phone that keeps $locked locked at the launch is asked at the return', async ({ lock }) => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  mockSecrets.set('userToken', 'T');
+  lock();
+  await launch('/sign-up', JSON.stringify(record));
+  expect(path).toBe('/sign-up');
+
+  const report = (state: AppStateStatus) => listen.mock.calls.forEach(([, tell]) => tell(state));
+  act(() => (['background', 'active'] as const).forEach(report));
+  await settle();
   expect(path).toBe('/');
   expect(auth.user).toEqual(rider);
 });
