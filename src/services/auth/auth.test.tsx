@@ -189,12 +189,17 @@ test('a key store that never answers holds the start up for seconds only', async
 });
 
 test.each([
-  { refused: 'the token', refuse: () => keyStore.setItemAsync.mockRejectedValueOnce(diskFull) },
+  {
+    refused: 'the token',
+    refuse: () => keyStore.setItemAsync.mockRejectedValueOnce(new Error('no key')),
+    next: 'T',
+  },
   {
     refused: 'the record',
-    refuse: () => store.setItem.mockRejectedValueOnce(diskFull).mockRejectedValueOnce(diskFull),
+    refuse: () => [1, 2, 3].forEach(() => store.setItem.mockRejectedValueOnce(diskFull)),
+    next: '',
   },
-])('a rider rides although the phone refuses to keep $refused', async ({ refuse }) => {
+])('a rider rides although the phone refuses to keep $refused', async ({ refuse, next }) => {
   // Somebody whose token got lost was here before.
   await launch('/sign-up', JSON.stringify({ ...record, phone: '+15550199' }));
   refuse();
@@ -207,7 +212,7 @@ test.each([
   expect(path).toBe('/');
 
   closeApp();
-  expect((await readUserAtLaunch()).userToken).toBe('');
+  expect((await readUserAtLaunch()).userToken).toBe(next);
 });
 
 test.each([

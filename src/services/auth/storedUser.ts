@@ -25,7 +25,7 @@ async function findUser(): Promise<SessionUser | undefined> {
   if (!record) return undefined;
   const user = { ...signedOutUser, ...record };
   if (user.userToken) {
-    // An earlier version left it there. Where the phone refuses to move it, the next start tries again.
+    // An earlier version left it there, or the key store refused it: each start tries again.
     await keep(user).catch(() => {});
     return user;
   }
@@ -55,10 +55,13 @@ export async function storeUser(user: SessionUser) {
   session.user = user;
   // Else one rider's record could be left with another's token.
   await emptyRecord();
-  await keep(user).then(
-    () => (holdsFormerRider = false),
-    () => {},
-  );
+  await keep(user)
+    // Without its key store the phone keeps the token in the record.
+    .catch(() => storedKeys.user.write(user))
+    .then(
+      () => (holdsFormerRider = false),
+      () => {},
+    );
 }
 
 /** Never fails: the rider counts as signed out, whatever the phone still holds. */

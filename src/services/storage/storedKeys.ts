@@ -52,8 +52,8 @@ export type LatestRental = {
  */
 export const storedKeys = {
   /**
-   * The empty text once the rider has signed out. Only earlier versions kept the token here:
-   * `storedUser.ts` joins the two.
+   * The empty text once the rider has signed out. The token is here only where the key store does not
+   * have it: `storedUser.ts` joins the two.
    */
   user: stored<Partial<SessionUser> | ''>('user', {
     parse: text => text && parseRecord<Partial<SessionUser>>(text),
