@@ -96,7 +96,14 @@ const config: ExpoConfig = {
           {
             action: 'VIEW',
             autoVerify: true,
-            data: [{ scheme: 'https', host: APP_LINK_HOST }],
+            // What `src/shell/links/` follows: the host's other pages stay with the browser.
+            data: [
+              { path: '/vexo' },
+              { path: '/vexo/' },
+              { pathPrefix: '/hardware/' },
+              // Anything may stand before "rentalDetails". Android ends ".*" at the first "D".
+              { pathPattern: '/.*Details/active/.*' },
+            ].map(path => ({ scheme: 'https', host: APP_LINK_HOST, ...path })),
             category: ['BROWSABLE', 'DEFAULT'],
           },
         ]

@@ -1,3 +1,5 @@
+import type { ExpoConfig } from 'expo/config';
+
 import { storeUser } from '@/services/auth/storedUser';
 
 import { launch, openFromOutside } from './openFromOutside';
@@ -7,6 +9,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 jest.mock('@/services/analytics');
+jest.mock('tsx/cjs', () => ({}));
 
 test.each([
   { url: 'velkaro://rentalDetails/active/abc?from=mail', rental: 'abc' },
@@ -36,6 +39,20 @@ test.each([
 ])('$url from outside opens $opens', async ({ url, opens }) => {
   expect(openFromOutside({ path: url, initial: false })).toBe(opens);
   expect(await openFromOutside({ path: url, initial: true })).toBe(opens);
+});
+
+test('Android leaves the pages that no link opens to the browser', () => {
+  jest.replaceProperty(process, 'env', { ...process.env, APP_LINK_HOST: 'ride.example.com' });
+  const { android } = (require('../../../app.config') as { default: ExpoConfig }).default;
+  const links = [android?.intentFilters?.[0]?.data ?? []].flat();
+  const opensApp = (address: string) =>
+    links.some(({ path = '', pathPrefix, pathPattern = pathPrefix ? `${pathPrefix}.*` : path }) =>
+      RegExp(`^${pathPattern}$`).test(address),
+    );
+
+  const rental = 'rentalDetails/active/abc';
+  const followed = ['/vexo', '/hardware/12', `/${rental}`, `/open/${rental}/map`];
+  expect([...followed, '/', '/vexo-store', '/help/vexo'].filter(opensApp)).toEqual(followed);
 });
 
 test('a phone starts at sign-up, and for a signed-in rider on the dashboard', async () => {
