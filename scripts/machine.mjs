@@ -47,7 +47,9 @@ export async function requireFreePorts(...ports) {
         .listen(port);
     });
     if (!free) {
-      giveUp(`Port ${port} is taken: end the program that uses it (perhaps another run of this).`);
+      giveUp(
+        `Port ${port} is taken: end the program that uses it (perhaps another run of this), or choose others with PORT (the app) and EXPO_PUBLIC_SANDBOX_PORT (the sandbox).`,
+      );
     }
   }
 }
