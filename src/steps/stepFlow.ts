@@ -246,7 +246,8 @@ export function mayGoOn(
   { stepId, kind }: NonNullable<StepFlowState['failure']>,
 ) {
   if (kind === 'location unknown') return stateOf(flow, stepId).failures > 1;
-  return kind === 'location' && !currentStepOf(flow)?.locationRequired;
+  const step = flow.config?.steps.find(({ id }) => id === stepId);
+  return kind === 'location' && !step?.locationRequired;
 }
 
 /** How far the rider is: at the first step that is not done. */
