@@ -50,14 +50,17 @@ test('stations are drawn up to 25 spans away, and never without a place', () => 
   expect(visibleStations(equator, wholeWorld)).toEqual([]);
 });
 
-test('a crowd is thinned out, and keeps its markers when the map moves', () => {
+test('a crowd is thinned out to the places with most to rent, and keeps them when the map moves', () => {
   const shown = { latitude: 44, longitude: -73, latitudeDelta: 0.04, longitudeDelta: 0.028 };
   const crowd = Array.from({ length: 900 }, (_, index) => ({
     lat: 43.98 + (index % 30) / 750,
     long: -73.014 + Math.floor(index / 30) / 1_072,
+    numModules: index % 7 ? 0 : 3,
   }));
   const kept = thinOut(crowd, shown);
   expect(kept.length).toBeLessThanOrEqual(200);
+  // Of the 129 with something to rent.
+  expect(kept.filter(({ numModules }) => numModules).length).toBeGreaterThan(120);
   expect(thinOut(crowd, { ...shown, latitude: 44.003 })).toEqual(kept);
   expect(thinOut(crowd.slice(0, 200), shown)).toHaveLength(200);
 });
