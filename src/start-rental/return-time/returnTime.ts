@@ -4,7 +4,6 @@ import { formatClock, todayAt, type OpeningHours } from '@/services/format';
 import { settings } from '@/services/settings';
 
 const HOUR_MS = 3_600_000;
-const DAY_MS = 24 * HOUR_MS;
 
 /** Riders without the network's membership bring a unit back within so many hours. */
 const LONGEST_WITHOUT_MEMBERSHIP_MS = 4 * HOUR_MS;
@@ -26,13 +25,6 @@ export function isWithinHours(returnAt: Date, { openTime, closeTime }: OpeningHo
   const open = minuteOfDay(todayAt(openTime, now));
   const close = minuteOfDay(todayAt(closeTime, now));
   return close <= open ? minute >= open || minute <= close : minute >= open && minute <= close;
-}
-
-/** There is none where the hours end as they begin: around the clock. */
-export function nextClosing({ openTime, closeTime }: OpeningHours, now: Date) {
-  if (openTime === closeTime) return undefined;
-  const today = todayAt(closeTime, now);
-  return today > now ? today : new Date(today.getTime() + DAY_MS);
 }
 
 /** "Return by Dec 19, 2026 by 3 PM." */

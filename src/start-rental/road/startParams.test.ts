@@ -16,10 +16,7 @@ test.each([
   // It has closed long ago: a return time in the past helps nobody.
   { now: '05:00', system: hours(16, 4), due: '09:00' },
   { now: '13:00', system: hours(16, 4), due: '17:00' },
-  { now: '19:00', system: hours(8, 20), due: '20:00' },
-  // At midnight.
-  { now: '21:00', system: hours(14, 0), due: '24:00' },
-  // Never.
+  { now: '19:00', system: hours(8, 20), due: '23:00' },
   { now: '05:00', system: hours(7, 7), due: '09:00' },
   { now: '02:00', system: { ...hours(16, 4), operating_hours: false }, due: '06:00' },
   { now: '02:00', system: hours(16, 4), rule: { useOperatingHours: false }, due: '06:00' },

@@ -6,11 +6,11 @@ import {
   getStartRentalConfigByHardware,
 } from '@/catalogue/startRentalConfigs';
 import type { StartRentalParams } from '@/rental/routes';
-import { openingHours } from '@/services/format';
+import { todayAt } from '@/services/format';
 import type { RentalSystem } from '@/services/records';
 import { needsCard } from '@/offer/needsCard';
 
-import { chosenReturn, nextClosing } from '../return-time/returnTime';
+import { chosenReturn } from '../return-time/returnTime';
 import type { Trip } from './trip';
 
 const HOUR_MS = 3_600_000;
@@ -46,13 +46,19 @@ export function startParams(trip: Trip, now: Date): StartRentalParams {
   };
 }
 
-/** Some hours from now, or closing time where that comes first. */
-export function defaultReturnTime(rule: EndByRule | undefined, system: RentalSystem, now: Date) {
+/** Some hours from now, or closing time where the hours run over midnight UTC and end before. */
+export function defaultReturnTime(
+  rule: EndByRule | undefined,
+  { operating_hours, open_time, close_time }: RentalSystem,
+  now: Date,
+) {
   const hours = rule?.enabled ? rule.defaultDurationHours : 0;
   if (hours <= 0 || hours > LONGEST_DEFAULT_HOURS) return undefined;
 
   const inHours = new Date(now.getTime() + hours * HOUR_MS);
-  const opening = rule?.useOperatingHours && system.operating_hours && openingHours(system);
-  const closing = opening ? nextClosing(opening, now) : undefined;
-  return closing && closing < inHours ? closing : inHours;
+  if (!rule?.useOperatingHours || !operating_hours) return inHours;
+
+  const closing = todayAt(close_time ?? 0, now);
+  const isClosedThen = inHours > closing && inHours < todayAt(open_time ?? 0, now);
+  return isClosedThen && closing > now ? closing : inHours;
 }
