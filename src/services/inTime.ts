@@ -21,6 +21,8 @@ export class NoAnswer extends Error {
   }
 }
 
+export const tookTooLong = () => new Error('This is taking too long. Please try again.');
+
 /**
  * Some phones wait for an answer without end. The rider can try again sooner than that. What was
  * slow may be a camera, a position or a lock: for servers there is `serverInTime`.
@@ -28,7 +30,7 @@ export class NoAnswer extends Error {
 export function inTime<Answer>(
   answer: Promise<Answer>,
   longestWaitMs = LONGEST_WAIT_MS,
-  lateness = () => new Error('This is taking too long. Please try again.'),
+  lateness = tookTooLong,
 ) {
   let timer: ReturnType<typeof setTimeout>;
   const tooLate = new Promise<never>((_resolve, reject) => {

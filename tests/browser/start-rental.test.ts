@@ -282,6 +282,26 @@ test('a rental whose answer got lost goes on', async ({ page, sandbox, signInAs 
   await expect(page).toHaveURL(/startRentalCheck/, { timeout: 15_000 });
 });
 
+test('a phone that sleeps on the way to a start rents nothing when it wakes up', async ({
+  page,
+  phone,
+  sandbox,
+  signInAs,
+}) => {
+  await phone.startsWith({ positions: [{ latitude: 44.5, longitude: -73.2, afterMs: 5_000 }] });
+  await sandbox.change('systems', systemGids.bikes, { rates: [] });
+  await signInAs('Mara');
+  await knows(page, systemGids.bikes);
+  await openUnit(page, 'kingmeter-bike');
+  await button(page, 'Rent').click({ trial: true });
+  await page.clock.install();
+  await button(page, 'Rent').click();
+  await page.clock.runFor(1_000);
+  await page.clock.fastForward('30:00');
+  await expect(button(page, 'Rent')).toBeEnabled();
+  expect(await sandbox.calls('startRental')).toEqual([]);
+});
+
 test('nobody rents without the voucher that is being checked', async ({
   page,
   sandbox,

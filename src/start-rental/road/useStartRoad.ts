@@ -18,7 +18,7 @@ import { showAlert } from '@/shell/platform/alert';
 import { hideToast, showToast } from '@/shell/toast';
 
 import { heldNetworkInput, unitInput } from '../choices/useUnit';
-import { noteRentPress } from '../runner/rentPress';
+import { isStillWaiting, noteRentPress } from '../runner/rentPress';
 import { startParams } from './startParams';
 import { type Stop, termsAreAgreed, tutorialIsSeen, walk } from './startRoad';
 import type { Surroundings, Trip } from './trip';
@@ -69,8 +69,9 @@ export function useStartRoad(
     const calledOff = new Promise<void>(resolve => {
       signal.addEventListener('abort', () => resolve());
     });
+    const pressedAt = Date.now();
     // Who has gone on to another screen meanwhile is not called away from it either.
-    const isWanted = () => !signal.aborted && navigation.isFocused();
+    const isWanted = () => !signal.aborted && navigation.isFocused() && isStillWaiting(pressedAt);
     return Promise.race([travel(isWanted, agreedTo), calledOff]);
   });
 

@@ -1,5 +1,11 @@
 import { useEffect, useState } from 'react';
 
+/** A phone may fall asleep after the press, and wake up when its rider is far from the unit. */
+const LONGEST_START_MS = 120_000;
+
+/** Whether a rider who pressed "Rent" at that time still waits for the unit. */
+export const isStillWaiting = (pressedAt: number) => Date.now() - pressedAt < LONGEST_START_MS;
+
 let isFresh = false;
 
 export function noteRentPress() {

@@ -212,6 +212,24 @@ test.each([
   expect(unlockOldHardware).not.toHaveBeenCalled();
 });
 
+test('a phone that has slept neither rents nor opens a unit that its rider may have left', async () => {
+  const sleep = () => jest.setSystemTime(Date.now() + 1_800_000);
+  createRental.mockImplementation(async () => {
+    sleep();
+    return { id: 'R1', old_id: 17 };
+  });
+  start('kayak');
+  await seconds(10);
+  expect(mockStory.at(-1)).toMatch(/failed: Unable to unlock the hardware/);
+  expect(unlockOldHardware).not.toHaveBeenCalled();
+  stop();
+
+  start('kayak');
+  sleep();
+  await seconds(10);
+  expect(createRental).toHaveBeenCalledTimes(1);
+});
+
 test('the benefit of the chosen membership goes along', async () => {
   const perk = (uuid: string, system_uuid: string, archived_on?: string) => ({
     uuid,

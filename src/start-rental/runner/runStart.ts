@@ -6,7 +6,7 @@ import { i18n, translate } from '@/localisation';
 import { startRentalCheckRoute, type StartRentalParams } from '@/rental/routes';
 import { Analytics, failureText } from '@/services/analytics';
 import type { useHullCheck } from '@/services/hull-check';
-import { noAnswerIn } from '@/services/inTime';
+import { noAnswerIn, tookTooLong } from '@/services/inTime';
 import { pause } from '@/services/pause';
 import {
   isConflict,
@@ -20,6 +20,7 @@ import { rentalReports } from '@/services/rental-reports';
 import { goHome } from '@/shell/goHome';
 
 import { findPerk } from './findPerk';
+import { isStillWaiting } from './rentPress';
 import { type StartFailure, unlockByPhone } from './unlockByPhone';
 
 export type StartState = UnlockState | 'unlocked';
@@ -50,6 +51,7 @@ type Start = {
   params: StartRentalParams;
   services: StartServices;
   screen: StartScreen;
+  begunAt: number;
   /** From the step on that creates it. */
   rental?: Rental;
   /** The screen has gone: nothing more is done. */
@@ -68,7 +70,8 @@ const READY_SHOWN_MS = 1_000;
  * A step that fails ends the walk. Returns how to stop.
  */
 export function runStart(params: StartRentalParams, services: StartServices, screen: StartScreen) {
-  const start: Start = { params, services, screen, isStopped: false, stopLock() {} };
+  const begunAt = Date.now();
+  const start: Start = { params, services, screen, begunAt, isStopped: false, stopLock() {} };
   void walk(start);
 
   return () => {
@@ -121,6 +124,7 @@ async function startRental(start: Start) {
   try {
     const perk_id = await findPerk(services.client, params);
     if (start.isStopped) return false;
+    if (!isStillWaiting(start.begunAt)) throw tookTooLong();
     start.rental = await services.createRental({
       language: i18n.language,
       body: {
@@ -173,6 +177,7 @@ async function unlockByServer(start: Start) {
   const idInEvents = params.hardware_old_id ?? hardware_id;
   void Analytics.trackUnlockingHardware(hardware_id, hardwareType, rental_id);
   try {
+    if (!isStillWaiting(start.begunAt)) throw tookTooLong();
     await services.client.unlockOldHardware.mutate({ rental_id, body: { latitude, longitude } });
   } catch (error) {
     const message = failureText(error);
