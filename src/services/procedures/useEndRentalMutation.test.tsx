@@ -27,7 +27,7 @@ jest.mock('@/localisation', () => ({
 
 const kayak: Rental = { id: 'kayak', status: 'active' };
 const bike: Rental = { id: 'bike', status: 'active' };
-const scooter: Rental = { id: 'scooter', status: 'completed' };
+const scooter: Rental = { id: 'scooter', status: 'completed', hardware: { id: 'H1' } };
 const endedKayak = { id: 'kayak', status: 'completed', endTime: expect.any(String) };
 
 type Answer = { result: { data: unknown } } | { error: object };
@@ -158,12 +158,16 @@ test.each([
 
 const startInput = {
   language: 'de-AT',
-  body: { hardware_id: '', user_id: '', unlock_hardware: false, retry_pending_charges: true },
+  body: { hardware_id: 'H1', user_id: '', unlock_hardware: false, retry_pending_charges: true },
 } as const;
 
 test.each<{ when: string; answer: typeof startAnswer }>([
   { when: 'the server answers', answer: { result: { data: scooter } } },
   { when: 'the answer is lost', answer: 'no network' },
+  {
+    when: 'the server fails for no reason of its own',
+    answer: { error: { message: 'Timed out', code: -32603, data: {} } },
+  },
   {
     when: 'a second try is refused as a conflict',
     answer: { error: { message: 'already being started', code: -32009, data: {} } },
@@ -172,14 +176,28 @@ test.each<{ when: string; answer: typeof startAnswer }>([
   startAnswer = answer;
   const dashboard = await openDashboard();
 
-  await act(() => dashboard.current.start.mutateAsync(startInput).catch(() => {}));
+  await act(() => dashboard.current.start.mutateAsync(startInput));
 
   await waitFor(() => expect(dashboard.current.active).toEqual([scooter, kayak, bike]));
 });
 
-test('a start that is answered without a rental has failed', async () => {
+test('a start without a rental fails, whatever the list waits for; one that begins late still shows', async () => {
   startAnswer = { result: { data: null } };
-  const { start } = (await openDashboard()).current;
-  const failure = await act(() => start.mutateAsync(startInput).catch((error: Error) => error));
-  expect(failure).toMatchObject({ message: expect.stringContaining('connectedtotheinternet') });
+  const dashboard = await openDashboard();
+  jest.useFakeTimers();
+  onlineManager.setOnline(false);
+  void cache.invalidateQueries();
+  const body = { ...startInput.body, hardware_id: 'H2' };
+  const failure = dashboard.current.start
+    .mutateAsync({ ...startInput, body })
+    .catch((error: Error) => error.message);
+  await act(() => jest.advanceTimersByTimeAsync(5_000));
+  expect(await failure).toContain('connectedtotheinternet');
+
+  act(() => onlineManager.setOnline(true));
+  await act(() => jest.advanceTimersByTimeAsync(1_000));
+  running = [{ id: 'late' }, ...running];
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  expect(dashboard.current.active?.[0]).toEqual({ id: 'late' });
+  jest.useRealTimers();
 });

@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 
-import { NoAnswer, noAnswerIn, serverInTime } from '@/services/inTime';
+import { NoAnswer, serverInTime } from '@/services/inTime';
 import { pause } from '@/services/pause';
 import type { Rental } from '@/services/records';
 
@@ -8,7 +8,7 @@ import { askNow } from './askNow';
 import type { Mutations } from './contract';
 import { activeRentalsInput } from './inputs';
 import { useProcedureClient, useProcedures } from './ProceduresProvider';
-import { isConflict } from './readErrors';
+import { isConflict, readStartError } from './readErrors';
 import { withRental } from './rentalEdits';
 
 type Start = Omit<Mutations['startRental']['input'], 'phone' | 'token'>;
@@ -18,6 +18,16 @@ const LONGEST_START_MS = 40_000;
 
 /** A start takes the server some seconds, and goes on there when the phone's connection breaks. */
 const LOOKS_AFTER_MS = [0, 1_500, 3_000];
+
+/** A rental that begins later than that is put on the dashboard then. */
+const LATE_LOOKS_AFTER_MS = [5_000, 15_000, 30_000];
+
+/**
+ * The server names the type of whatever it refuses. Anything else may have come after the start, such
+ * as the conflict that a phone meets which sends a request again because the answer got lost.
+ */
+const isRefusal = (error: unknown) =>
+  readStartError(error).type !== 'UNKNOWN_ERROR' && !isConflict('startRental', error);
 
 /**
  * Starts a rental and puts it on the dashboard. One whose answer got lost may run all the same, and
@@ -41,6 +51,8 @@ export function useStartRentalMutation() {
   async function findStarted({ body }: Start) {
     for (const delayMs of LOOKS_AFTER_MS) {
       await pause(delayMs);
+      // One that waits for a network would keep this one waiting, too.
+      await cache.cancelQueries({ queryKey: running.queryKey, exact: true });
       const { data } = await cache.fetchQuery({ ...running, ...askNow }).catch(() => {
         throw new NoAnswer();
       });
@@ -53,8 +65,7 @@ export function useStartRentalMutation() {
   return useMutation({
     mutationFn: (input: Start) =>
       start(input).catch(async (error: unknown) => {
-        // Phones send a request again whose answer got lost. The second one meets a conflict.
-        if (!noAnswerIn(error) && !isConflict('startRental', error)) throw error;
+        if (isRefusal(error)) throw error;
         const started = await findStarted(input);
         if (!started) throw error;
         return started;
@@ -62,6 +73,11 @@ export function useStartRentalMutation() {
     onSuccess: rental =>
       void cache.setQueryData(running.queryKey, list => withRental(list, rental)),
     // Not awaited: the rider need not wait for the list.
-    onSettled: () => void cache.invalidateQueries({ queryKey: running.queryKey, exact: true }),
+    onSettled(_rental, error) {
+      const refresh = () =>
+        void cache.invalidateQueries({ queryKey: running.queryKey, exact: true });
+      refresh();
+      if (error && !isRefusal(error)) LATE_LOOKS_AFTER_MS.forEach(ms => setTimeout(refresh, ms));
+    },
   });
 }
