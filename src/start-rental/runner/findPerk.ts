@@ -1,18 +1,28 @@
 import type { StartRentalParams } from '@/rental/routes';
 import type { getProcedureClient } from '@/services/procedures';
 
-/** The benefit that the chosen membership gives in the unit's system. Fails when it cannot be known. */
-export async function findPerk(
-  client: ReturnType<typeof getProcedureClient>,
-  { membership_id, system_id }: StartRentalParams,
-) {
-  if (!membership_id) return undefined;
-  const { data } = await client.membership.query({ query: { membership_id, limit: 1 } });
-  const [membership] = data ?? [];
-  if (!membership) throw new Error(`There is no membership ${membership_id}`);
+type Client = ReturnType<typeof getProcedureClient>;
 
-  const perk = membership.perks?.find(
-    ({ system_uuid, archived_on }) => system_uuid === system_id && !archived_on,
+/** The benefit that the chosen membership gives in the unit's system, if any. Fails without an answer. */
+export async function findPerk(client: Client, params: StartRentalParams) {
+  if (!params.membership_id) return undefined;
+  const membership = await findMembership(client, params);
+  const perk = membership?.perks?.find(
+    ({ system_uuid, archived_on }) => system_uuid === params.system_id && !archived_on,
   );
   return perk?.uuid ?? undefined;
+}
+
+async function findMembership(
+  client: Client,
+  { membership_id, user_id, system_id }: StartRentalParams,
+) {
+  const query = { membership_id, limit: 1 };
+  const sold = await client.membership.query({ query }).catch(() => undefined);
+  if (sold?.data?.[0]) return sold.data[0];
+  // Who holds one that is no longer sold keeps its benefit.
+  const { data: held } = await client.userMembership.query({
+    query: { ...query, user_id, system_id, status: 'active' },
+  });
+  return held?.[0]?.membership;
 }

@@ -35,6 +35,7 @@ const mockWrite = (what: string) =>
 
 let stop: () => void;
 const membership = jest.fn();
+const userMembership = jest.fn();
 const createRental = jest.fn<Promise<{ id: string; old_id: number }>, unknown[]>();
 const unlockOldHardware = jest.fn();
 const unlockBluetooth = jest.fn();
@@ -43,6 +44,7 @@ const services = {
   rider: { phone: '+1', userToken: 'T' },
   client: {
     membership: { query: membership },
+    userMembership: { query: userMembership },
     unlockOldHardware: { mutate: unlockOldHardware },
     unlockBluetooth: { mutate: unlockBluetooth },
   },
@@ -230,15 +232,15 @@ test('a phone that has slept neither rents nor opens a unit that its rider may h
   expect(createRental).toHaveBeenCalledTimes(1);
 });
 
-test('the benefit of the chosen membership goes along', async () => {
+test.each([true, false])('a membership gives its benefit; still sold: %s', async isSold => {
   const perk = (uuid: string, system_uuid: string, archived_on?: string) => ({
     uuid,
     system_uuid,
     archived_on,
   });
-  membership.mockResolvedValue({
-    data: [{ perks: [perk('P1', 'S2'), perk('P2', 'S1', '2024'), perk('P3', 'S1')] }],
-  });
+  const chosen = { perks: [perk('P1', 'S2'), perk('P2', 'S1', '2024'), perk('P3', 'S1')] };
+  membership.mockResolvedValue({ data: isSold ? [chosen] : [] });
+  userMembership.mockResolvedValue({ data: [{ membership: chosen }] });
   start('kayak', { membership_id: 'M1', system_id: 'S1' });
   await seconds(1);
   expect(createRental.mock.calls[0]).toMatchObject([{ body: { perk_id: 'P3' } }]);
