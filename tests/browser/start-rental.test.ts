@@ -103,6 +103,20 @@ test('a picture that never comes holds up no rental', async ({ page, sandbox, si
   await expect(page.getByText('Tutorial 1/')).toBeVisible();
 });
 
+test('a tutorial and an offer that cannot be loaded hold up no rental', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await sandbox.refuse('tutorialByHardware', { times: 4 });
+  await sandbox.refuse('membership', { times: 4 });
+  await signInAs('Mara');
+  await knows(page, systemGids.kayaks);
+  await openUnit(page, 'kayak');
+  await button(page, 'Rent').click({ timeout: 15_000 });
+  await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
+});
+
 test('who disagrees after all starts nothing, and can start again at once', async ({
   page,
   sandbox,

@@ -91,8 +91,8 @@ export function useUnit(hardwareId: string): Answer {
   const ownRental = ownRentals.data?.data?.find(({ hardware: rented }) => rented?.id === unit?.id);
   if (isRented && ownRental) return { state: 'rented', rentalId: ownRental.id };
 
-  // Without the rider's membership a rental would cost more, without the tutorial begin unsafely.
-  const needed = [hardware, system, rates, network, memberships, heldNetwork, tutorial];
+  // All that decides the price. A tutorial or an offer that does not come counts as none.
+  const needed = [hardware, system, rates, memberships, heldNetwork];
   const failed = isRented
     ? // An older list of the rider's rentals may lack this one.
       [ownRentals].filter(
@@ -102,7 +102,7 @@ export function useUnit(hardwareId: string): Answer {
   if (failed.length) {
     // A query that is paused waits for a network.
     const { message } = failed.find(({ error }) => error)?.error ?? new NoAnswer();
-    const retry = () => failed.forEach(query => void query.refetch());
+    const retry = () => [...failed, network, tutorial].forEach(query => void query.refetch());
     return { state: 'failed', reason: message, retry };
   }
   if (hardware.isSuccess && !unit?.system_gid) {
@@ -116,9 +116,11 @@ export function useUnit(hardwareId: string): Answer {
       ? { state: 'loading' }
       : { state: 'in use', unit };
   }
-  if (!unit || !system.data || needed.some(({ isPending }) => isPending)) {
-    return { state: 'loading' };
-  }
+  const isLoading =
+    needed.some(({ isPending }) => isPending) ||
+    // Once they have failed, a later try takes nothing away that the rider has chosen.
+    [network, tutorial].some(query => query.isLoading && !query.isFetchedAfterMount);
+  if (!unit || !system.data || isLoading) return { state: 'loading' };
 
   return {
     state: 'ready',
