@@ -415,7 +415,7 @@ test('"Try Again" asks for all that could not be loaded', async ({ page, sandbox
   await expect(page.getByText('Tutorial 1/3')).toBeVisible();
 });
 
-test.describe('a start that the rider leaves for the return of another unit', () => {
+test.describe('a start that the rider leaves for another unit', () => {
   test.beforeEach(async ({ page, sandbox, signInAs }) => {
     await sandbox.change('rentals', runningRentalId('acton-nexus'), { riderId: riderIds.mara });
     await signInAs('Mara');
@@ -428,15 +428,34 @@ test.describe('a start that the rider leaves for the return of another unit', ()
     );
   });
 
-  /** By a tap on a message. That return needs neither a lock nor a photo. */
+  const tapMessage = (page: Page, route: string) =>
+    page.evaluate(to => window.simulatedPhone?.openPush({ id: to, data: { route: to } }), route);
+
+  /** That return needs neither a lock nor a photo. */
   async function returnScooter(page: Page) {
-    const route = `/endRental/${runningRentalId('acton-nexus')}`;
-    await page.evaluate(
-      to => window.simulatedPhone?.openPush({ id: to, data: { route: to } }),
-      route,
-    );
+    await tapMessage(page, `/endRental/${runningRentalId('acton-nexus')}`);
     await expect(page.getByText('Thank You!')).toBeVisible();
   }
+
+  test("leaves that one's lock and the phone's back key alone", async ({
+    page,
+    phone,
+    sandbox,
+  }) => {
+    await sandbox.change('systems', systemGids.bikes, { rates: [] });
+    await phone.startsWith({ locks: { unlock: ['silent', 'good'] } });
+    const opened = () => phone.do(it => it.calls('unlock').map(({ args }) => args[0]));
+    await page.goto('/scan?qr_code=axa-lock');
+    await button(page, 'Rent').click();
+    await expect.poll(opened).toHaveLength(1);
+    await tapMessage(page, `/hardware/${freeUnitGid('axa-lock-v2')}`);
+    await button(page, 'Rent').click({ trial: true });
+    expect(await phone.do(it => it.pressBack())).toBe(false);
+
+    await button(page, 'Rent').click();
+    const [first] = await opened();
+    await expect.poll(async () => (await opened()).indexOf(first, 1)).toBe(2);
+  });
 
   test('tells at home that its lock stayed closed, and costs nothing', async ({
     page,

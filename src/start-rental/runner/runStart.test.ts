@@ -186,11 +186,13 @@ test('nothing opens when the screen goes while the phone asks for Bluetooth', as
   expect(simulatedPhone.calls('unlockVelkaro')).toEqual([]);
 });
 
-test('the lock of a covered start waits while the rider closes another one', async () => {
+test('the lock of a covered start waits while the rider works with another one', async () => {
   simulatedPhone.planLock('unlock', 'silent', 'good');
+  const ownScreen = renderHook(() => useLockInHand(true, 'H1'));
   start('axa lock');
   await seconds(1);
-  const otherLock = renderHook(() => useLockInHand(true));
+  ownScreen.unmount();
+  const otherLock = renderHook(() => useLockInHand(true, 'H2'));
   simulatedPhone.reportLock('unlocked');
   await seconds(60);
   expect(mockStory.at(-1)).toBe('0.3 unlocking');

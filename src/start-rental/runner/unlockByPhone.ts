@@ -97,7 +97,7 @@ export function unlockByPhone(given: Unlock) {
     });
   }
 
-  const stopWatching = watchLockInHand(isInHand => {
+  const stopWatching = watchLockInHand(params.hardware_id, isInHand => {
     isOtherInHand = isInHand;
     carryOn();
   });

@@ -1,9 +1,10 @@
-import { Redirect } from 'expo-router';
-import { useEffect } from 'react';
+import { Redirect, useFocusEffect, useIsFocused } from 'expo-router';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getStartRentalConfig } from '@/catalogue/startRentalConfigs';
 import type { StartRentalParams } from '@/rental/routes';
+import { useLockInHand } from '@/services/locks';
 import { useDisableGestures } from '@/shell/back-button';
 import { onHardwareBack } from '@/shell/platform/hardwareBack';
 import { useAppLifecycle } from '@/steps/kit';
@@ -33,7 +34,8 @@ function Unlocking({ params }: StartRentalProps) {
   useLastWord(params, start);
   useAppLifecycle('start_rental', { hardware_id });
   useDisableGestures(true);
-  useEffect(() => onHardwareBack(() => true), []);
+  useFocusEffect(useCallback(() => onHardwareBack(() => true), []));
+  useLockInHand(useIsFocused(), hardware_id);
 
   const { customUnlockingPage, customUnlockingPageMode, images } =
     getStartRentalConfig(hardwareProductName);
