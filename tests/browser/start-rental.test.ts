@@ -48,6 +48,28 @@ const loseAnswer = (page: Page, procedure: string, late?: 'late') =>
     { times: 1 },
   );
 
+test('a double tap that confirms the return time does not rent yet', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  // Here "Rent" lies under the button that confirms the time.
+  await page.setViewportSize({ width: 360, height: 592 });
+  await sandbox.change('systems', systemGids.kayaks, { operating_hours: true });
+  await signInAs('Theo');
+  await knows(page, systemGids.kayaks);
+  await openUnit(page, 'kayak');
+  await button(page, 'Return today. Max rental: 4 hours').click();
+  await button(page, 'Pick Return Time').click();
+  await page.getByRole('radio', { name: 'PM' }).click();
+  await button(page, 'Next month').click();
+  await page.getByRole('button', { name: / 15$/ }).click();
+  await button(page, 'Confirm Date').dblclick({ delay: 100 });
+  await expect(page.getByText(/^Return by .* by 12 PM/)).toBeVisible();
+  await button(page, 'Rent').click();
+  await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
+});
+
 test('tutorial, terms, and one rental, however often a new rider taps or reloads', async ({
   page,
   sandbox,

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { SafeAreaProvider, type Metrics } from 'react-native-safe-area-context';
 
+import { NewScreen } from '../NewScreen';
 import { SlidingSheet } from './SlidingSheet';
 
 /** A phone with three buttons under the app. */
@@ -52,5 +53,28 @@ test('the tap after the one that opened the sheet does nothing on it', () => {
   expect(handlePress).not.toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(400));
   fireEvent.press(screen.getByText('Delete'));
+  expect(handlePress).toHaveBeenCalledTimes(1);
+});
+
+test('the tap after the one that closed the sheet does nothing below it', () => {
+  jest.useFakeTimers();
+  const handlePress = jest.fn();
+  const screenWith = (isOpen: boolean) => (
+    <NewScreen>
+      <Text onPress={handlePress}>Rent</Text>
+      <SlidingSheet isOpen={isOpen} onRequestClose={() => {}}>
+        <Text>Rates</Text>
+      </SlidingSheet>
+    </NewScreen>
+  );
+  render(screenWith(true), onPhone);
+  fireEvent(screen.getByText('Rent'), 'startShouldSetResponderCapture');
+
+  screen.rerender(screenWith(false));
+  act(() => jest.advanceTimersByTime(400));
+  fireEvent.press(screen.getByText('Rent'));
+  expect(handlePress).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(400));
+  fireEvent.press(screen.getByText('Rent'));
   expect(handlePress).toHaveBeenCalledTimes(1);
 });

@@ -14,6 +14,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { nativeDriver } from '@/theme';
 import { brand } from '@/theme/brand';
 
+import { ContentToCome } from '../NewScreen';
 import { DragStrip } from './DragStrip';
 
 type SlidingSheetProps = {
@@ -78,6 +79,8 @@ export function SlidingSheet({
       navigationBarTranslucent
       onRequestClose={onRequestClose}
     >
+      {/* A double tap that closes the sheet presses nothing below it. */}
+      {isOpen && <ContentToCome />}
       <Animated.View style={[styles.backdrop, { opacity: slide }]} />
       <Animated.View
         onAccessibilityEscape={onRequestClose}
