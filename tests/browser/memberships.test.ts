@@ -32,6 +32,21 @@ test('a member turns the renewal off and on again', async ({ page, sandbox, sign
   await expect(button(page, /^City Bikes Plus/)).toBeVisible();
 });
 
+test('a tap that is too early for a membership that loads does not renew it', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Wanda');
+  await page.goto('/membership');
+  await sandbox.delay('userMembership', 1_000, 5);
+  await button(page, /^Seebad Kajak/).click();
+  await button(page, 'Turn On Auto-Renew').click({ force: true });
+  await button(page, 'Turn On Auto-Renew').click();
+  await expect(page.getByText('Membership Renewed')).toBeVisible();
+  expect(await sandbox.calls('userMembershipActions')).toHaveLength(1);
+});
+
 test('a membership that has ended is paid for once', async ({ page, sandbox, signInAs }) => {
   await signInAs('Wanda');
   await sandbox.delay('userMembershipActions', 1_000);
