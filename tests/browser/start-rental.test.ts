@@ -263,7 +263,8 @@ test('the membership that a rider joins on the way is paid once, at the price th
   await button(page, 'Rent & Subscribe').click();
   await expect(page.getByText('Membership Payment Failed')).toBeVisible();
 
-  await loseAnswer(page, 'membershipActions');
+  await sandbox.delay('membershipActions', 1_000);
+  await loseAnswer(page, 'membershipActions', 'late');
   await sandbox.refuse('startRental', { message: '[HARDWARE_OFFLINE] The game is asleep' });
   await button(page, 'Rent & Subscribe').click();
   await expect(

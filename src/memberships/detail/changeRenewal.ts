@@ -1,3 +1,4 @@
+import { findDone } from '@/services/findDone';
 import type { UserMembership } from '@/services/records';
 
 export type RenewalAction = 'cancel' | 'renew';
@@ -23,7 +24,7 @@ export async function changeRenewal({ action, findHeld, send }: RenewalChange) {
   try {
     await send();
   } catch (error) {
-    if (await isDone().catch(() => false)) return;
+    if (await findDone(error, isDone).catch(() => false)) return;
     throw error;
   }
   // Until the screen knows the new state, it would offer the same again.

@@ -1,3 +1,5 @@
+import { NoAnswer } from '@/services/inTime';
+
 import { joinOnce } from './joinOnce';
 
 type Record = { id: string; email?: string };
@@ -56,6 +58,16 @@ test.each([
   for (const losing of lost) ends.push(await server.press(losing));
   expect(ends).toEqual(told);
   expect(server.countSent()).toBe(sent);
+});
+
+test('what the server does a moment after the connection broke counts as joined', async () => {
+  jest.useFakeTimers();
+  const findHeld = jest.fn(async () => [{ id: 'UM1' }]);
+  findHeld.mockResolvedValueOnce([]).mockResolvedValueOnce([]);
+  const send = () => Promise.reject(new NoAnswer());
+  const joining = joinOnce({ findHeld, send, isPaid: true, unsettled: { current: undefined } });
+  await jest.advanceTimersByTimeAsync(2_000);
+  expect(await joining).toBe('UM1');
 });
 
 test('a free membership is joined without knowing what the rider holds', async () => {

@@ -1,3 +1,4 @@
+import { findDone } from '@/services/findDone';
 import type { UserMembership } from '@/services/records';
 
 type Held = Pick<UserMembership, 'id' | 'email'>;
@@ -46,7 +47,8 @@ export async function joinOnce({ findHeld, send, isPaid, email, unsettled }: Joi
     unsettled.current = undefined;
     return data?.id ?? id ?? undefined;
   } catch (error) {
-    const joined = findNew(await findHeld().catch(() => undefined));
+    const findJoined = async () => findNew(await findHeld());
+    const joined = await findDone(error, findJoined).catch(() => undefined);
     if (!joined) throw error;
     unsettled.current = undefined;
     return joined.id;

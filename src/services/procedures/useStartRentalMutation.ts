@@ -1,7 +1,7 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 
+import { findLate } from '@/services/findDone';
 import { NoAnswer, serverInTime } from '@/services/inTime';
-import { pause } from '@/services/pause';
 import type { Rental } from '@/services/records';
 
 import { askNow } from './askNow';
@@ -15,9 +15,6 @@ type Start = Omit<Mutations['startRental']['input'], 'phone' | 'token'>;
 
 /** The rider stands in front of the unit, with nothing to press. */
 const LONGEST_START_MS = 40_000;
-
-/** A start takes the server some seconds, and goes on there when the phone's connection breaks. */
-const LOOKS_AFTER_MS = [0, 1_500, 3_000];
 
 /** A rental that begins later than that is put on the dashboard then. */
 const LATE_LOOKS_AFTER_MS = [5_000, 15_000, 30_000];
@@ -49,24 +46,19 @@ export function useStartRentalMutation() {
   }
 
   async function findStarted({ body }: Start) {
-    for (const delayMs of LOOKS_AFTER_MS) {
-      await pause(delayMs);
-      // One that waits for a network would keep this one waiting, too.
-      await cache.cancelQueries({ queryKey: running.queryKey, exact: true });
-      const { data } = await cache.fetchQuery({ ...running, ...askNow }).catch(() => {
-        throw new NoAnswer();
-      });
-      const started = data?.find(({ hardware }) => hardware?.id === body.hardware_id);
-      if (started) return started;
-    }
-    return undefined;
+    // One that waits for a network would keep this one waiting, too.
+    await cache.cancelQueries({ queryKey: running.queryKey, exact: true });
+    const { data } = await cache.fetchQuery({ ...running, ...askNow }).catch(() => {
+      throw new NoAnswer();
+    });
+    return data?.find(({ hardware }) => hardware?.id === body.hardware_id);
   }
 
   return useMutation({
     mutationFn: (input: Start) =>
       start(input).catch(async (error: unknown) => {
         if (isRefusal(error)) throw error;
-        const started = await findStarted(input);
+        const started = await findLate(() => findStarted(input));
         if (!started) throw error;
         return started;
       }),

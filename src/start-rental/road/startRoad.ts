@@ -1,5 +1,6 @@
 import { translate, translateComponent } from '@/localisation';
 import { Analytics, failureText } from '@/services/analytics';
+import { findDone } from '@/services/findDone';
 import { noAnswerIn } from '@/services/inTime';
 import type { PermissionResult } from '@/services/permissions';
 import { settings } from '@/services/settings';
@@ -161,7 +162,8 @@ async function membershipIsBought(
     if (id || error_type === 'duplicate') return { holdsNetwork: true };
   } catch (error) {
     // It may have been paid all the same, and only the answer got lost.
-    if ((await fetchHeldNetwork())?.active) return { holdsNetwork: true };
+    const isHeld = async () => !!(await fetchHeldNetwork())?.active;
+    if (await findDone(error, isHeld)) return { holdsNetwork: true };
     if (noAnswerIn(error)) throw error;
     return {
       show: 'error',
