@@ -1,5 +1,5 @@
-import { useNavigation } from 'expo-router';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { PaymentSheet } from '@/account/payment/PaymentSheet';
 import { useAppTranslation } from '@/localisation';
@@ -27,7 +27,7 @@ type UnitToRentProps = { found: UnitForRent; linked: LinkedChoices };
 export function UnitToRent({ found, linked }: UnitToRentProps) {
   const { unit } = found;
   const { tc } = useAppTranslation();
-  const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const { user: rider } = useAuth();
   const [opened, setOpened] = useState<'rates' | 'promotion'>();
 
@@ -52,14 +52,15 @@ export function UnitToRent({ found, linked }: UnitToRentProps) {
       onNetworkBought: choices.noteNetworkBought,
     },
   );
-  // Who counts on a voucher wants to know what became of it before paying.
+  // Who counts on a voucher wants to know what became of it before paying. Elsewhere it can wait.
+  const toldFailure = useRef<unknown>(undefined);
   const stopForVoucher = useEffectEvent(() => {
-    // On another screen nobody asks any more.
-    if (!voucher.failure || !navigation.isFocused()) return;
+    if (!isFocused || !voucher.failure || voucher.failure === toldFailure.current) return;
+    toldFailure.current = voucher.failure;
     road.callOff();
     showErrorToast(voucher.failure, tc('rental.toast.error.applyingVoucher'));
   });
-  useEffect(() => stopForVoucher(), [voucher.failure]);
+  useEffect(() => stopForVoucher(), [voucher.failure, isFocused]);
   useStartFailure(linked.errorCode, card.card?.label, card.openSheet);
 
   function buttonTitle() {
