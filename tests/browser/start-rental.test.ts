@@ -400,6 +400,23 @@ test('a rider whose voucher cannot be found hears of it before paying', async ({
   await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
 });
 
+test('a rate that the operator has replaced is chosen anew', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Mara');
+  await openUnit(page, 'kingmeter-bike');
+  await button(page, 'Select a rate').click();
+  await page.getByRole('radio').filter({ hasText: 'Half hour' }).click();
+  const rates = [{ gid: gid('rate', 98) }, { gid: gid('rate', 99) }];
+  await sandbox.change('systems', systemGids.bikes, { rates });
+  await leaveAndComeBack(page);
+  await expect(button(page, 'Select a rate')).toBeVisible();
+  await button(page, 'Rent').click();
+  await expect(page.getByText('Please select a rate before starting the rental')).toBeVisible();
+});
+
 test('a membership that ends while its rider reads the terms starts no dearer rental', async ({
   page,
   sandbox,
