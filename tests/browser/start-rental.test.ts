@@ -60,6 +60,8 @@ test('a double tap that confirms the return time does not rent yet', async ({
   await knows(page, systemGids.kayaks);
   await openUnit(page, 'kayak');
   await button(page, 'Return today. Max rental: 4 hours').click();
+  // Screen readers do not reach a button in a button.
+  await expect(page.locator('button button')).toHaveCount(0);
   await button(page, 'Pick Return Time').click();
   await page.getByRole('radio', { name: 'PM' }).click();
   await button(page, 'Next month').click();

@@ -7,6 +7,7 @@ import { brand } from '@/theme/brand';
 
 import { CalendarIcon } from '../kit/stepIcons';
 import { ToggleIcon, ToggleMinusIcon } from '../kit/toggles';
+import { CardContent } from './CardContent';
 import { NotchedStepCard } from './NotchedStepCard';
 import { StepContent, StepText, SubtitleText } from './stepTexts';
 import { useFold } from './useFold';
@@ -61,7 +62,7 @@ export function RentalStep({
       notchPosition={notchPosition}
       notchColor={notchColor}
     >
-      <CardHeader onPress={actionable ? onPress : undefined} isExpanded={expanded}>
+      <CardContent accessible={chevron} onPress={actionable ? onPress : undefined}>
         <StepContent>
           <StepText>{title}</StepText>
           {Boolean(subtitle) && <SubtitleText>{subtitle}</SubtitleText>}
@@ -85,7 +86,7 @@ export function RentalStep({
           )}
         </StepContent>
         <View style={styles.icon}>{icon ?? stateIcon()}</View>
-      </CardHeader>
+      </CardContent>
 
       {isMounted && <Animated.View style={[styles.body, { opacity }]}>{children}</Animated.View>}
     </NotchedStepCard>
@@ -113,31 +114,7 @@ export function RentalStep({
   }
 }
 
-type CardHeaderProps = { onPress?: () => void; isExpanded?: boolean; children: ReactNode };
-
-/** Without `onPress` it is no button. */
-function CardHeader({ onPress, isExpanded, children }: CardHeaderProps) {
-  return onPress ? (
-    <Pressable
-      accessibilityRole="button"
-      aria-expanded={isExpanded}
-      onPress={onPress}
-      style={styles.header}
-    >
-      {children}
-    </Pressable>
-  ) : (
-    <View style={styles.header}>{children}</View>
-  );
-}
-
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    padding: 16,
-  },
   icon: { width: 32, alignItems: 'center', marginRight: config.tokens.space['$1.5'] },
   link: { alignSelf: 'flex-start', marginTop: '1%' },
   body: { padding: 16, borderTopWidth: 1, borderColor: brand.line, backgroundColor: '#F9F9F9' },
