@@ -236,6 +236,7 @@ test.each([
   await act(() => auth.logout());
   await settle();
   expect(path).toBe('/sign-up');
+  expect(await readUserAtLaunch()).toMatchObject({ phone: '' });
   expect(await store.getItem('user')).toBeFalsy();
 });
 

@@ -6,40 +6,59 @@ import type { KeptReport } from './rentalReport.types';
 
 /** By the rental's gid. */
 type KeptReports = Record<string, KeptReport>;
+type Edit = (now: KeptReports) => KeptReports;
 
 /** A phone whose store does not answer holds up no return. */
 export const soon = <Answer>(work: Promise<Answer>) => inTime(work, 5_000);
 
-/** Read once. From then on this counts, also on a phone whose store takes nothing more. */
-let reports: Promise<KeptReports> | undefined;
+/** What is known. It counts also on a phone whose store takes nothing more. */
+let reports: Promise<KeptReports> = Promise.resolve({});
+
+let isStoreRead = false;
+/** Changes made before that. They are made to what the store holds as well. */
+const earlyEdits: Edit[] = [];
 
 /** The rentals that the app has had to do with since it was opened. */
 const inUse = new Set<string>();
 
+/** A store that could not be read is asked again at the next need. */
 function readAll() {
-  reports ??= soon(storedKeys.rentalReports.read()).then(
-    stored => stored ?? {},
-    () => ({}),
-  );
+  reports = reports.then(async known => {
+    if (isStoreRead) return known;
+    try {
+      const stored = (await soon(storedKeys.rentalReports.read())) ?? {};
+      isStoreRead = true;
+      const edited = earlyEdits.reduce((now, edit) => edit(now), stored);
+      return await save(stored, edited);
+    } catch {
+      return known;
+    }
+  });
   return reports;
 }
 
-/** One change after the other. Photos that no report names any more are thrown away. */
-function changeAll(edit: (now: KeptReports) => KeptReports) {
-  reports = readAll().then(async now => {
-    const next = edit(now);
-    if (next === now) return now;
-    const kept = photosIn(next);
-    const dropped = photosIn(now).filter(name => !kept.includes(name));
-    const store = storedKeys.rentalReports;
-    const work = [
-      Object.keys(next).length > 0 ? store.write(next) : store.remove(),
-      ...dropped.map(name => photoShelf.remove(name)),
-    ];
-    await Promise.allSettled(work.map(soon));
-    return next;
+/** One change after the other. */
+function changeAll(edit: Edit) {
+  reports = readAll().then(now => {
+    if (isStoreRead) return save(now, edit(now));
+    earlyEdits.push(edit);
+    return edit(now);
   });
   return reports;
+}
+
+/** Photos that no report names any more are thrown away. */
+async function save(before: KeptReports, next: KeptReports) {
+  if (next === before) return next;
+  const kept = photosIn(next);
+  const dropped = photosIn(before).filter(name => !kept.includes(name));
+  const store = storedKeys.rentalReports;
+  const work = [
+    Object.keys(next).length > 0 ? store.write(next) : store.remove(),
+    ...dropped.map(name => photoShelf.remove(name)),
+  ];
+  await Promise.allSettled(work.map(soon));
+  return next;
 }
 
 export async function readReport(rentalGid: string): Promise<KeptReport> {
@@ -69,6 +88,8 @@ export async function findLeft(rentalGids: readonly string[]) {
 export async function forgetAllReports() {
   await changeAll(() => ({}));
   await photoShelf.clear();
+  // A store that cannot be read may yet be emptied.
+  if (!isStoreRead) await soon(storedKeys.rentalReports.remove());
 }
 
 const photosIn = (some: KeptReports) =>

@@ -148,6 +148,16 @@ test('a damage that turns out to be none takes its photo along, and leaves other
   expect(photosOnPhone()).toBe(0);
 });
 
+test('a store that could not be read at first loses nothing', async () => {
+  await reportHole('R1');
+  jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('Busy'));
+  const { rentalReports } = openApp();
+  await rentalReports.add('R2', { noCharge: true });
+  expect(await rentalReports.of('R1')).toMatchObject({ damageReportCompleted: true });
+  expect(await openApp().rentalReports.of('R1')).toMatchObject({ damageReportCompleted: true });
+  expect(await openApp().rentalReports.of('R2')).toMatchObject({ noCharge: true });
+});
+
 test('nothing is left after the rider has signed out', async () => {
   await reportHole('R1');
   await openApp().rentalReports.forgetAll();
