@@ -82,18 +82,18 @@ export function StartRentalCheck() {
   }
 
   async function storePhoto(uri: string, tag: string, note: string) {
-    const kept = { rentalId: rental_id, category: `start_issue_${tag}` } as const;
-    await reportPhotos.set({ ...kept, uri, note });
+    const taken = { rentalId: rental_id, category: `start_issue_${tag}`, uri, note } as const;
+    const forgetPhoto = await reportPhotos.set(taken);
     let photo: PreparedPhoto;
     try {
-      photo = await photos.prepare({ ...kept, uri, note });
+      photo = await photos.prepare(taken);
     } catch (error) {
       const failure = { ...facts, tag, error: failureText(error) };
       void Analytics.track('Pre-Rental Check Photo Upload Failed', failure);
       return false;
     }
     const { arrived } = await photos.send(photo);
-    if (arrived) await reportPhotos.set(kept);
+    if (arrived) await forgetPhoto();
     return arrived;
   }
 

@@ -46,15 +46,15 @@ export function useHullPhotos({ rental_id: rentalId, source }: HullCheckParams) 
 
   /** The ride begins, so this one does not wait for its end. */
   async function sendStartPhoto(uri: string) {
-    const kept = { rentalId, category: 'hull_photo_start' } as const;
-    const taken: PreparedPhoto = { ...kept, uri };
-    await reportPhotos.set({ ...kept, uri });
+    const kept = { rentalId, category: 'hull_photo_start', uri } as const;
+    const forgetPhoto = await reportPhotos.set(kept);
+    const taken: PreparedPhoto = kept;
     const photo = await inTime(photos.prepare(taken), LONGEST_PREPARATION_MS).catch(() => taken);
     trackCheck(photo);
     await forAWhile(
       photos.send(photo).then(outcome => {
         trackHullPhoto(facts, photo, outcome);
-        if (outcome.arrived) return reportPhotos.set(kept);
+        if (outcome.arrived) return forgetPhoto();
       }),
     );
     await markHullChecked();

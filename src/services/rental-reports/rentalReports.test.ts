@@ -93,6 +93,24 @@ test('a photo of the start does not wait for the end of the ride', async () => {
   expect(await openApp().reportPhotos.has({ rentalId: 'R1', category })).toBe(true);
 });
 
+test('a photo that arrives late takes no newer one of its kind along', async () => {
+  await reportHole('R1');
+  const { reportPhotos } = openApp();
+  const photo = { rentalId: 'R1', category } as const;
+  const take = (name: string) => reportPhotos.set({ ...photo, uri: `file:///${name}.jpg` });
+  const store = async (): Promise<PhotoOutcome> => {
+    await take('newer');
+    return { arrived: true };
+  };
+  await reportPhotos.sendLeft({ store } as unknown as PhotoStore, { running: [], over: ['R1'] });
+  expect(await reportPhotos.has(photo)).toBe(true);
+
+  const forgetNewer = await take('newer');
+  await take('newest');
+  await forgetNewer();
+  expect(await reportPhotos.has(photo)).toBe(true);
+});
+
 test('what the server refuses again is given up', async () => {
   const refusing = serverWith({ arrived: false, why: 'not confirmed', error: new Error('No') });
   await reportHole('R1');

@@ -13,13 +13,17 @@ const underWay = new Map<string, Promise<PhotoOutcome>>();
 
 /** Photos of rentals, with their notes. They stay on the phone until the server has them. */
 export const reportPhotos = {
-  /** It takes the place of an earlier one of its kind; without a `uri` there is none. */
+  /**
+   * It takes the place of an earlier one of its kind; without a `uri` there is none. Returns how to
+   * forget it, for a caller that sends it by itself.
+   */
   async set({ rentalId, uri, ...photo }: Which & Omit<RentalPhoto, 'uri'> & { uri?: string }) {
-    const name = uri && (await keep(uri));
+    const kept = uri ? [{ ...photo, name: await keep(uri) }] : [];
     await changeReport(rentalId, known => {
       const others = known.photos?.filter(({ category }) => category !== photo.category) ?? [];
-      return { ...known, photos: name ? [...others, { ...photo, name }] : others };
+      return { ...known, photos: [...others, ...kept] };
     });
+    return () => forget(rentalId, kept[0]?.name);
   },
 
   async has({ rentalId, category }: Which) {
@@ -29,25 +33,22 @@ export const reportPhotos = {
   /** Sends the photo, if there is one. `onSent` is called before it is confirmed. */
   async send(photos: PhotoStore, { rentalId, category }: Which, onSent?: () => void) {
     const photo = photoIn(await readReport(rentalId), category);
-    if (!photo) return undefined;
-    const sending = underWay.get(photo.name) ?? send(photos, rentalId, photo, onSent);
-    underWay.set(photo.name, sending);
-    return sending.finally(() => underWay.delete(photo.name));
+    return photo && sendOnce(photos, rentalId, photo, onSent);
   },
 
   /**
-   * Sends once more what earlier openings of the app have left of these rentals, given by their gids.
-   * What goes along with the end of a running one stays. Of one that is over all else is forgotten.
+   * Sends once more what is left of these rentals, given by their gids. What goes along with the end
+   * of a running one stays. Of one that is over all else is forgotten.
    */
   async sendLeft(photos: PhotoStore, { running, over }: Record<'running' | 'over', string[]>) {
     for (const { rentalId, photos: left } of await findLeft([...running, ...over])) {
       const isOver = over.includes(rentalId);
-      for (const { category } of left) {
-        if (!isOver && !isSentAtOnce(category)) continue;
-        const outcome = await reportPhotos.send(photos, { rentalId, category });
+      for (const photo of left) {
+        if (!isOver && !isSentAtOnce(photo.category)) continue;
+        const outcome = await sendOnce(photos, rentalId, photo);
         // What the server has refused twice it will not take at a third try. A network comes back.
-        const isOffline = outcome && 'error' in outcome && noAnswerIn(outcome.error);
-        if (!isOffline) await reportPhotos.set({ rentalId, category });
+        const isOffline = 'error' in outcome && noAnswerIn(outcome.error);
+        if (!isOffline) await forget(rentalId, photo.name);
       }
       if (isOver) await changeReport(rentalId, ({ photos: unsent }) => ({ photos: unsent }));
     }
@@ -71,6 +72,12 @@ async function keep(uri: string) {
   }
 }
 
+function sendOnce(photos: PhotoStore, rentalId: string, photo: KeptPhoto, onSent?: () => void) {
+  const sending = underWay.get(photo.name) ?? send(photos, rentalId, photo, onSent);
+  underWay.set(photo.name, sending);
+  return sending.finally(() => underWay.delete(photo.name));
+}
+
 async function send(
   photos: PhotoStore,
   rentalId: string,
@@ -80,13 +87,16 @@ async function send(
   const uri = (await soon(photoShelf.find(name)).catch(() => undefined)) ?? name;
   const outcome = await photos.store({ ...photo, rentalId, uri }, onSent);
   if (!outcome.arrived) return outcome;
+  const isOfEarlyEnd = photo.category === 'early_end_photo';
+  await forget(rentalId, name, isOfEarlyEnd ? { earlyEndPhotoUrl: outcome.link } : {});
+  return outcome;
+}
+
+/** This photo alone: the rider may have taken another of its kind meanwhile, or have signed out. */
+async function forget(rentalId: string, name?: string, news: Partial<KeptReport> = {}) {
   await changeReport(rentalId, known => {
     const others = known.photos?.filter(other => other.name !== name);
-    // The rider has signed out, or taken another one meanwhile.
     if (others?.length === known.photos?.length) return known;
-    return photo.category === 'early_end_photo'
-      ? { ...known, photos: others, earlyEndPhotoUrl: outcome.link }
-      : { ...known, photos: others };
+    return { ...known, ...news, photos: others };
   });
-  return outcome;
 }

@@ -21,12 +21,10 @@ export function useLockerPhoto(lock: StepLock, rentalId: string, isMidRental: bo
   async function storePhoto(uri: string) {
     setPhoto(uri);
     setStoring(true);
-    const kept = {
-      rentalId,
-      category: isMidRental ? 'noke_mid_rental' : 'noke_start_rental',
-    } as const;
-    await reportPhotos.set({ ...kept, uri });
-    const prepared = await forAWhile(photos.prepare({ ...kept, uri }));
+    const category = isMidRental ? 'noke_mid_rental' : 'noke_start_rental';
+    const taken = { rentalId, category, uri } as const;
+    const forgetPhoto = await reportPhotos.set(taken);
+    const prepared = await forAWhile(photos.prepare(taken));
     if (!prepared?.uploadUrl) {
       setStoring(false);
       showToast({ type: 'error', title: t('endRental.toast.error.uploadingPhoto') });
@@ -36,7 +34,7 @@ export function useLockerPhoto(lock: StepLock, rentalId: string, isMidRental: bo
     await forAWhile(
       photos.send(prepared).then(outcome => {
         trackPhoto(lock, rentalId, outcome);
-        if (outcome.arrived) return reportPhotos.set(kept);
+        if (outcome.arrived) return forgetPhoto();
       }),
     );
     // The rider may have left meanwhile, and come back to the photo later.
