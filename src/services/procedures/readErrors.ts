@@ -1,7 +1,7 @@
 type ProcedureError = {
   message: string;
   /** Missing when the server was never reached. */
-  data?: { code?: string; cause?: { statusCode?: number } | null } | null;
+  data?: { code?: string; httpStatus?: number; cause?: { statusCode?: number } | null } | null;
 };
 
 function read(error: unknown): ProcedureError {
@@ -21,6 +21,13 @@ export function isConflict(procedure: keyof typeof conflictTexts, error: unknown
     data?.cause?.statusCode === 409 ||
     message.includes(conflictTexts[procedure])
   );
+}
+
+/** The server would refuse this again. A fault of its own passes, and so does a rush of riders. */
+export function isLastingRefusal(error: unknown) {
+  const { data } = read(error);
+  const status = data?.cause?.statusCode ?? data?.httpStatus ?? 0;
+  return status >= 400 && status < 500 && status !== 408 && status !== 429;
 }
 
 /** Splits "[CARD_DECLINED] Your card was declined" into its type and its text. */

@@ -1,5 +1,5 @@
-import { noAnswerIn } from '@/services/inTime';
 import type { PhotoOutcome, PhotoStore, RentalPhoto } from '@/services/photos';
+import { isLastingRefusal } from '@/services/procedures/readErrors';
 
 import { changeReport, findLeft, readReport, soon } from './keptReports';
 import { photoShelf } from './photoShelf';
@@ -7,6 +7,9 @@ import type { KeptPhoto, KeptReport, ReportPhotoCategory } from './rentalReport.
 
 /** Without a category: the photo of the returned unit. */
 type Which = { rentalId: string; category?: ReportPhotoCategory };
+
+/** What has not arrived by then never will. */
+const LONGEST_KEPT_MS = 7 * 24 * 60 * 60_000;
 
 /** By name. Whoever sends one again waits for the same answer. */
 const underWay = new Map<string, Promise<PhotoOutcome>>();
@@ -18,7 +21,7 @@ export const reportPhotos = {
    * forget it, for a caller that sends it by itself.
    */
   async set({ rentalId, uri, ...photo }: Which & Omit<RentalPhoto, 'uri'> & { uri?: string }) {
-    const kept = uri ? [{ ...photo, name: await keep(uri) }] : [];
+    const kept = uri ? [{ ...photo, name: await keep(uri), keptAt: Date.now() }] : [];
     await changeReport(rentalId, known => {
       const others = known.photos?.filter(({ category }) => category !== photo.category) ?? [];
       return { ...known, photos: [...others, ...kept] };
@@ -46,9 +49,9 @@ export const reportPhotos = {
       for (const photo of left) {
         if (!isOver && !isSentAtOnce(photo.category)) continue;
         const outcome = await sendOnce(photos, rentalId, photo);
-        // What the server has refused twice it will not take at a third try. A network comes back.
-        const isOffline = 'error' in outcome && noAnswerIn(outcome.error);
-        if (!isOffline) await forget(rentalId, photo.name);
+        const isRefused = 'error' in outcome && isLastingRefusal(outcome.error);
+        const isOld = Date.now() - photo.keptAt > LONGEST_KEPT_MS;
+        if (isRefused || isOld) await forget(rentalId, photo.name);
       }
       if (isOver) await changeReport(rentalId, ({ photos: unsent }) => ({ photos: unsent }));
     }
