@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { onReturnToApp } from '@/services/app-state';
 import { useLiveActivities } from '@/services/ongoing-rental';
 import { usePhotos } from '@/services/photos';
 import type { Rental } from '@/services/records';
@@ -24,6 +25,7 @@ export default function RideServices({ rentals, ended }: RideServicesProps) {
   // The ended ones come later than the running, and one more whenever a rental ends.
   const newest = ended?.[0]?.id;
   useEffect(() => sendLeft(), [newest]);
+  useEffect(() => onReturnToApp(() => sendLeft()), []);
   return <RideTracking rentals={rentals} />;
 }
 

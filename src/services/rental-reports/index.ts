@@ -1,3 +1,4 @@
+export { isRecent } from './keptReports';
 export { reportPhotos } from './reportPhotos';
 export type { KeptReport, RentalReport, ReportSource } from './rentalReport.types';
-export { isOfDamage, isRecent, isReported, rentalReports } from './rentalReports';
+export { isOfDamage, isReported, rentalReports } from './rentalReports';

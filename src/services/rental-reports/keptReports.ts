@@ -8,6 +8,12 @@ import type { KeptReport } from './rentalReport.types';
 type KeptReports = Record<string, KeptReport>;
 type Edit = (now: KeptReports) => KeptReports;
 
+/** Time enough for a return that follows at once. Later the rider has gone on after all. */
+const COUNTS_FOR_MS = 15 * 60_000;
+
+/** Whether what was begun then, in milliseconds since 1970, still belongs to this moment. */
+export const isRecent = (begunAt: number) => Date.now() - begunAt < COUNTS_FOR_MS;
+
 /** A phone whose store does not answer holds up no return. */
 export const soon = <Answer>(work: Promise<Answer>) => inTime(work, 5_000);
 
@@ -18,8 +24,8 @@ let isStoreRead = false;
 /** Changes made before that. They are made to what the store holds as well. */
 const earlyEdits: Edit[] = [];
 
-/** The rentals that the app has had to do with since it was opened. */
-const inUse = new Set<string>();
+/** When the app last had to do with a rental, in milliseconds since 1970. */
+const lastUses = new Map<string, number>();
 
 /** A store that could not be read is asked again at the next need. */
 function readAll() {
@@ -62,12 +68,12 @@ async function save(before: KeptReports, next: KeptReports) {
 }
 
 export async function readReport(rentalGid: string): Promise<KeptReport> {
-  inUse.add(rentalGid);
+  lastUses.set(rentalGid, Date.now());
   return (await readAll())[rentalGid] ?? {};
 }
 
 export async function changeReport(rentalGid: string, edit: (known: KeptReport) => KeptReport) {
-  inUse.add(rentalGid);
+  lastUses.set(rentalGid, Date.now());
   await changeAll(now => {
     const { [rentalGid]: known = {}, ...others } = now;
     const next = edit(known);
@@ -76,11 +82,11 @@ export async function changeReport(rentalGid: string, edit: (known: KeptReport) 
   });
 }
 
-/** What earlier openings of the app have left of these rentals. */
+/** What is left of these rentals, but for those whose photos may still be under way. */
 export async function findLeft(rentalGids: readonly string[]) {
   const kept = await readAll();
   return rentalGids.flatMap(rentalId => {
-    const left = inUse.has(rentalId) ? undefined : kept[rentalId];
+    const left = isRecent(lastUses.get(rentalId) ?? 0) ? undefined : kept[rentalId];
     return left ? [{ rentalId, photos: left.photos ?? [] }] : [];
   });
 }

@@ -65,7 +65,7 @@ test('a photo stays until the server has it, and is sent again once the rental i
 
   const inReturn = openApp();
   await inReturn.reportPhotos.send(offline.photos, { rentalId: 'R1', category });
-  // It is the return's own business until the app is opened anew.
+  // For a while it is the return's own business.
   await inReturn.reportPhotos.sendLeft(online.photos, { running: [], over: ['R1'] });
   await openApp().reportPhotos.sendLeft(offline.photos, { running: [], over: ['R1'] });
   expect(online.sent).toEqual([]);
@@ -145,6 +145,19 @@ describe('after the report', () => {
       expect(server.sent).toHaveLength(times);
     },
   );
+
+  test('what is left is sent while the app stays open, too', async () => {
+    const server = serverWith({ arrived: true });
+    await reportHole('R1');
+    const { rentalReports, reportPhotos } = openApp();
+    await rentalReports.of('R1');
+    pass(14);
+    await reportPhotos.sendLeft(server.photos, { running: [], over: ['R1'] });
+    expect(server.sent).toHaveLength(0);
+    pass(2);
+    await reportPhotos.sendLeft(server.photos, { running: [], over: ['R1'] });
+    expect(server.sent).toHaveLength(1);
+  });
 
   test('a lock that never opened counts until it opens', async () => {
     const { rentalReports } = openApp();
