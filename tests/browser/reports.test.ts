@@ -156,28 +156,32 @@ test('the photo of a kayak that was broken before the ride outlives the app', as
   ]);
 });
 
-test('a report makes only the return free that follows at once', async ({
-  page,
-  sandbox,
-  signInAs,
-}) => {
-  const total = page.getByText('Total Amount:').locator('..');
-  const scooter = runningRentalId('okai-scooter');
-  const later = new Date(Date.now() + 3 * 3_600_000);
-  await signInAs('Jonah');
-  await sandbox.refuse('endRental', { message: 'Not now' });
-  await page.goto(`/startRentalCheck/${scooter}?hardware_type=okai%20scooter`);
-  await report(page, 'Unsafe to use', 'No brakes');
-  await expect(page.getByText('Not now')).toBeVisible({ timeout: 15_000 });
+for (const { hoursLater, isFree } of [
+  { hoursLater: 'goes on', isFree: true },
+  { hoursLater: 'is opened anew', isFree: false },
+]) {
+  test(`after a report, a return that ${hoursLater} hours later is ${isFree ? 'free' : 'paid'}`, async ({
+    page,
+    sandbox,
+    signInAs,
+  }) => {
+    const scooter = runningRentalId('okai-scooter');
+    const later = new Date(Date.now() + 3 * 3_600_000);
+    await signInAs('Jonah');
+    await sandbox.refuse('endRental', { message: 'Not now' });
+    await page.goto(`/startRentalCheck/${scooter}?hardware_type=okai%20scooter`);
+    await report(page, 'Unsafe to use', 'No brakes');
+    await expect(page.getByText('Not now')).toBeVisible({ timeout: 15_000 });
 
-  // The rider has ridden on after all.
-  await sandbox.setClock(later.toISOString());
-  await page.clock.setSystemTime(later);
-  await press(page, 'Retry');
-  await expect(total).toContainText(/[1-9]/, { timeout: 15_000 });
-  const [, end] = await sandbox.calls('endRental');
-  expect(end?.body.early_end_report).toBeUndefined();
-});
+    await sandbox.setClock(later.toISOString());
+    await page.clock.setSystemTime(later);
+    await (isFree ? press(page, 'Retry') : page.goto(`/endRental/${scooter}`));
+    const total = page.getByText('Total Amount:').locator('..');
+    await expect(total).toContainText(isFree ? '$0.00' : /[1-9]/, { timeout: 15_000 });
+    const [, end] = await sandbox.calls('endRental');
+    expect(end?.body.early_end_report?.description).toBe(isFree ? 'No brakes' : undefined);
+  });
+}
 
 test('a check that is sent hours after the start promises nothing', async ({
   page,

@@ -15,7 +15,8 @@ import {
 export async function storeEarlyEndPhoto(ending: Ending) {
   const { id: rentalId, earlyEndReported, earlyEndPhotoUrl } = ending.params;
   const photo = { rentalId, category: 'early_end_photo' } as const;
-  if (!earlyEndReported || !(await reportPhotos.has(photo))) return earlyEndPhotoUrl;
+  if (!earlyEndReported) return undefined;
+  if (!(await reportPhotos.has(photo))) return earlyEndPhotoUrl;
 
   const facts = { rental_id: rentalId, scenario: 'early_end' } as const;
   void Analytics.track('early_end_photo_upload_started', facts);

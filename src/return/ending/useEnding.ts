@@ -77,11 +77,10 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
     setPhase({ is: 'under way' });
     trackBeginning(rental, photo !== undefined);
 
-    const { id, noDamageConfirmed } = params;
     const wayOut = await endRental({
       rental,
-      // What was reported when the return was opened may count no longer.
-      params: { id, noDamageConfirmed, ...(await rentalReports.of(id)) },
+      // What the return was opened with counts until it ends, however long that takes.
+      params: { ...params, ...(await rentalReports.of(params.id)) },
       photo,
       photos,
       titled,

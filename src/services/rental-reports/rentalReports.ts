@@ -58,8 +58,15 @@ function whatCounts(known: KeptReport): KeptReport {
   return bleUnlockFailed || isRecent(reportedAt) ? known : whatStays(known);
 }
 
-/** The operator has to hear of a damage, however long the rider has gone on since. */
-const whatStays = ({ photos, damageNote }: KeptReport): KeptReport => ({ photos, damageNote });
+/**
+ * The operator has to hear of a damage, however long the rider has gone on since. The photo of an early
+ * end may be sent before a return that takes long is over.
+ */
+const whatStays = ({ photos, damageNote, earlyEndPhotoUrl }: KeptReport): KeptReport => ({
+  photos,
+  damageNote,
+  earlyEndPhotoUrl,
+});
 
 export const isOfDamage = (category = '') => category.startsWith('damage_');
 
