@@ -72,6 +72,17 @@ test('a place that nobody can check holds up no return', async ({ page, sandbox 
   await expect(page.getByText('The ring lock is locked')).toBeVisible();
 });
 
+test('a ride that was open before its return is not found again below the receipt', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: /^Acton Nexus/ }).click();
+  await button(page, 'End Rental').click();
+  await expect(receipt(page)).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('/');
+});
+
 test('a return without a photo ends by itself, and offers to try again', async ({
   page,
   sandbox,
@@ -108,7 +119,8 @@ test('a receipt shows the final price, or none', async ({ page, sandbox }) => {
   const total = page.getByText('Total Amount:').locator('..');
   const scooter = runningRentalId('okai-scooter');
   await sandbox.delay('endRental', 1_000);
-  await openReturn(page, 'okai-scooter');
+  await page.goto('/');
+  await page.getByRole('button', { name: /^End Rental Okai Scooter/ }).click();
   // Not a place that is still being looked for.
   await expect(page.getByText('Location confirmed')).toBeVisible();
   await sandbox.refuse('rental', { times: 4 });

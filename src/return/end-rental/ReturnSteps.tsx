@@ -1,18 +1,20 @@
-import { Redirect, useIsFocused } from 'expo-router';
+import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ServiceArea } from '@/maps/service-area';
-import { type EndRentalParams, rentalReceiptRoute } from '@/rental/routes';
+import type { EndRentalParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import { useLockReport } from '@/services/locks';
 import type { Rental, RentalSystem } from '@/services/records';
 import { UniversalBackButton, useBackAction } from '@/shell/back-button';
+import { useLeadOn } from '@/shell/useLeadOn';
 import { EndRentalStepFactory, RentalDetailsLayout, useStepFlow, WithSupport } from '@/steps';
 import { useRentalVoucher } from '@/steps/kit/useRentalVoucher';
 
 import { useEnding } from '../ending/useEnding';
+import { openReceipt } from '../openReceipt';
 import { chooseReturn } from './chooseReturn';
 import { EndPhoto } from './EndPhoto';
 import { openRide } from './openRide';
@@ -95,6 +97,7 @@ export function ReturnSteps({
 
   // Ended elsewhere, or by an earlier try whose answer never came.
   const isOver = phase.is === 'not begun' && rental.status === 'completed';
+  useLeadOn(isOver, () => openReceipt({ id }));
 
   // A locker that never opened holds nothing to return, so there is no step to report.
   const endWithoutSteps = useEffectEvent(() => {
@@ -102,7 +105,7 @@ export function ReturnSteps({
   });
   useEffect(() => endWithoutSteps(), []);
 
-  if (isOver) return <Redirect href={rentalReceiptRoute.address({ id })} />;
+  if (isOver) return null;
   if (view === 'service area') {
     return <ServiceArea system_id={rental.system?.id ?? ''} onClose={() => setView('steps')} />;
   }

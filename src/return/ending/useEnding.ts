@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { rentalReceiptRoute } from '@/rental/routes';
 import { useUnitTitle } from '@/rental/useUnitTitle';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
@@ -15,6 +14,7 @@ import { goHome } from '@/shell/goHome';
 import { hideToast } from '@/shell/toast';
 import { useLeadOn } from '@/shell/useLeadOn';
 
+import { openReceipt } from '../openReceipt';
 import type { Ending } from './ending.types';
 import { endRental, type WayOut } from './endRental';
 
@@ -107,7 +107,7 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
         reportedDamage: 'true',
         hardwareName: rental?.hardware?.display_name ?? '',
       });
-    } else rentalReceiptRoute.open({ id, earlyEndCompleted: wayOut === 'receipt of an early end' });
+    } else openReceipt({ id, earlyEndCompleted: wayOut === 'receipt of an early end' });
   });
 
   return { phase, isEnding, handleEndRentalAfterPhoto };
