@@ -48,6 +48,12 @@ export function openOverHome(group: string, screen: string, params: Params) {
   );
 }
 
+/** The rental, or whatever else the screen in front is about, by its address. */
+export function idInFront() {
+  const screen = navigation?.getCurrentRoute() as Screen | undefined;
+  return screen?.params?.rental_id ?? screen?.params?.id;
+}
+
 function findDashboard() {
   const dashboard = appStack()?.routes.find(({ name }) => name === '(dashboard)');
   const key = dashboard?.state?.routes.find(({ name }) => name === screens['/'])?.key;

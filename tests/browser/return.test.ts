@@ -83,6 +83,20 @@ test('a ride that was open before its return is not found again below the receip
   await expect(page).toHaveURL('/');
 });
 
+test('the notice of a rental leads back to its return', async ({ page, phone, sandbox }) => {
+  const id = runningRentalId('kayak');
+  const endBy = new Date(Date.now() + 3_600_000).toISOString();
+  await sandbox.change('rentals', id, { endBy });
+  await page.goto('/');
+  const notices = () => phone.do(it => it.state.notifications.map(notice => notice.id));
+  await expect.poll(notices).toContain(`ongoing-rental-${id}`);
+  await page.getByRole('button', { name: /^End Rental Kayak/ }).click();
+  await expect(button(page, 'No Damage')).toBeVisible();
+  await page.evaluate(it => window.simulatedPhone?.tapNotification(`ongoing-rental-${it}`), id);
+  await page.waitForTimeout(500);
+  await expect(page).toHaveURL(new RegExp(`/endRental/${id}`));
+});
+
 test('a return without a photo ends by itself, and offers to try again', async ({
   page,
   sandbox,

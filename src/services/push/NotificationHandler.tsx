@@ -1,4 +1,3 @@
-import type { Href } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAuth } from '@/services/auth';
@@ -6,7 +5,7 @@ import { useAuth } from '@/services/auth';
 import { handlePush } from './handlePush';
 
 /** Draws nothing. Mounted once, where the signed-in part of the app begins. */
-export function NotificationHandler({ onOpen }: { onOpen: (target: Href) => void }) {
+export function NotificationHandler({ onOpen }: { onOpen: (target: string) => void }) {
   const { user, loading } = useAuth();
   const { phone, userToken } = user;
 

@@ -1,5 +1,3 @@
-import type { Href } from 'expo-router';
-
 import { Analytics, failureDetails } from '@/services/analytics';
 import { describeDevice } from '@/services/device/describeDevice';
 import { device } from '@/services/device/device';
@@ -27,7 +25,7 @@ const channels = [
 ];
 
 /** Registers the phone for push messages, shows them and opens what is tapped. Returns how to stop. */
-export function handlePush(rider: Rider, open: (target: Href) => void) {
+export function handlePush(rider: Rider, open: (target: string) => void) {
   let isStopped = false;
 
   function follow(tapped: PushMessage) {

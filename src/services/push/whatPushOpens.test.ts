@@ -1,9 +1,6 @@
 import { whatPushOpens } from './whatPushOpens';
 
-const activeRental = {
-  pathname: '/rentalDetails/active/[id]',
-  params: { id: 'R1', fromNotification: 'true' },
-};
+const activeRental = '/rentalDetails/active/R1?fromNotification=true';
 const returnSoon = { aps: { category: 'rental_end_by' }, data: { rental: { id: 'R1' } } };
 
 test.each([

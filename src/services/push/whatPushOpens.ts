@@ -1,14 +1,12 @@
-import type { Href } from 'expo-router';
-
 /** Where a tap on a push message leads, if anywhere. Nothing in it can be relied on. */
-export function whatPushOpens({ payload, route }: Record<string, unknown>): Href | undefined {
+export function whatPushOpens({ payload, route }: Record<string, unknown>): string | undefined {
   const { aps, data } = recordFrom(payload);
   const { id } = recordFrom(recordFrom(data).rental);
 
   if (recordFrom(aps).category === 'rental_end_by' && id && typeof id === 'string') {
-    return { pathname: '/rentalDetails/active/[id]', params: { id, fromNotification: 'true' } };
+    return `/rentalDetails/active/${encodeURIComponent(id)}?fromNotification=true`;
   }
-  return typeof route === 'string' && isInAppPath(route) ? (route as Href) : undefined;
+  return typeof route === 'string' && isInAppPath(route) ? route : undefined;
 }
 
 /** Messages carry records as such or as JSON text, depending on the way they came. */

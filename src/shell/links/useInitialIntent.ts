@@ -1,10 +1,11 @@
 import { router, usePathname } from 'expo-router';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 
 import { incomingLinks } from './incomingLinks';
+import { openAddress } from './openAddress';
 import { rentalInLink } from './rentalInLink';
 
 /** By then the app has chosen its first screen, and the rental opens over it. */
@@ -22,12 +23,6 @@ export function useInitialIntent() {
   useEffect(() => {
     if (mustSignIn) router.dismissTo('/sign-up');
   }, [mustSignIn]);
-
-  const openRental = useEffectEvent((url: string) => {
-    const id = rentalInLink(url);
-    if (!id || id === rentalInLink(path)) return;
-    router.push({ pathname: '/rentalDetails/active/[id]', params: { id } });
-  });
 
   useEffect(() => {
     let opening: ReturnType<typeof setTimeout> | undefined;
@@ -48,6 +43,11 @@ export function useInitialIntent() {
       stopListening();
     };
   }, []);
+}
+
+function openRental(url: string) {
+  const id = rentalInLink(url);
+  if (id) openAddress(`/rentalDetails/active/${encodeURIComponent(id)}`);
 }
 
 export function InitialIntentHandler() {
