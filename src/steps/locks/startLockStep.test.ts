@@ -86,6 +86,12 @@ describe('ring lock', () => {
     expect(story).toEqual(['0 lock', '1 push the lever', '2 done']);
   });
 
+  test('is told to close whatever lock was heard before', async () => {
+    start('axa lock v2', 'ringLock', { lastReport: 'locked' });
+    await seconds(60);
+    expect(story).toEqual(['0 lock', '1 push the lever', '2 done']);
+  });
+
   test('is tried four times with fresh keys, and a late answer still counts', async () => {
     simulatedPhone.planLock('lock', 'silent');
     start('axa lock v2', 'ringLock');

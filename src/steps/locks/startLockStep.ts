@@ -59,7 +59,7 @@ export function startLockStep(work: LockStepWork) {
 
 function closeRing(work: LockStepWork) {
   const { step, rental, onError } = work;
-  return runLockMachine(closeRingLock(work.vendorId, work.lastReport), {
+  return runLockMachine(closeRingLock(work.vendorId), {
     fetchKeys: work.fetchKeys,
     onState: ({ phase }) => phase === 'closing' && work.onLocking(),
     onOutcome(outcome) {

@@ -25,7 +25,6 @@ type Turn = LockTurn<RingLock, RingLockOutcome>;
 /** Closes a ring lock together with the rider: the phone frees it, the rider pushes the lever. */
 export function closeRingLock(
   vendorId: string | null | undefined,
-  known?: LockState,
 ): LockMachine<RingLock, RingLockOutcome> {
   const connect = commandLock({
     call: keys => keyCall('lock', vendorId, keys),
@@ -56,7 +55,7 @@ export function closeRingLock(
   ];
 
   return {
-    start: isLocked(known) ? locked : connecting(connect.start),
+    start: connecting(connect.start),
 
     next(state, news) {
       if (state.phase === 'locked') return [state];
@@ -84,6 +83,6 @@ function isTold(state: RingLock) {
   return state.work.phase === 'working' && state.work.at === 'lock';
 }
 
-function isLocked(state: LockState | undefined) {
+function isLocked(state: LockState) {
   return state === 'locked' || state === 'locked_with_plugin_locked';
 }
