@@ -71,7 +71,8 @@ export function IssueReportingScreen() {
       earlyEndTags: selectedTags,
       earlyEndNote: note,
       earlyEndDuration: durationAtReport ?? 0,
-      noCharge: !isLate,
+      // Nothing was wrong with a ride that was merely short.
+      noCharge: !isLate && !selectedTags.includes('short_trip'),
     });
   }
 

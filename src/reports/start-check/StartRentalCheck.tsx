@@ -41,7 +41,7 @@ export function StartRentalCheck() {
     if (tag === 'safe_to_go') return goHome();
 
     const isUnsafe = tag === 'unsafe_to_use';
-    const source = owesHullCheck && !isLate ? 'startRental' : 'startRentalCheck';
+    const source = owesHullCheck ? 'startRental' : 'startRentalCheck';
     const report = { ...unsafe(check), source } as const;
     if (isUnsafe) await rentalReports.add(rental_id, report);
 

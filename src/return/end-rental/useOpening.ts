@@ -9,14 +9,6 @@ import { useAppLifecycle } from '@/steps/kit';
 
 import type { ReturnedRental } from './useReturnedRental';
 
-/** Whether the rider is told that this rental costs nothing. */
-export function isFreeOfCharge(params: EndRentalParams) {
-  const { source, earlyEndReported, noCharge, earlyEndTags = [] } = params;
-  if (source === 'startRental') return true;
-  const isShortTrip = earlyEndTags.some(tag => tag.trim() === 'short_trip');
-  return Boolean(earlyEndReported && noCharge && !isShortTrip);
-}
-
 /** What happens when a return is opened. */
 export function useOpening(params: EndRentalParams, returned: ReturnedRental) {
   const { rental, system } = returned.state === 'known' ? returned : {};
@@ -26,7 +18,7 @@ export function useOpening(params: EndRentalParams, returned: ReturnedRental) {
 
   const begin = useEffectEvent(() => {
     void Analytics.trackScreenView('End Rental', { rental_id: id });
-    if (!isFreeOfCharge(params)) return;
+    if (!params.noCharge) return;
     showToast({
       type: 'info',
       visibilityTime: 5_000,

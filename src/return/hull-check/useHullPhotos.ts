@@ -93,7 +93,7 @@ export function useHullPhotos({ rental_id: rentalId, source }: HullCheckParams) 
     // Nobody else would hear of a damage that has no photo.
     await goOn(
       isFoundAtStart()
-        ? { earlyEndReported: true, earlyEndTags: ['equipment_condition'], noCharge: true }
+        ? { earlyEndReported: true, earlyEndTags: ['equipment_condition'] }
         : { damageNote: 'Damage reported without a photo of it' },
     );
   }
@@ -103,7 +103,8 @@ export function useHullPhotos({ rental_id: rentalId, source }: HullCheckParams) 
     if (isStart && result.noDamageConfirmed && !earlyEndReported) return goHome();
     beginReturn({
       id: rentalId,
-      source: isStart && !isFoundAtStart() ? 'endRental' : source,
+      source,
+      noCharge: isFoundAtStart(),
       damageReportCompleted: true,
       ...result,
     });

@@ -1,18 +1,13 @@
 import { inTime } from '@/services/inTime';
 import { storedKeys } from '@/services/storage/storedKeys';
 
+import { isRecent } from './isRecent';
 import { photoShelf } from './photoShelf';
 import type { KeptReport } from './rentalReport.types';
 
 /** By the rental's gid. */
 type KeptReports = Record<string, KeptReport>;
 type Edit = (now: KeptReports) => KeptReports;
-
-/** Time enough for a return that follows at once. Later the rider has gone on after all. */
-const COUNTS_FOR_MS = 15 * 60_000;
-
-/** Whether what was begun then, in milliseconds since 1970, still belongs to this moment. */
-export const isRecent = (begunAt: number) => Date.now() - begunAt < COUNTS_FOR_MS;
 
 /** A phone whose store does not answer holds up no return. */
 export const soon = <Answer>(work: Promise<Answer>) => inTime(work, 5_000);

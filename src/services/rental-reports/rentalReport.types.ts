@@ -4,7 +4,7 @@ export type ReportSource = (typeof reportSources)[number];
 
 /** What a rider has reported for a rental. */
 export type RentalReport = {
-  /** Where it was reported first: "startRental" leads back to the scan tab. */
+  /** Where it was reported first. */
   source?: ReportSource;
   /** The rider has said what was wrong; the ending sends it along. */
   earlyEndReported?: boolean;

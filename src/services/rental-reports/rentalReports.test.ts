@@ -170,9 +170,9 @@ describe('after the report', () => {
     await rentalReports.setLockOpened('R3', 'ride');
     expect(await rentalReports.of('R3')).toEqual({});
     await rentalReports.setLockOpened('R4', 'return');
-    const returned = await rentalReports.of('R4');
-    expect(returned).toMatchObject({ noCharge: true });
-    expect(returned.bleUnlockFailed).toBeUndefined();
+    expect(await rentalReports.of('R4')).toMatchObject({ noCharge: true });
+    pass(16);
+    expect(await rentalReports.of('R4')).toEqual({});
   });
 });
 

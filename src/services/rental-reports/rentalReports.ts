@@ -1,4 +1,5 @@
-import { changeReport, forgetAllReports, isRecent, readReport } from './keptReports';
+import { isRecent } from './isRecent';
+import { changeReport, forgetAllReports, readReport } from './keptReports';
 import type { KeptReport, RentalReport } from './rentalReport.types';
 
 /**
@@ -25,8 +26,8 @@ export const rentalReports = {
   },
 
   /**
-   * The lock that had never opened has opened late. A return that is under way stays free, but has a
-   * lock to close. A ride costs what it costs.
+   * The lock that had never opened has opened late. A return that is under way stays free. A ride costs
+   * what it costs.
    */
   async setLockOpened(rentalGid: string, during: 'ride' | 'return') {
     await changeReport(rentalGid, known => {

@@ -1,4 +1,4 @@
-import type { PhotoOutcome, PhotoStore, RentalPhoto } from '@/services/photos';
+import type { PhotoOutcome, PhotoStore, RentalPhoto } from '@/services/photos/photoStore';
 import { isLastingRefusal } from '@/services/procedures/readErrors';
 
 import { changeReport, findLeft, readReport, soon } from './keptReports';
