@@ -26,6 +26,10 @@ export type EndRentalStepState = {
 export type StepErrorKind =
   | EndRentalStepConfig['componentType']
   | 'bluethooth'
+  /** Nothing came of any try to reach the lock. */
+  | 'dead lock'
+  /** Another try may do. */
+  | 'refusing lock'
   /** The phone may not tell where the rider is. */
   | 'location refused'
   /** Nobody could tell whether this is a place to return. */
@@ -235,6 +239,15 @@ function openAlone(flow: StepFlowState, stepId: StepId, dependsOn: StepId[]) {
     if (isBeside) next = edit(next, other.id, { expanded: false });
   }
   return next;
+}
+
+/** What the lock of these steps has answered by now. */
+export function lockAnswer({ config, steps, failure }: StepFlowState) {
+  const step = config?.steps.find(({ lock }) => lock);
+  const state = step && steps[step.id];
+  if (state?.completed) return step?.lock?.does === 'close ring' ? 'closed' : 'opened';
+  const isRefusing = failure?.kind === 'refusing lock' && (state?.failures ?? 0) > 2;
+  return isRefusing || failure?.kind === 'dead lock' ? 'dead' : undefined;
 }
 
 /**

@@ -214,6 +214,32 @@ test('a locker opens after Bluetooth was allowed in the settings', async ({ page
   await expect(page.getByText('Lock confirmed.')).toBeVisible();
 });
 
+test('a bike that opens just after it was given up has to be locked', async ({ page, phone }) => {
+  await page.goto(`/endRental/${runningRentalId('axa-lock')}?bleUnlockFailed=true`);
+  await expect(button(page, 'Take photo')).toBeVisible();
+  await phone.do(it => it.reportLock('unlocked'));
+  await expect(page.getByText('The ring lock is locked')).toBeVisible({ timeout: 15_000 });
+  expect(await phone.do(it => it.calls('lock').length)).toBe(1);
+});
+
+test('a bike that may have opened after all is locked when its rider comes back', async ({
+  page,
+  phone,
+  sandbox,
+}) => {
+  const report = 'bleUnlockFailed=true&earlyEndReported=true&earlyEndTags=failed_to_unlock';
+  await page.goto(`/endRental/${runningRentalId('axa-lock')}?${report}`);
+  await expect(button(page, 'Take photo')).toBeVisible();
+  await page.clock.setSystemTime(Date.now() + 3_600_000);
+  await phone.do(it => it.returnToApp());
+
+  for (const name of ['Take photo', 'Safe to go', 'Confirm, End']) await button(page, name).click();
+  await expect(receipt(page)).toBeVisible();
+  expect(await phone.do(it => it.calls('lock').length)).toBe(1);
+  const [end] = await sandbox.calls('endRental');
+  expect(end?.body.early_end_report).toMatchObject({ tags: ['failed_to_unlock'] });
+});
+
 test('a locker that never opened is asked once more before a later return', async ({
   page,
   phone,
@@ -235,7 +261,10 @@ test('a locker that never opened is asked once more before a later return', asyn
   for (const name of ['Have you removed all items?', 'Lock the lock']) {
     await button(page, name).last().click();
   }
-  for (const name of ['Camera', 'Take photo', 'Confirm, End']) await button(page, name).click();
+  for (const name of ['Camera', 'Take photo', 'Safe to go', 'Confirm, End']) {
+    await button(page, name).click();
+  }
   await expect(receipt(page)).toBeVisible();
-  expect(await sandbox.calls('endRental')).toHaveLength(3);
+  const reports = (await sandbox.calls('endRental')).map(({ body }) => body.early_end_report?.tags);
+  expect(reports).toEqual(Array(3).fill(['failed_to_unlock']));
 });

@@ -3,14 +3,20 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ServiceArea } from '@/maps/service-area';
-import type { EndRentalParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import { useLockReport } from '@/services/locks';
 import type { Rental, RentalSystem } from '@/services/records';
+import { rentalReports } from '@/services/rental-reports';
 import { UniversalBackButton, useBackAction } from '@/shell/back-button';
 import { useLeadOn } from '@/shell/useLeadOn';
-import { EndRentalStepFactory, RentalDetailsLayout, useStepFlow, WithSupport } from '@/steps';
+import {
+  EndRentalStepFactory,
+  lockAnswer,
+  RentalDetailsLayout,
+  useStepFlow,
+  WithSupport,
+} from '@/steps';
 import { useRentalVoucher } from '@/steps/kit/useRentalVoucher';
 
 import { useEnding } from '../ending/useEnding';
@@ -22,40 +28,32 @@ import { ReturnBar } from './ReturnBar';
 import { useEndPlace } from './useEndPlace';
 import { useLockerDoor } from './useLockerDoor';
 import { useLockReminder } from './useLockReminder';
+import type { ReturnParams } from './useReport';
 
 type ReturnStepsProps = {
-  params: EndRentalParams;
+  params: ReturnParams;
   rental: Rental;
   system: RentalSystem | undefined;
   bikeRoomMac: string | undefined;
-  /** Perhaps the lock that had not opened at the start. */
-  onLockOpened: () => void;
-  /** A step has tried in vain to open the lock. */
-  onLockStaysClosed: () => void;
 };
 
 /** The steps that return a unit, the photo of it, and the end of the rental. */
-export function ReturnSteps({
-  params,
-  rental,
-  system,
-  bikeRoomMac,
-  onLockOpened,
-  onLockStaysClosed,
-}: ReturnStepsProps) {
-  const { id, bleUnlockFailed, damageReportCompleted, noDamageConfirmed } = params;
+export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnStepsProps) {
+  const { id, damageReportCompleted, noDamageConfirmed } = params;
   const { hardware, billing } = rental;
   const { metadata } = useAuth().user;
   const [view, setView] = useState<'steps' | 'camera' | 'service area'>('steps');
   // Settings that come later than the steps no longer change them.
   const [withoutPhoto] = useState(system?.enable_photo_end_rental === false);
+  const [staysClosed, setStaysClosed] = useState(params.bleUnlockFailed);
+  const [hasOpened, setHasOpened] = useState(false);
   const voucher = useRentalVoucher(rental, {
     onRefused: (code, reason) => void Analytics.trackVoucherError(code, reason, id),
   });
   const unlockMutation = useLockerDoor(rental);
 
   const { config, product } = chooseReturn(hardware ?? {}, {
-    bleUnlockFailed,
+    staysClosed,
     bikeRoomMac,
     withoutPhoto,
     hasVoucher: Boolean(billing?.coupon?.id),
@@ -64,10 +62,6 @@ export function ReturnSteps({
   const { findPlace, handleLocationResolved } = useEndPlace(id, system);
   const ending = useEnding({ rental, system, product, params, findPlace });
   const { phase, isEnding, handleEndRentalAfterPhoto } = ending;
-
-  useLockReport(useIsFocused(), state => {
-    if (state === 'unlocked' && !isEnding) onLockOpened();
-  });
 
   const { flow, stepProps, barContent } = useStepFlow(config, {
     // A lock may tell late that it is closed.
@@ -85,12 +79,23 @@ export function ReturnSteps({
   });
   useLockReminder(rental, flow, view === 'camera');
 
-  const failed = flow.config?.steps.find(({ id: stepId }) => stepId === flow.failure?.stepId);
-  const staysClosed = failed?.lock?.does === 'open' && flow.failure?.kind !== 'bluethooth';
-  const tellStaysClosed = useEffectEvent(onLockStaysClosed);
+  // The lock that was given up a moment ago may still open, and has to be closed then.
+  const mayStillOpen = params.bleUnlockFailed === true && config.steps.length > 0 && !isEnding;
+  useLockReport(useIsFocused() && mayStillOpen, state => {
+    if (state !== 'unlocked') return;
+    setView('steps');
+    setStaysClosed(false);
+  });
+
+  // One that was given up before is asked once more. Closed or dead, it holds up no return.
+  const answer = params.mayHaveOpened && !hasOpened && !staysClosed && lockAnswer(flow);
+  if (answer === 'opened') setHasOpened(true);
+  else if (answer) setStaysClosed(true);
   useEffect(() => {
-    if (staysClosed) tellStaysClosed();
-  }, [staysClosed]);
+    if (!hasOpened) return;
+    // Who leaves this return may use the unit.
+    return () => void rentalReports.setLockOpened(id, 'return');
+  }, [hasOpened, id]);
 
   // "Back" waits. The camera sees to that itself.
   useBackAction(isEnding && view !== 'camera' ? () => {} : undefined);
@@ -100,10 +105,13 @@ export function ReturnSteps({
   useLeadOn(isOver, () => openReceipt({ id }));
 
   // A locker that never opened holds nothing to return, so there is no step to report.
+  const hasNoSteps = config.steps.length === 0;
   const endWithoutSteps = useEffectEvent(() => {
-    if (config.steps.length === 0 && !isOver) void handleEndRentalAfterPhoto();
+    if (!isOver) void handleEndRentalAfterPhoto();
   });
-  useEffect(() => endWithoutSteps(), []);
+  useEffect(() => {
+    if (hasNoSteps) endWithoutSteps();
+  }, [hasNoSteps]);
 
   if (isOver) return null;
   if (view === 'service area') {

@@ -19,8 +19,8 @@ const lockers = [
 ];
 
 type Circumstances = {
-  /** The lock never opened at the start. */
-  bleUnlockFailed?: boolean;
+  /** The lock has never opened. */
+  staysClosed?: boolean;
   hasVoucher?: boolean;
   /** The rider comes from the check of the hull, or has reported its damage before. */
   isHullChecked?: boolean;
@@ -46,13 +46,13 @@ export function chooseReturn(hardware: RentalHardware, circumstances: Circumstan
 
 function choose(
   hardware: RentalHardware,
-  { bleUnlockFailed, bikeRoomMac }: Circumstances,
+  { staysClosed, bikeRoomMac }: Circumstances,
 ): { config: EndRentalConfig; product: string } {
   const name = hardware.hardware_product_name?.toLowerCase() ?? '';
   const isRack = name === 'bike rack';
   const product = getHardwareProductToEndRentalConfig(hardware);
 
-  if (bleUnlockFailed) {
+  if (staysClosed) {
     return isLocker(hardware)
       ? { config: { initialState: '', steps: [] }, product: isRack ? 'bike room' : product }
       : { config: deepCloneConfig(axaLockBleFailure), product };
@@ -63,7 +63,7 @@ function choose(
 }
 
 /** Whether the rider's things may be behind its door. */
-export function isLocker({ hardware_product_name }: RentalHardware) {
+function isLocker({ hardware_product_name }: RentalHardware) {
   const name = hardware_product_name?.toLowerCase() ?? '';
   return (
     name === 'bike rack' ||

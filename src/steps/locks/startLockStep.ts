@@ -58,7 +58,7 @@ export function startLockStep(work: LockStepWork) {
 }
 
 function closeRing(work: LockStepWork) {
-  const { step, rental, onError } = work;
+  const { rental, onError } = work;
   return runLockMachine(closeRingLock(work.vendorId), {
     fetchKeys: work.fetchKeys,
     onState: ({ phase }) => phase === 'closing' && work.onLocking(),
@@ -69,22 +69,23 @@ function closeRing(work: LockStepWork) {
       }
       if (outcome.type !== 'failed') return;
 
-      if (outcome.why === 'silent') {
-        if (outcome.isLast) onError(cannotReach(work.hardwareProduct), step.componentType);
-        return;
-      }
-      if (outcome.why === 'noBluetooth') {
+      const { why, error, isLast } = outcome;
+      if (why === 'silent' && !isLast) return;
+      if (why === 'noBluetooth') {
         work.onBluetoothRefused();
         onError(translate('endRental.errors.bluetoothPermissionDenied'), 'bluethooth');
         return;
       }
-      if (outcome.why === 'noKeys') {
+      if (why === 'noKeys') {
         void Analytics.track('End Rental BLE Unlock Error', {
           rental_id: rental.id,
-          ...failureDetails(outcome.error),
+          ...failureDetails(error),
         });
       }
-      onError(cannotReach(work.hardwareProduct), 'bluethooth');
+      // Where the request for keys failed, nobody has asked the lock.
+      const isDead = isLast && !(why === 'noKeys' && error);
+      const kind = isDead ? 'dead lock' : 'bluethooth';
+      onError(cannotReach(work.hardwareProduct), why === 'refused' ? 'refusing lock' : kind);
     },
   });
 }
@@ -93,14 +94,14 @@ function closeRing(work: LockStepWork) {
 const PATIENCE_MS = 45_000;
 
 function unlock(kind: AddressedLock, work: LockStepWork) {
-  const { step, rental, address, rider, onError } = work;
+  const { rental, address, rider, onError } = work;
   const { name, open, repeats, trackStepFailure } = locks[kind];
   const mac = address.resolvedMac || address.hardwareMac;
   const isBoard = kind === 'velkaro';
 
   if (isBoard) trackBoardAttempt(rental, address);
   if (!mac) {
-    onError(cannotReach(name), step.componentType);
+    onError(cannotReach(name), 'dead lock');
     return undefined;
   }
 
@@ -131,7 +132,7 @@ function unlock(kind: AddressedLock, work: LockStepWork) {
           work.onBluetoothRefused();
           return onError(translate('endRental.errors.bluetoothPermissionDenied'), 'bluethooth');
         }
-        onError(cannotReach(name), step.componentType);
+        onError(cannotReach(name), 'dead lock');
       },
     },
   );
