@@ -24,6 +24,8 @@ test('a signed-in rider lands on the dashboard and moves between its tabs', asyn
   await signInAs('Mara');
   await page.goto('/');
   await expect(tabs(page)).toHaveText(['Scan', 'Home', 'Map', 'Account']);
+  // With the count, all that the home has asked for is there.
+  await expect(page.getByRole('heading', { name: /^Lived \(\d+\)$/ })).toBeVisible();
 
   await page.getByRole('tab', { name: 'Map' }).click();
   await expect(page).toHaveURL(/\/map$/);
