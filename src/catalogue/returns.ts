@@ -62,6 +62,12 @@ export const axaLockV2 = inOrder(
 /** For a bike whose lock could not be opened when the rental began. */
 export const axaLockBleFailure = inOrder([{ ...location(), photoFollows: true }, photo]);
 
+/** For one whose lock may have opened later. Nobody knows whether its cable was ever taken out. */
+export const axaLockUnheard = inOrder([location(), steps.closeRing(pictures.axaLocking), photo], {
+  ...overBluetooth,
+  cameraSheetImages: bikePictures,
+});
+
 export const scooter = inOrder([location({ canRepeat: true }), photo], {
   cameraSheetImages: eBikePictures,
 });

@@ -4,10 +4,12 @@ import * as unlocking from '@/catalogue/unlocking';
 
 import {
   currentStepOf,
+  isLockDead,
   mayGoOn,
   progressOf,
   startStepFlow,
   stateOf,
+  type StepErrorKind,
   stepFlowReducer,
   type StepFlowAction,
 } from './stepFlow';
@@ -118,6 +120,16 @@ describe('errors', () => {
     const steps = [...kayak.steps, ...axa.steps];
     const failure = { stepId: 'location', kind: 'location' } as const;
     expect(mayGoOn(walk({ ...axa, steps }), failure)).toBe(false);
+  });
+
+  test.each<[StepId, StepErrorKind, number, boolean]>([
+    ['ringLock', 'info', 1, true],
+    ['ringLock', 'bluethooth', 1, false],
+    ['ringLock', 'bluethooth', 2, true],
+    ['location', 'location', 2, false],
+  ])('%s, failed with "%s" %i times: a dead lock is %s', (stepId, kind, times, isDead) => {
+    const flow = walk(axa, ...Array(times).fill({ ...failed(stepId), kind }));
+    expect(flow.failure && isLockDead(flow, flow.failure)).toBe(isDead);
   });
 });
 

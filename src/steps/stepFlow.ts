@@ -26,10 +26,6 @@ export type EndRentalStepState = {
 export type StepErrorKind =
   | EndRentalStepConfig['componentType']
   | 'bluethooth'
-  /** Nothing came of any try to reach the lock. */
-  | 'dead lock'
-  /** Another try may do. */
-  | 'refusing lock'
   /** The phone may not tell where the rider is. */
   | 'location refused'
   /** Nobody could tell whether this is a place to return. */
@@ -241,15 +237,6 @@ function openAlone(flow: StepFlowState, stepId: StepId, dependsOn: StepId[]) {
   return next;
 }
 
-/** What the lock of these steps has answered by now. */
-export function lockAnswer({ config, steps, failure }: StepFlowState) {
-  const step = config?.steps.find(({ lock }) => lock);
-  const state = step && steps[step.id];
-  if (state?.completed) return step?.lock?.does === 'close ring' ? 'closed' : 'opened';
-  const isRefusing = failure?.kind === 'refusing lock' && (state?.failures ?? 0) > 2;
-  return isRefusing || failure?.kind === 'dead lock' ? 'dead' : undefined;
-}
-
 /**
  * Whether the rider may leave a failed check of their location behind. One that fails even after
  * "Retry" may never work, and must not keep the rental running.
@@ -261,6 +248,15 @@ export function mayGoOn(
   if (kind === 'location unknown') return stateOf(flow, stepId).failures > 1;
   const step = flow.config?.steps.find(({ id }) => id === stepId);
   return kind === 'location' && !step?.locationRequired;
+}
+
+/** Whether a lock may never answer: all its attempts have failed, or even "Retry" has. */
+export function isLockDead(
+  flow: StepFlowState,
+  { stepId, kind }: NonNullable<StepFlowState['failure']>,
+) {
+  const isLock = flow.config?.steps.some(({ id, lock }) => id === stepId && lock);
+  return isLock && (kind !== 'bluethooth' || stateOf(flow, stepId).failures > 1);
 }
 
 /** How far the rider is: at the first step that is not done. */

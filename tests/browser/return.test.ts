@@ -233,7 +233,7 @@ test('a bike that may have opened after all is locked when its rider comes back'
   await page.clock.setSystemTime(Date.now() + 3_600_000);
   await phone.do(it => it.returnToApp());
 
-  for (const name of ['Take photo', 'Safe to go', 'Confirm, End']) await button(page, name).click();
+  for (const name of ['Camera', 'Take photo', 'Confirm, End']) await button(page, name).click();
   await expect(receipt(page)).toBeVisible();
   expect(await phone.do(it => it.calls('lock').length)).toBe(1);
   const [end] = await sandbox.calls('endRental');
@@ -253,6 +253,7 @@ test('a locker that never opened is asked once more before a later return', asyn
 
   await phone.do(it => it.planLock('unlockVelkaro', 'refused'));
   await page.goto(address);
+  await button(page, 'Continue').click();
   await expect.poll(() => sandbox.calls('endRental')).toHaveLength(2);
 
   // It has opened meanwhile, and the rider's things are in it.
@@ -261,9 +262,7 @@ test('a locker that never opened is asked once more before a later return', asyn
   for (const name of ['Have you removed all items?', 'Lock the lock']) {
     await button(page, name).last().click();
   }
-  for (const name of ['Camera', 'Take photo', 'Safe to go', 'Confirm, End']) {
-    await button(page, name).click();
-  }
+  for (const name of ['Camera', 'Take photo', 'Confirm, End']) await button(page, name).click();
   await expect(receipt(page)).toBeVisible();
   const reports = (await sandbox.calls('endRental')).map(({ body }) => body.early_end_report?.tags);
   expect(reports).toEqual(Array(3).fill(['failed_to_unlock']));

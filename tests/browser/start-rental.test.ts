@@ -530,9 +530,7 @@ test.describe('a start that the rider leaves for another unit', () => {
     sandbox,
   }) => {
     await sandbox.change('systems', systemGids.bikes, { rates: [] });
-    await phone.startsWith({
-      locks: { unlock: ['refused'], lock: [[{ afterMs: 100, value: 'locked' }]] },
-    });
+    await phone.startsWith({ locks: { unlock: ['refused'] } });
     await page.goto('/scan?qr_code=axa-lock');
     await button(page, 'Rent').click();
     await expect.poll(() => phone.do(it => it.calls('unlock').length)).toBe(1);
@@ -543,10 +541,7 @@ test.describe('a start that the rider leaves for another unit', () => {
     await page.getByRole('radio', { name: '4 / 5' }).click();
     await expect(page.getByText(/^City Bike \d+: Unlock Failed/)).toBeInViewport();
     await page.getByRole('button', { name: /^End Rental/ }).click();
-    for (const name of ['Continue', 'Take photo', 'Safe to go', 'Confirm, End']) {
-      await button(page, name).click();
-    }
-    await expect(page.getByText('Your last rental was not charged')).toBeVisible();
+    await expect(page.getByText(/^You will not be charged/)).toBeVisible();
   });
 
   test('asks for the check of a kayak once the rider is home', async ({ page, sandbox }) => {

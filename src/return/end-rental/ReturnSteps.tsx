@@ -1,22 +1,13 @@
-import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ServiceArea } from '@/maps/service-area';
 import { Analytics } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
-import { useLockReport } from '@/services/locks';
 import type { Rental, RentalSystem } from '@/services/records';
-import { rentalReports } from '@/services/rental-reports';
 import { UniversalBackButton, useBackAction } from '@/shell/back-button';
 import { useLeadOn } from '@/shell/useLeadOn';
-import {
-  EndRentalStepFactory,
-  lockAnswer,
-  RentalDetailsLayout,
-  useStepFlow,
-  WithSupport,
-} from '@/steps';
+import { EndRentalStepFactory, RentalDetailsLayout, useStepFlow, WithSupport } from '@/steps';
 import { useRentalVoucher } from '@/steps/kit/useRentalVoucher';
 
 import { useEnding } from '../ending/useEnding';
@@ -29,6 +20,7 @@ import { useEndPlace } from './useEndPlace';
 import { useLockerDoor } from './useLockerDoor';
 import { useLockReminder } from './useLockReminder';
 import type { ReturnParams } from './useReport';
+import { useUnopenedLock } from './useUnopenedLock';
 
 type ReturnStepsProps = {
   params: ReturnParams;
@@ -39,21 +31,20 @@ type ReturnStepsProps = {
 
 /** The steps that return a unit, the photo of it, and the end of the rental. */
 export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnStepsProps) {
-  const { id, damageReportCompleted, noDamageConfirmed } = params;
+  const { id, bleUnlockFailed, mayHaveOpened, damageReportCompleted, noDamageConfirmed } = params;
   const { hardware, billing } = rental;
   const { metadata } = useAuth().user;
   const [view, setView] = useState<'steps' | 'camera' | 'service area'>('steps');
   // Settings that come later than the steps no longer change them.
   const [withoutPhoto] = useState(system?.enable_photo_end_rental === false);
-  const [staysClosed, setStaysClosed] = useState(params.bleUnlockFailed);
-  const [hasOpened, setHasOpened] = useState(false);
   const voucher = useRentalVoucher(rental, {
     onRefused: (code, reason) => void Analytics.trackVoucherError(code, reason, id),
   });
   const unlockMutation = useLockerDoor(rental);
 
   const { config, product } = chooseReturn(hardware ?? {}, {
-    staysClosed,
+    bleUnlockFailed,
+    mayHaveOpened,
     bikeRoomMac,
     withoutPhoto,
     hasVoucher: Boolean(billing?.coupon?.id),
@@ -62,6 +53,7 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
   const { findPlace, handleLocationResolved } = useEndPlace(id, system);
   const ending = useEnding({ rental, system, product, params, findPlace });
   const { phase, isEnding, handleEndRentalAfterPhoto } = ending;
+  const onWithoutLock = useUnopenedLock(params, isEnding);
 
   const { flow, stepProps, barContent } = useStepFlow(config, {
     // A lock may tell late that it is closed.
@@ -75,27 +67,10 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
         timestamp: new Date().toISOString(),
       });
     },
+    onWithoutLock,
     onCancel: () => openRide(id),
   });
   useLockReminder(rental, flow, view === 'camera');
-
-  // The lock that was given up a moment ago may still open, and has to be closed then.
-  const mayStillOpen = params.bleUnlockFailed === true && config.steps.length > 0 && !isEnding;
-  useLockReport(useIsFocused() && mayStillOpen, state => {
-    if (state !== 'unlocked') return;
-    setView('steps');
-    setStaysClosed(false);
-  });
-
-  // One that was given up before is asked once more. Closed or dead, it holds up no return.
-  const answer = params.mayHaveOpened && !hasOpened && !staysClosed && lockAnswer(flow);
-  if (answer === 'opened') setHasOpened(true);
-  else if (answer) setStaysClosed(true);
-  useEffect(() => {
-    if (!hasOpened) return;
-    // Who leaves this return may use the unit.
-    return () => void rentalReports.setLockOpened(id, 'return');
-  }, [hasOpened, id]);
 
   // "Back" waits. The camera sees to that itself.
   useBackAction(isEnding && view !== 'camera' ? () => {} : undefined);
@@ -105,13 +80,10 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
   useLeadOn(isOver, () => openReceipt({ id }));
 
   // A locker that never opened holds nothing to return, so there is no step to report.
-  const hasNoSteps = config.steps.length === 0;
   const endWithoutSteps = useEffectEvent(() => {
-    if (!isOver) void handleEndRentalAfterPhoto();
+    if (config.steps.length === 0 && !isOver) void handleEndRentalAfterPhoto();
   });
-  useEffect(() => {
-    if (hasNoSteps) endWithoutSteps();
-  }, [hasNoSteps]);
+  useEffect(() => endWithoutSteps(), []);
 
   if (isOver) return null;
   if (view === 'service area') {

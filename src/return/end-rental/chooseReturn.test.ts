@@ -3,9 +3,10 @@ import { chooseReturn, findBikeRoomMac } from './chooseReturn';
 test.each([
   ['kayak', {}, 'kayak', 'damageReport returned doorIsLock photo'],
   ['axa lock', {}, 'axa lock', 'location ringLock cableLock photo'],
-  ['axa lock', { staysClosed: true }, 'axa lock', 'location photo'],
-  ['T-Handle Lock', { staysClosed: true }, 't-handle lock', ''],
-  ['Bike Rack', { staysClosed: true }, 'bike room', ''],
+  ['axa lock', { bleUnlockFailed: true }, 'axa lock', 'location photo'],
+  ['axa lock', { mayHaveOpened: true }, 'axa lock', 'location ringLock photo'],
+  ['T-Handle Lock', { bleUnlockFailed: true }, 't-handle lock', ''],
+  ['Bike Rack', { bleUnlockFailed: true }, 'bike room', ''],
   ['Bike Rack', { bikeRoomMac: 'A1' }, 'bike room', 'returnedBikeRoom'],
   ['Okai Scooter', { withoutPhoto: true }, 'okai scooter', 'location'],
   ['', {}, 'kayak', 'returned doorIsLock photo'],

@@ -5,7 +5,7 @@ import {
   getEndRentalConfigByHardware,
   getHardwareProductToEndRentalConfig,
 } from '@/catalogue/endRentalConfigs';
-import { axaLockBleFailure } from '@/catalogue/returns';
+import { axaLockBleFailure, axaLockUnheard } from '@/catalogue/returns';
 import { getStartRentalConfig } from '@/catalogue/startRentalConfigs';
 import type { Hardware, RentalHardware } from '@/services/records';
 
@@ -19,8 +19,10 @@ const lockers = [
 ];
 
 type Circumstances = {
-  /** The lock has never opened. */
-  staysClosed?: boolean;
+  /** The lock has not opened at the start. */
+  bleUnlockFailed?: boolean;
+  /** Or it has, and nobody heard it. */
+  mayHaveOpened?: boolean;
   hasVoucher?: boolean;
   /** The rider comes from the check of the hull, or has reported its damage before. */
   isHullChecked?: boolean;
@@ -46,20 +48,23 @@ export function chooseReturn(hardware: RentalHardware, circumstances: Circumstan
 
 function choose(
   hardware: RentalHardware,
-  { staysClosed, bikeRoomMac }: Circumstances,
+  { bleUnlockFailed, mayHaveOpened, bikeRoomMac }: Circumstances,
 ): { config: EndRentalConfig; product: string } {
   const name = hardware.hardware_product_name?.toLowerCase() ?? '';
   const isRack = name === 'bike rack';
   const product = getHardwareProductToEndRentalConfig(hardware);
 
-  if (staysClosed) {
+  if (bleUnlockFailed) {
     return isLocker(hardware)
       ? { config: { initialState: '', steps: [] }, product: isRack ? 'bike room' : product }
       : { config: deepCloneConfig(axaLockBleFailure), product };
   }
-  return isRack && bikeRoomMac
-    ? { config: deepCloneConfig(getEndRentalConfig('bike room')), product: 'bike room' }
-    : { config: getEndRentalConfigByHardware(hardware), product };
+  if (isRack && bikeRoomMac) {
+    return { config: deepCloneConfig(getEndRentalConfig('bike room')), product: 'bike room' };
+  }
+  const config = getEndRentalConfigByHardware(hardware);
+  const hasRing = config.steps.some(({ lock }) => lock?.does === 'close ring');
+  return { config: mayHaveOpened && hasRing ? axaLockUnheard : config, product };
 }
 
 /** Whether the rider's things may be behind its door. */

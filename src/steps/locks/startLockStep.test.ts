@@ -67,7 +67,7 @@ function start(
   stop = () => work?.stop();
 }
 
-const unreachable = (lock: string, kind = 'dead lock') =>
+const unreachable = (lock: string, kind = 'info') =>
   `${kind}: Unable to communicate with the ${lock}. Make sure that you're close to it and try again.`;
 const notClosed = 'bluethooth: It seems you did not close the lock properly. Please try again.';
 const denied = 'bluethooth: Bluetooth permission denied';
@@ -107,13 +107,6 @@ describe('ring lock', () => {
     expect(fetchKeys).toHaveBeenCalledTimes(4);
     simulatedPhone.reportLock('locked');
     expect(story.at(-1)).toBe('90 done');
-  });
-
-  test('is not called dead where the request for its keys fails', async () => {
-    fetchKeys.mockRejectedValue(new Error('No network'));
-    start('axa lock v2', 'ringLock');
-    await seconds(90);
-    expect(story.at(-1)).toBe(`60 ${unreachable('Bike 7', 'bluethooth')}`);
   });
 
   test.each([

@@ -58,7 +58,7 @@ export function startLockStep(work: LockStepWork) {
 }
 
 function closeRing(work: LockStepWork) {
-  const { rental, onError } = work;
+  const { step, rental, onError } = work;
   return runLockMachine(closeRingLock(work.vendorId), {
     fetchKeys: work.fetchKeys,
     onState: ({ phase }) => phase === 'closing' && work.onLocking(),
@@ -69,23 +69,22 @@ function closeRing(work: LockStepWork) {
       }
       if (outcome.type !== 'failed') return;
 
-      const { why, error, isLast } = outcome;
-      if (why === 'silent' && !isLast) return;
-      if (why === 'noBluetooth') {
+      if (outcome.why === 'silent') {
+        if (outcome.isLast) onError(cannotReach(work.hardwareProduct), step.componentType);
+        return;
+      }
+      if (outcome.why === 'noBluetooth') {
         work.onBluetoothRefused();
         onError(translate('endRental.errors.bluetoothPermissionDenied'), 'bluethooth');
         return;
       }
-      if (why === 'noKeys') {
+      if (outcome.why === 'noKeys') {
         void Analytics.track('End Rental BLE Unlock Error', {
           rental_id: rental.id,
-          ...failureDetails(error),
+          ...failureDetails(outcome.error),
         });
       }
-      // Where the request for keys failed, nobody has asked the lock.
-      const isDead = isLast && !(why === 'noKeys' && error);
-      const kind = isDead ? 'dead lock' : 'bluethooth';
-      onError(cannotReach(work.hardwareProduct), why === 'refused' ? 'refusing lock' : kind);
+      onError(cannotReach(work.hardwareProduct), 'bluethooth');
     },
   });
 }
@@ -94,14 +93,14 @@ function closeRing(work: LockStepWork) {
 const PATIENCE_MS = 45_000;
 
 function unlock(kind: AddressedLock, work: LockStepWork) {
-  const { rental, address, rider, onError } = work;
+  const { step, rental, address, rider, onError } = work;
   const { name, open, repeats, trackStepFailure } = locks[kind];
   const mac = address.resolvedMac || address.hardwareMac;
   const isBoard = kind === 'velkaro';
 
   if (isBoard) trackBoardAttempt(rental, address);
   if (!mac) {
-    onError(cannotReach(name), 'dead lock');
+    onError(cannotReach(name), step.componentType);
     return undefined;
   }
 
@@ -132,7 +131,7 @@ function unlock(kind: AddressedLock, work: LockStepWork) {
           work.onBluetoothRefused();
           return onError(translate('endRental.errors.bluetoothPermissionDenied'), 'bluethooth');
         }
-        onError(cannotReach(name), 'dead lock');
+        onError(cannotReach(name), step.componentType);
       },
     },
   );

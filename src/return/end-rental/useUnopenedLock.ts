@@ -1,0 +1,38 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { onReturnToApp } from '@/services/app-state';
+import { useLockReport } from '@/services/locks';
+import { isRecent, rentalReports } from '@/services/rental-reports';
+
+import { beginReturn } from '../beginReturn';
+import type { ReturnParams } from './useReport';
+
+/**
+ * The lock that was given up at the start. The return that follows at once believes it closed, and
+ * begins anew when it opens after all, or may have: its rider has been away. A later return asks the
+ * lock. Answers how the rider goes on without one that stays silent there.
+ */
+export function useUnopenedLock(
+  { id, bleUnlockFailed, mayHaveOpened }: ReturnParams,
+  isEnding: boolean,
+) {
+  const isInFront = useIsFocused() && !isEnding;
+  const [begunAt] = useState(Date.now);
+  const [hasOpened, setHasOpened] = useState(false);
+
+  useLockReport(isInFront && Boolean(bleUnlockFailed || mayHaveOpened), state => {
+    if (state !== 'unlocked') return;
+    setHasOpened(true);
+    // This return stays free. Who leaves it may use the unit.
+    void rentalReports.setLockOpened(id, 'return');
+    if (bleUnlockFailed) beginReturn({ id });
+  });
+
+  const lookAgain = useEffectEvent(() => {
+    if (bleUnlockFailed && isInFront && !isRecent(begunAt)) beginReturn({ id });
+  });
+  useEffect(() => onReturnToApp(() => lookAgain()), []);
+
+  return mayHaveOpened && !hasOpened ? () => beginReturn({ id, bleUnlockFailed: true }) : undefined;
+}
