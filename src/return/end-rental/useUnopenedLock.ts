@@ -2,7 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { onReturnToApp } from '@/services/app-state';
-import { useLockReport } from '@/services/locks';
+import { useLockInHand, useLockReport } from '@/services/locks';
 import { isRecent, rentalReports } from '@/services/rental-reports';
 
 import { beginReturn } from '../beginReturn';
@@ -18,10 +18,12 @@ export function useUnopenedLock(
   isEnding: boolean,
 ) {
   const isInFront = useIsFocused() && !isEnding;
+  const isHeard = isInFront && Boolean(bleUnlockFailed || mayHaveOpened);
   const [begunAt] = useState(Date.now);
   const [hasOpened, setHasOpened] = useState(false);
 
-  useLockReport(isInFront && Boolean(bleUnlockFailed || mayHaveOpened), state => {
+  useLockInHand(isHeard);
+  useLockReport(isHeard, state => {
     if (state !== 'unlocked') return;
     setHasOpened(true);
     // This return stays free. Who leaves it may use the unit.
