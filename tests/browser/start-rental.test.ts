@@ -521,7 +521,8 @@ test.describe('a start that the rider leaves for another unit', () => {
 
     await button(page, 'Rent').click();
     const [first] = await opened();
-    await expect.poll(async () => (await opened()).indexOf(first, 1)).toBe(2);
+    const areFirst = async () => (await opened()).map(lock => lock === first);
+    await expect.poll(areFirst).toEqual([true, false, true]);
   });
 
   test('tells at home that its lock stayed closed, and costs nothing', async ({

@@ -181,6 +181,13 @@ test.each<{ when: string; answer: typeof startAnswer }>([
   await waitFor(() => expect(dashboard.current.active).toEqual([scooter, kayak, bike]));
 });
 
+test('a refusal that names its type is believed at once', async () => {
+  startAnswer = { error: { message: '[CARD_DECLINED] No money', code: -32603, data: {} } };
+  const { start } = (await openDashboard()).current;
+  const outcome = await act(() => start.mutateAsync(startInput).catch(String));
+  expect(outcome).toContain('No money');
+});
+
 test('a start without a rental fails, whatever the list waits for; one that begins late still shows', async () => {
   startAnswer = { result: { data: null } };
   const dashboard = await openDashboard();
