@@ -34,7 +34,7 @@ type Purchase = Mutations['membershipActions'];
 
 /** What the road asks of the rider, the phone and the platform. */
 export type Surroundings = {
-  /** False once the rider has called the start off, or gone on to another screen. */
+  /** False once the rider has called the start off, gone on to another screen or waited too long. */
   isWanted: () => boolean;
   allowLocation: () => Promise<{ success: boolean; result: PermissionResult }>;
   startTracking: () => Promise<unknown>;

@@ -20,7 +20,7 @@ async function findMembership(
   const query = { membership_id, limit: 1 };
   const sold = await client.membership.query({ query }).catch(() => undefined);
   if (sold?.data?.[0]) return sold.data[0];
-  // Who holds one that is no longer sold keeps its benefit.
+  // Who holds one keeps its benefit, also when it is no longer sold or the offers cannot be loaded.
   const { data: held } = await client.userMembership.query({
     query: { ...query, user_id, system_id, status: 'active' },
   });

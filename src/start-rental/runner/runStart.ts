@@ -177,6 +177,7 @@ async function unlockByServer(start: Start) {
   const idInEvents = params.hardware_old_id ?? hardware_id;
   void Analytics.trackUnlockingHardware(hardware_id, hardwareType, rental_id);
   try {
+    // Over Bluetooth a unit opens only beside its rider. The server opens it wherever they are.
     if (!isStillWaiting(start.begunAt)) throw tookTooLong();
     await services.client.unlockOldHardware.mutate({ rental_id, body: { latitude, longitude } });
   } catch (error) {
