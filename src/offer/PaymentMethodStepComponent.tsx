@@ -1,11 +1,11 @@
 import { toTitleCase } from '@/services/format';
 import { Icon, Row, Spinner, Text } from '@/theme';
-import { CardContent } from '@/steps/cards/CardContent';
 import { NotchedStepCard } from '@/steps/cards/NotchedStepCard';
 import { StepContent, StepText } from '@/steps/cards/stepTexts';
 import { brand } from '@/theme/brand';
 
 import { CardBrand } from './CardBrand';
+import { CardContent } from './cardParts';
 
 type PaymentMethodStepProps = {
   paymentOption: {

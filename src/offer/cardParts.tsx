@@ -1,6 +1,34 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
 import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Row, Text, type StackProps, type TextProps } from '@/theme';
 import { brand } from '@/theme/brand';
+
+type CardContentProps = {
+  onPress?: () => void;
+  disabled?: boolean;
+  /** False: screen readers find the controls in the row instead of the row itself. */
+  accessible?: boolean;
+  children: React.ReactNode;
+};
+
+/** The row that fills a card. Without `onPress` it is no button. */
+export function CardContent({ onPress, accessible = true, children, ...props }: CardContentProps) {
+  return onPress ? (
+    <Pressable
+      accessible={accessible}
+      focusable={accessible}
+      accessibilityRole={accessible ? 'button' : undefined}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && { opacity: 0.7 }]}
+      {...props}
+    >
+      {children}
+    </Pressable>
+  ) : (
+    <View style={styles.row}>{children}</View>
+  );
+}
 
 export const MembershipText = (props: TextProps) => (
   <Text
@@ -35,3 +63,13 @@ export const VexoLogoContainer = (props: StackProps) => (
     {...props}
   />
 );
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 56,
+    padding: 16,
+  },
+});

@@ -1,4 +1,4 @@
-export { BenefitsText, MembershipText, VexoLogoContainer } from './cardParts';
+export { BenefitsText, CardContent, MembershipText, VexoLogoContainer } from './cardParts';
 export { changeMembership, useIsMembershipChanging } from './changeMembership';
 export { describePrice } from './describePrice';
 export { RentalDetailsGrid } from './details/RentalDetailsGrid';

@@ -2,12 +2,11 @@ import { useQuery } from '@tanstack/react-query';
 import { Image } from 'expo-image';
 
 import { useAppTranslation } from '@/localisation';
-import { BenefitsText, MembershipText, VexoLogo, VexoLogoContainer } from '@/offer';
+import { BenefitsText, CardContent, MembershipText, VexoLogo, VexoLogoContainer } from '@/offer';
 import { useProcedures } from '@/services/procedures';
 import { settings } from '@/services/settings';
 import { LinkText } from '@/shell/components/LinkText';
 import { NotchedStepCard } from '@/steps';
-import { CardContent } from '@/steps/cards/CardContent';
 import { Column, Row, Spinner } from '@/theme';
 import { brand } from '@/theme/brand';
 

@@ -1,11 +1,11 @@
 import { router } from 'expo-router';
 
 import { useAppTranslation } from '@/localisation';
+import { CardContent } from '@/offer';
 import { Analytics } from '@/services/analytics';
 import type { Rental } from '@/services/records';
 import { LinkText } from '@/shell/components/LinkText';
 import { NotchedStepCard } from '@/steps';
-import { CardContent } from '@/steps/cards/CardContent';
 import { StepContent, StepText } from '@/steps/cards/stepTexts';
 import { LockIconButton } from '@/steps/kit/LockIconButton';
 

@@ -2,11 +2,10 @@ import { useQuery } from '@tanstack/react-query';
 import { Image } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import { BenefitsText, MembershipText, VexoLogoContainer } from '@/offer';
+import { BenefitsText, CardContent, MembershipText, VexoLogoContainer } from '@/offer';
 import { useProcedures, withPartner } from '@/services/procedures';
 import type { Membership, UserMembership } from '@/services/records';
 import { settings } from '@/services/settings';
-import { CardContent } from '@/steps/cards/CardContent';
 import { NotchedStepCard } from '@/steps/cards/NotchedStepCard';
 import { StepText } from '@/steps/cards/stepTexts';
 import { ToggleIcon } from '@/steps/kit';

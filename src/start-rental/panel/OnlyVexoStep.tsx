@@ -2,9 +2,15 @@ import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import { BenefitsText, describePrice, MembershipText, VexoLogo, VexoLogoContainer } from '@/offer';
+import {
+  BenefitsText,
+  CardContent,
+  describePrice,
+  MembershipText,
+  VexoLogo,
+  VexoLogoContainer,
+} from '@/offer';
 import type { Membership } from '@/services/records';
-import { CardContent } from '@/steps/cards/CardContent';
 import { NotchedStepCard } from '@/steps/cards/NotchedStepCard';
 import { ToggleIcon } from '@/steps/kit';
 import { Column, nativeDriver, Row, Text } from '@/theme';

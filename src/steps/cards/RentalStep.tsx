@@ -7,7 +7,6 @@ import { brand } from '@/theme/brand';
 
 import { CalendarIcon } from '../kit/stepIcons';
 import { ToggleIcon, ToggleMinusIcon } from '../kit/toggles';
-import { CardContent } from './CardContent';
 import { NotchedStepCard } from './NotchedStepCard';
 import { StepContent, StepText, SubtitleText } from './stepTexts';
 import { useFold } from './useFold';
@@ -62,7 +61,13 @@ export function RentalStep({
       notchPosition={notchPosition}
       notchColor={notchColor}
     >
-      <CardContent accessible={chevron} onPress={actionable ? onPress : undefined}>
+      {/* Screen readers find the controls in the header, which do the same. */}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={actionable ? onPress : undefined}
+        style={styles.header}
+      >
         <StepContent>
           <StepText>{title}</StepText>
           {Boolean(subtitle) && <SubtitleText>{subtitle}</SubtitleText>}
@@ -86,7 +91,7 @@ export function RentalStep({
           )}
         </StepContent>
         <View style={styles.icon}>{icon ?? stateIcon()}</View>
-      </CardContent>
+      </Pressable>
 
       {isMounted && <Animated.View style={[styles.body, { opacity }]}>{children}</Animated.View>}
     </NotchedStepCard>
@@ -106,15 +111,22 @@ export function RentalStep({
         </Pressable>
       );
     }
+    const toggle = { accessibilityLabel: title, 'aria-expanded': expanded, onPress };
     return type === 'voucher' && expanded && !completed ? (
-      <ToggleMinusIcon selected accessibilityLabel={title} onPress={onPress} />
+      <ToggleMinusIcon {...toggle} selected />
     ) : (
-      <ToggleIcon selected={completed} accessibilityLabel={title} onPress={onPress} />
+      <ToggleIcon {...toggle} selected={completed} />
     );
   }
 }
 
 const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 16,
+  },
   icon: { width: 32, alignItems: 'center', marginRight: config.tokens.space['$1.5'] },
   link: { alignSelf: 'flex-start', marginTop: '1%' },
   body: { padding: 16, borderTopWidth: 1, borderColor: brand.line, backgroundColor: '#F9F9F9' },

@@ -11,6 +11,8 @@ type ToggleProps = {
   onPress?: () => void;
   /** What is switched; the toggle itself shows no text. */
   accessibilityLabel?: string;
+  /** For a toggle that unfolds something. */
+  'aria-expanded'?: boolean;
 };
 
 /** A plus that turns into a tick. */
@@ -84,26 +86,16 @@ type ToggleLayers = ToggleProps & {
   on: React.ReactNode;
 };
 
-function Toggle({
-  selected,
-  disabled,
-  turns,
-  marginRight,
-  off,
-  on,
-  onPress,
-  accessibilityLabel,
-}: ToggleLayers) {
+function Toggle({ selected, disabled, turns, marginRight, off, on, ...props }: ToggleLayers) {
   const progress = useSpringTo(selected ? 1 : 0);
 
   return (
     <Pressable
+      {...props}
       accessibilityRole="checkbox"
-      accessibilityLabel={accessibilityLabel}
       aria-checked={selected}
       disabled={disabled}
       hitSlop={14}
-      onPress={onPress}
       style={({ pressed }) => [
         styles.box,
         { marginRight },
