@@ -55,7 +55,7 @@ function ScreenAbove() {
 }
 
 /**
- * Belongs into whatever stands in the place of a screen that still loads, and beside a dialog that a
+ * Belongs into whatever stands in the place of a screen that still loads, and into a dialog that a
  * press closes. The half second begins when it goes, and the rider can press "Back" until then.
  */
 export function ContentToCome() {

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 
 import { openingHours } from '@/services/format';
 import type { RentalSystem } from '@/services/records';
-import { ContentToCome } from '@/shell/NewScreen';
 import { RentalStep } from '@/steps/cards/RentalStep';
 
 import type { Choices } from '../choices/useChoices';
@@ -40,8 +39,6 @@ export function ReturnTimeStep({ system, choices }: ReturnTimeStepProps) {
         onPress={togglePicker}
         onLearnMore={togglePicker}
       />
-      {/* "Rent" may lie under the button that closes the dialog. */}
-      {isPickerShown && <ContentToCome />}
       <ExtendTripModal
         visible={isPickerShown}
         onClose={() => setPickerShown(false)}

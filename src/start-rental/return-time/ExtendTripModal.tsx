@@ -3,6 +3,7 @@ import { Modal, ScrollView, StyleSheet } from 'react-native';
 
 import { formatTimeFromSeconds, type OpeningHours } from '@/services/format';
 import { CloseButton } from '@/shell/components/CloseButton';
+import { ContentToCome } from '@/shell/NewScreen';
 import { showAlert } from '@/shell/platform/alert';
 import { Button, Column, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
@@ -63,6 +64,8 @@ export function ExtendTripModal({
       animationType="fade"
       onRequestClose={onClose}
     >
+      {/* "Rent" may lie under the button that closes the dialog. */}
+      {visible && <ContentToCome />}
       <ScrollView style={styles.backdrop} contentContainerStyle={styles.middle}>
         <Column style={styles.card}>
           <CloseButton onPress={onClose} style={styles.close} />
