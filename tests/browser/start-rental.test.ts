@@ -402,21 +402,31 @@ test('a rider whose voucher cannot be found hears of it before paying', async ({
   await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
 });
 
-test('a rate that the operator has replaced is chosen anew', async ({
+test('a rate that the operator has replaced is chosen anew, and nobody rents on it', async ({
   page,
   sandbox,
   signInAs,
 }) => {
+  const rates = [{ gid: gid('rate', 98) }, { gid: gid('rate', 99) }];
   await signInAs('Mara');
+  await knows(page, systemGids.bikes);
   await openUnit(page, 'kingmeter-bike');
   await button(page, 'Select a rate').click();
   await page.getByRole('radio').filter({ hasText: 'Half hour' }).click();
-  const rates = [{ gid: gid('rate', 98) }, { gid: gid('rate', 99) }];
   await sandbox.change('systems', systemGids.bikes, { rates });
   await leaveAndComeBack(page);
   await expect(button(page, 'Select a rate')).toBeVisible();
   await button(page, 'Rent').click();
   await expect(page.getByText('Please select a rate before starting the rental')).toBeVisible();
+
+  await page.getByRole('radio').first().click();
+  await sandbox.change('systems', systemGids.bikes, { rates: rates.slice(1) });
+  await leaveAndComeBack(page);
+  await expect(page.getByText('Choose your rate')).toHaveCount(0);
+  await button(page, 'Rent').click();
+  await expect
+    .poll(() => sandbox.calls('startRental'))
+    .toMatchObject([{ body: { rate_id: gid('rate', 99) } }]);
 });
 
 test('a membership that ends while its rider reads the terms starts no dearer rental', async ({

@@ -36,14 +36,16 @@ export function useChoices(found: UnitForRent, linked: LinkedChoices) {
   const { t } = useAppTranslation();
   const procedures = useProcedures();
   const cache = useQueryClient();
-  const [rateId, setRateId] = useState<string>();
+  const [pickedRate, pickRate] = useState<string>();
   const [returnAt, setReturnAt] = useState(linked.returnAt);
   const [hasBought, setBought] = useState(false);
   const [picked, setPicked] = useState(() => linkedMembership(memberships, linked.membershipId));
 
   const holdsNetwork = !!heldNetwork?.active || hasBought;
   const isNetworkForSale = !holdsNetwork && (!heldNetwork || isOver(heldNetwork));
-  const onlyRate = !system.use_dynamic_pricing && rates.length === 1 ? rates[0]?.gid : undefined;
+  const onlyRate = !system.use_dynamic_pricing && rates.length === 1 ? rates[0] : undefined;
+  // The operator may have replaced the one that the rider has picked.
+  const rate = rates.find(({ gid }) => gid === pickedRate) ?? onlyRate;
 
   // A link may name it to a rider without it, and it may end while the rider reads the terms.
   const isMissing = picked?.id === settings.VEXO_ID && !holdsNetwork && !picked.joins;
@@ -80,8 +82,8 @@ export function useChoices(found: UnitForRent, linked: LinkedChoices) {
   }
 
   return {
-    rateId: rateId ?? onlyRate ?? undefined,
-    pickRate: setRateId,
+    rateId: rate?.gid ?? undefined,
+    pickRate,
     membershipId,
     pickMembership,
     returnAt,

@@ -62,9 +62,7 @@ export async function walk(trip: Trip, surroundings: Surroundings, after?: Check
 }
 
 function rateIsChosen(trip: Trip): Stop | undefined {
-  // The operator may have replaced the one that the rider has picked.
-  const isOffered = trip.rates.some(({ gid }) => gid === trip.rateId);
-  return mustChooseRate(trip) && !isOffered ? { show: 'rates' } : undefined;
+  return mustChooseRate(trip) && !trip.rateId ? { show: 'rates' } : undefined;
 }
 
 async function locationIsAllowed(trip: Trip, { allowLocation, startTracking }: Surroundings) {
