@@ -361,29 +361,20 @@ test('nobody rents without the voucher that is being checked', async ({
   expect(await sandbox.calls('startRental')).toEqual([]);
 });
 
-test('a rider who reads the terms while a voucher is refused hears of it on the way back, once', async ({
+test('a rider who reads the terms while a voucher is refused hears of it there', async ({
   page,
   sandbox,
   signInAs,
 }) => {
-  const refusal = page.getByText('No such voucher');
   await signInAs('Mara');
   await openUnit(page, 'kayak');
   await sandbox.delay('applyUserCoupon', 2_000);
   await sandbox.refuse('applyUserCoupon', { message: 'No such voucher' });
   await typeVoucher(page, 'WELCOME');
-  const answer = page.waitForResponse(/applyUserCoupon/);
   await button(page, 'Apply').click();
   await page.getByText('Terms of Service').click();
-  await answer;
-  await button(page, 'Back').click();
-  await expect(refusal).toBeInViewport();
-  await expect(refusal).not.toBeInViewport();
-
-  await page.getByText('Terms of Service').click();
-  await button(page, 'Back').click();
-  await button(page, 'Rent').click({ trial: true });
-  await expect(refusal).not.toBeInViewport({ timeout: 500 });
+  await expect(page).toHaveURL(/tos/);
+  await expect(page.getByText('No such voucher')).toBeInViewport();
 });
 
 test('a rider whose voucher cannot be found hears of it before paying', async ({

@@ -1,5 +1,4 @@
-import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { PaymentSheet } from '@/account/payment/PaymentSheet';
 import { useAppTranslation } from '@/localisation';
@@ -27,7 +26,6 @@ type UnitToRentProps = { found: UnitForRent; linked: LinkedChoices };
 export function UnitToRent({ found, linked }: UnitToRentProps) {
   const { unit } = found;
   const { tc } = useAppTranslation();
-  const isFocused = useIsFocused();
   const { user: rider } = useAuth();
   const [opened, setOpened] = useState<'rates' | 'promotion'>();
 
@@ -52,15 +50,13 @@ export function UnitToRent({ found, linked }: UnitToRentProps) {
       onNetworkBought: choices.noteNetworkBought,
     },
   );
-  // Who counts on a voucher wants to know what became of it before paying. Elsewhere it can wait.
-  const toldFailure = useRef<unknown>(undefined);
+  // Who counts on a voucher wants to know what became of it before paying.
   const stopForVoucher = useEffectEvent(() => {
-    if (!isFocused || !voucher.failure || voucher.failure === toldFailure.current) return;
-    toldFailure.current = voucher.failure;
+    if (!voucher.failure) return;
     road.callOff();
     showErrorToast(voucher.failure, tc('rental.toast.error.applyingVoucher'));
   });
-  useEffect(() => stopForVoucher(), [voucher.failure, isFocused]);
+  useEffect(() => stopForVoucher(), [voucher.failure]);
   useStartFailure(linked.errorCode, card.card?.label, card.openSheet);
 
   function buttonTitle() {
