@@ -22,18 +22,18 @@ export async function request(
 
   try {
     const reply = await serverInTime(send(), longestWaitMs);
-    return { ...reply, json: <Answer>() => parse(reply) as Answer };
+    return { ...reply, json: <Answer>() => parse(reply.text) as Answer };
   } catch (error) {
     connection.abort();
     throw error instanceof NoAnswer ? error : new NoAnswer('failure', error);
   }
 }
 
-function parse({ text, status }: { text: string; status: number }): unknown {
+function parse(text: string): unknown {
   try {
     return JSON.parse(text);
-  } catch {
+  } catch (error) {
     // A page of somebody on the way, such as a station's Wi-Fi that wants a sign-in.
-    throw new NoAnswer('failure', `No JSON, status ${status}`);
+    throw new NoAnswer('failure', error);
   }
 }

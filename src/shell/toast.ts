@@ -42,7 +42,8 @@ export function showErrorToast(error: unknown, title = translate('error')) {
   showToast({ type: 'error', title, message: messageOf(error) });
 }
 
-function messageOf(error: unknown) {
+/** What riders read of an error. */
+export function messageOf(error: unknown) {
   if (typeof error === 'string') return error;
   // Its words are for developers. An answer without what was asked for ends in one.
   if (error instanceof TypeError) return translate('erroroccouredpleasetrylater');

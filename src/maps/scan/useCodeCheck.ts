@@ -9,7 +9,7 @@ import { useProcedures } from '@/services/procedures';
 import type { QrCodeResult } from '@/services/records';
 import { settings } from '@/services/settings';
 import { useTurn } from '@/shell/components/useTurn';
-import { hideToast } from '@/shell/toast';
+import { hideToast, messageOf } from '@/shell/toast';
 
 import { openHardware } from './openHardware';
 import { readReply } from './scanRules';
@@ -56,8 +56,7 @@ export function useCodeCheck() {
       void Analytics.track('QR Code Processing Error', failureDetails(error));
       if (!turn.isStill(check)) return 'ignored';
       stopCheck();
-      const message = error instanceof Error ? error.message : undefined;
-      showToast({ type: 'error', title: t('error'), message });
+      showToast({ type: 'error', title: t('error'), message: messageOf(error) });
       return 'failed';
     }
     if (!turn.isStill(check)) return 'ignored';

@@ -10,6 +10,7 @@ import {
 } from '@/services/locks';
 import { useProcedureClient } from '@/services/procedures';
 import type { Rental } from '@/services/records';
+import { messageOf } from '@/shell/toast';
 
 import { tellDone, tellFailed, type LockAction } from './lockToasts';
 
@@ -108,10 +109,9 @@ function describe({ why, error }: LockFailure, action: LockAction) {
     return { step: 'bluetooth_permission', message: 'Bluetooth permission denied' };
   }
   const message =
-    error instanceof Error
-      ? error.message
-      : why === 'noKeys'
-        ? `Bluetooth ${action} failed`
-        : `Failed to ${action} via Bluetooth after ${MAX_RETRIES} attempts`;
+    messageOf(error) ??
+    (why === 'noKeys'
+      ? `Bluetooth ${action} failed`
+      : `Failed to ${action} via Bluetooth after ${MAX_RETRIES} attempts`);
   return { step: 'bluetooth_process', message };
 }
