@@ -43,10 +43,11 @@ test.each([
   jest.useRealTimers();
 });
 
-test('what the server itself says counts, whatever its status', async () => {
-  const refusal = { message: '[HARDWARE_OFFLINE] It sleeps', code: -32603, data: {} };
-  global.fetch = jest.fn(
-    async () => new Response(JSON.stringify([{ error: refusal }]), { status: 503 }),
-  );
-  await expect(getProcedureClient(credentials).getLegal.query()).rejects.toThrow(refusal.message);
+const refusal = { error: { message: '[HARDWARE_OFFLINE] It sleeps', code: -32603, data: {} } };
+test.each([
+  { to: 'one call', answer: [refusal] },
+  { to: 'all calls at once', answer: refusal },
+])('what the server itself says to $to counts, whatever its status', async ({ answer }) => {
+  global.fetch = jest.fn(async () => new Response(JSON.stringify(answer), { status: 503 }));
+  await expect(getProcedureClient(credentials).getLegal.query()).rejects.toThrow('It sleeps');
 });

@@ -35,8 +35,10 @@ export function getProcedureClient(rider: Credentials) {
 async function call(address: unknown, options: { method?: string } = {}) {
   const longestWaitMs = options.method === 'POST' ? LONGEST_CHANGE_MS : undefined;
   const { ok, status, json } = await request(String(address), options, longestWaitMs);
-  const answer = json();
-  // Procedures answer in lists. A gateway speaks for a server that it cannot reach, or that took too long.
-  if (status >= 500 && !Array.isArray(answer)) throw new NoAnswer('failure', `Status ${status}`);
+  const answer = json<{ error?: { code?: unknown } } | null>();
+  // Procedures answer in a list, or with one numbered error for all. Anything else comes from a gateway
+  // that cannot reach them.
+  const isTheirs = Array.isArray(answer) || typeof answer?.error?.code === 'number';
+  if (!isTheirs) throw new NoAnswer('failure', `Status ${status}`);
   return { ok, json: async () => answer };
 }
