@@ -196,7 +196,7 @@ test.each([
   },
   {
     refused: 'the record',
-    refuse: () => [1, 2, 3].forEach(() => store.setItem.mockRejectedValueOnce(diskFull)),
+    refuse: () => store.setItem.mockRejectedValueOnce(diskFull).mockRejectedValueOnce(diskFull),
     next: '',
   },
 ])('a rider rides although the phone refuses to keep $refused', async ({ refuse, next }) => {

@@ -26,18 +26,20 @@ async function findUser(): Promise<SessionUser | undefined> {
   const user = { ...signedOutUser, ...record };
   if (user.userToken) {
     // An earlier version left it there, or the key store refused it: each start tries again.
-    await keep(user).catch(() => {});
+    await hideToken(user)
+      .then(rest => storedKeys.user.write(rest))
+      .catch(() => {});
     return user;
   }
   return { ...user, userToken: (await storedKeys.userToken.read().catch(() => undefined)) ?? '' };
 }
 
-/** The token goes first: a record that still has its own is complete, whatever happens in between. */
-async function keep({ userToken, ...record }: SessionUser) {
+/** Puts the token into the key store, and answers what is left for the record. */
+async function hideToken({ userToken, ...record }: SessionUser) {
   await storedKeys.userToken.write(userToken);
   // Some key stores take what they cannot give back.
   if ((await storedKeys.userToken.read()) !== userToken) throw new Error('The token got lost');
-  await storedKeys.user.write(record);
+  return record;
 }
 
 /**
@@ -55,13 +57,12 @@ export async function storeUser(user: SessionUser) {
   session.user = user;
   // Else one rider's record could be left with another's token.
   await emptyRecord();
-  await keep(user)
-    // Without its key store the phone keeps the token in the record.
-    .catch(() => storedKeys.user.write(user))
-    .then(
-      () => (holdsFormerRider = false),
-      () => {},
-    );
+  // Without its key store the phone keeps the token in the record.
+  const record = await hideToken(user).catch(() => user);
+  await storedKeys.user.write(record).then(
+    () => (holdsFormerRider = false),
+    () => {},
+  );
 }
 
 /** Never fails: the rider counts as signed out, whatever the phone still holds. */
