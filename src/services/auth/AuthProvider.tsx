@@ -40,9 +40,10 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   // An iPhone that restarts during a ride starts the app while its stores are still locked.
   const lookAgain = useEffectEvent(async () => {
-    if (loading || user.userToken) return;
+    if (user.userToken) return;
     const stored = await readStoredUser().catch(() => undefined);
-    if (!stored?.userToken) return;
+    // Whoever has signed in meanwhile is led on already.
+    if (!stored?.userToken || session.user) return;
     setUser(stored);
     replaceRoute('/(dashboard)');
   });

@@ -30,6 +30,7 @@ jest.mock('@/services/tracking/locationKit', () =>
   jest.requireActual('@/services/tracking/locationKit.web'),
 );
 
+const listen = jest.spyOn(AppState, 'addEventListener');
 const store = jest.mocked(AsyncStorage);
 const keyStore = jest.mocked(SecureStore);
 const diskFull = new Error('disk full');
@@ -71,6 +72,12 @@ async function launch(initialUrl: string, text?: string) {
 }
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(20));
+
+function returnToApp() {
+  const report = (state: AppStateStatus) =>
+    listen.mock.calls.forEach(([, onChange]) => onChange(state));
+  act(() => (['background', 'active'] as const).forEach(report));
+}
 
 /** What the phone keeps outlives the app. */
 function closeApp() {
@@ -114,17 +121,25 @@ test.each([
     lock: () => keyStore.getItemAsync.mockRejectedValueOnce(new Error('locked')),
   },
 ])('a phone that keeps $locked locked at the launch is asked at the return', async ({ lock }) => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
   mockSecrets.set('userToken', 'T');
   lock();
   await launch('/sign-up', JSON.stringify(record));
   expect(path).toBe('/sign-up');
 
-  const report = (state: AppStateStatus) => listen.mock.calls.forEach(([, tell]) => tell(state));
-  act(() => (['background', 'active'] as const).forEach(report));
+  returnToApp();
   await settle();
   expect(path).toBe('/');
   expect(auth.user).toEqual(rider);
+});
+
+test('who signs in while the phone is asked again is led on by the sign-in alone', async () => {
+  await launch('/sign-up', JSON.stringify(record));
+  keyStore.getItemAsync.mockReturnValueOnce(new Promise(found => setTimeout(found, 10, 'T')));
+  returnToApp();
+  await act(() => auth.login('+15550199', 'T2', { id: 'U2' }));
+  await settle();
+  expect(auth.user.userToken).toBe('T2');
+  expect(path).toBe('/sign-up');
 });
 
 test('a rider signs in, is kept, and signs out, and is followed no more', async () => {
