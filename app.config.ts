@@ -96,14 +96,13 @@ const config: ExpoConfig = {
           {
             action: 'VIEW',
             autoVerify: true,
-            // What `src/shell/links/` follows: the host's other pages stay with the browser.
-            data: [
-              { path: '/vexo' },
-              { path: '/vexo/' },
-              { pathPrefix: '/hardware/' },
-              // Anything may stand before "rentalDetails". Android ends ".*" at the first "D".
-              { pathPattern: '/.*Details/active/.*' },
-            ].map(path => ({ scheme: 'https', host: APP_LINK_HOST, ...path })),
+            // What `src/shell/links/` follows; the host's other pages stay with the browser. Anything may
+            // stand before "rentalDetails", but for a "D", at which Android ends the first ".*".
+            data: ['/vexo', '/vexo/', '/hardware/.*', '/.*Details/active/.*'].map(pathPattern => ({
+              scheme: 'https',
+              host: APP_LINK_HOST,
+              pathPattern,
+            })),
             category: ['BROWSABLE', 'DEFAULT'],
           },
         ]

@@ -46,9 +46,7 @@ test('Android leaves the pages that no link opens to the browser', () => {
   const { android } = (require('../../../app.config') as { default: ExpoConfig }).default;
   const links = [android?.intentFilters?.[0]?.data ?? []].flat();
   const opensApp = (address: string) =>
-    links.some(({ path = '', pathPrefix, pathPattern = pathPrefix ? `${pathPrefix}.*` : path }) =>
-      RegExp(`^${pathPattern}$`).test(address),
-    );
+    links.some(({ pathPattern }) => RegExp(`^${pathPattern}$`).test(address));
 
   const rental = 'rentalDetails/active/abc';
   const followed = ['/vexo', '/hardware/12', `/${rental}`, `/open/${rental}/map`];
