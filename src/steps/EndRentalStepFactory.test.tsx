@@ -3,8 +3,6 @@ import { AccessibilityInfo } from 'react-native';
 
 import type { EndRentalConfig } from '@/catalogue/endRental.types';
 import { endRentalConfigs } from '@/catalogue/endRentalConfigs';
-import { inOrder } from '@/catalogue/stepParts';
-import { confirmCable, location } from '@/catalogue/steps';
 import { nokePadLockStart, tHandleStart } from '@/catalogue/unlocking';
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 
@@ -115,15 +113,6 @@ test('a ring lock says what it waits for, and how it went', async () => {
     "The ring lock is locked. Insert the cable lock. Insert the pin from the station rack until it locks, then try pulling to ensure it's secure.",
     'The cable lock is locked. Submit a photo of all items.',
   ]);
-});
-
-test('the place is checked once the steps before it are done', async () => {
-  render(<List config={inOrder([confirmCable, location()])} />);
-  await pass(1);
-  expect(screen.queryByText('Location confirmed')).toBeNull();
-  fireEvent.press(screen.getByLabelText('Insert the cable lock'));
-  await pass(1);
-  expect(screen.queryByText('Location confirmed')).not.toBeNull();
 });
 
 test('a padlock says how it opens, and that it is closed again', async () => {

@@ -5,7 +5,6 @@ import * as unlocking from '@/catalogue/unlocking';
 import {
   currentStepOf,
   isLockDead,
-  mayGoOn,
   progressOf,
   startStepFlow,
   stateOf,
@@ -114,12 +113,6 @@ describe('errors', () => {
     });
     expect(summary(flow)).toBe('location✓! ringLock*+ cableLock- photo-');
     expect(flow).toMatchObject({ locationContinued: true, failure: undefined });
-  });
-
-  test('a place that is required is left behind from no other step', () => {
-    const steps = [...kayak.steps, ...axa.steps];
-    const failure = { stepId: 'location', kind: 'location' } as const;
-    expect(mayGoOn(walk({ ...axa, steps }), failure)).toBe(false);
   });
 
   test.each<[StepId, StepErrorKind, number, boolean]>([

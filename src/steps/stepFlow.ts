@@ -246,8 +246,7 @@ export function mayGoOn(
   { stepId, kind }: NonNullable<StepFlowState['failure']>,
 ) {
   if (kind === 'location unknown') return stateOf(flow, stepId).failures > 1;
-  const step = flow.config?.steps.find(({ id }) => id === stepId);
-  return kind === 'location' && !step?.locationRequired;
+  return kind === 'location' && !currentStepOf(flow)?.locationRequired;
 }
 
 /** Whether a lock may never answer: all its attempts have failed, or even "Retry" has. */

@@ -29,7 +29,7 @@ export function useLocationCheck({
 }: LocationCheckProps) {
   const { phone, userToken } = useAuth().user;
   const { language } = useAppTranslation().i18n;
-  const isOpen = step.componentType === 'location' && !state.completed && !state.disabled;
+  const isOpen = step.componentType === 'location' && !state.completed;
 
   const check = useEffectEvent(async () => {
     let isAllowed = false;
