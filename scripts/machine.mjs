@@ -48,7 +48,7 @@ export async function requireFreePorts(...ports) {
     });
     if (!free) {
       giveUp(
-        `Port ${port} is taken: end the program that uses it (perhaps another run of this), or choose others with PORT (the app) and EXPO_PUBLIC_SANDBOX_PORT (the sandbox).`,
+        `Port ${port} is taken: end the program that uses it (perhaps another run of this), or set PORT and EXPO_PUBLIC_SANDBOX_PORT to others.`,
       );
     }
   }
