@@ -183,6 +183,31 @@ for (const { hoursLater, isFree } of [
   });
 }
 
+test('a return stays free though the hull is checked long after the report', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  const kayak = runningRentalId('kayak');
+  await sandbox.change('rentals', kayak, { startedAt: new Date().toISOString() });
+  await signInAs('Jonah');
+  await page.goto('/');
+  await page.getByRole('button', { name: /^End Rental Kayak/ }).click();
+  await report(page, 'Wrong equipment', 'Too small');
+  await expect(page.getByRole('button', { name: 'No Damage' })).toBeVisible({ timeout: 15_000 });
+
+  // It is a long way back to the station.
+  const later = new Date(Date.now() + 40 * 60_000);
+  await sandbox.setClock(later.toISOString());
+  await page.clock.setSystemTime(later);
+  for (const name of ['No Damage', 'Take photo', 'Confirm']) await press(page, name);
+  for (const name of ['All Items Returned', 'Door is Locked']) {
+    await page.getByRole('button', { name, exact: true }).last().click();
+  }
+  for (const name of ['Take photo', 'Confirm, End']) await press(page, name);
+  await expect(page.getByText('Total Amount:').locator('..')).toContainText('$0.00');
+});
+
 test('a check that is sent hours after the start promises nothing', async ({
   page,
   sandbox,

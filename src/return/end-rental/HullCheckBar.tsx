@@ -1,21 +1,24 @@
 import type { EndRentalStepConfig } from '@/catalogue/endRental.types';
 import { useAppTranslation } from '@/localisation';
-import { type HullCheckParams, hullCheckRoute } from '@/rental/routes';
+import { type EndRentalParams, type HullCheckParams, hullCheckRoute } from '@/rental/routes';
 import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
 import { brand } from '@/theme/brand';
 
 type HullCheckBarProps = {
-  rentalId: string;
+  params: EndRentalParams;
   step: EndRentalStepConfig;
   onDone: () => void;
 };
 
 /** Has the kayak come back sound? Both answers lead to its photo. */
-export function HullCheckBar({ rentalId, step, onDone }: HullCheckBarProps) {
+export function HullCheckBar({ params, step, onDone }: HullCheckBarProps) {
   const { tc } = useAppTranslation();
 
   const open = (answer: Partial<HullCheckParams>) =>
-    hullCheckRoute.open({ rental_id: rentalId, source: 'endRental', ...answer }, 'navigate');
+    hullCheckRoute.open(
+      { ...params, rental_id: params.id, source: 'endRental', ...answer },
+      'navigate',
+    );
 
   return (
     <BottomHeaderDual

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { useAppTranslation } from '@/localisation';
+import type { EndRentalParams } from '@/rental/routes';
 import { BottomHeader, RetryBar, StepBar } from '@/steps';
 
 import type { useEnding } from '../ending/useEnding';
@@ -8,12 +9,12 @@ import { HullCheckBar } from './HullCheckBar';
 import { openRide } from './openRide';
 
 type ReturnBarProps = Omit<ComponentProps<typeof StepBar>, 'title'> & {
-  rentalId: string;
+  params: EndRentalParams;
   ending: ReturnType<typeof useEnding>;
 };
 
 /** What leads on under the steps of a return, and what becomes of the end of the rental. */
-export function ReturnBar({ rentalId, ending, ...stepBar }: ReturnBarProps) {
+export function ReturnBar({ params, ending, ...stepBar }: ReturnBarProps) {
   const { tc } = useAppTranslation();
   const title = tc('rentalDetailsLayout.endingRental');
   const { phase, isEnding, handleEndRentalAfterPhoto } = ending;
@@ -26,12 +27,12 @@ export function ReturnBar({ rentalId, ending, ...stepBar }: ReturnBarProps) {
     return (
       <RetryBar
         onRetry={() => void handleEndRentalAfterPhoto()}
-        onCancel={() => openRide(rentalId)}
+        onCancel={() => openRide(params.id)}
       />
     );
   }
   if (content.shows === 'step' && content.step.checksHull) {
-    return <HullCheckBar rentalId={rentalId} step={content.step} onDone={content.onDone} />;
+    return <HullCheckBar params={params} step={content.step} onDone={content.onDone} />;
   }
   return <StepBar {...stepBar} title={title} />;
 }

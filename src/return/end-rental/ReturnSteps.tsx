@@ -125,7 +125,7 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
             }}
             bar={
               <ReturnBar
-                rentalId={id}
+                params={params}
                 ending={ending}
                 content={barContent}
                 hardwareType={hardware?.hardware_product_name}

@@ -15,7 +15,7 @@ import { trackHullPhoto } from './trackHullPhoto';
 const LONGEST_PREPARATION_MS = 15_000;
 
 /** What becomes of the photos of a hull, and where the rider goes with them. */
-export function useHullPhotos({ rental_id: rentalId, source }: HullCheckParams) {
+export function useHullPhotos({ rental_id: rentalId, source, ...returned }: HullCheckParams) {
   const photos = usePhotos();
   const navigation = useNavigation();
   const { state, markHullChecked } = useHullCheck();
@@ -102,9 +102,10 @@ export function useHullPhotos({ rental_id: rentalId, source }: HullCheckParams) 
     const { earlyEndReported } = await rentalReports.of(rentalId);
     if (isStart && result.noDamageConfirmed && !earlyEndReported) return goHome();
     beginReturn({
+      ...returned,
       id: rentalId,
       source,
-      noCharge: isFoundAtStart(),
+      noCharge: returned.noCharge || isFoundAtStart(),
       damageReportCompleted: true,
       ...result,
     });
@@ -116,6 +117,6 @@ export function useHullPhotos({ rental_id: rentalId, source }: HullCheckParams) 
     handleDamageReportComplete,
     goOnWithoutPhoto,
     /** The return begins anew, without anything from here. */
-    cancelReturn: () => beginReturn({ id: rentalId, source }),
+    cancelReturn: () => beginReturn({ ...returned, id: rentalId, source }),
   };
 }

@@ -1,11 +1,17 @@
-import { type ReportSource, reportSources } from '@/services/rental-reports/rentalReport.types';
-import { flag, id, longRoute, oneOf } from '@/services/routes/longRoute';
+import { type RentalReport, reportSources } from '@/services/rental-reports/rentalReport.types';
+import { flag, id, list, longRoute, number, oneOf, text } from '@/services/routes/longRoute';
+
+/** What a return was opened with, to be handed back to it. */
+type Returned = Pick<
+  RentalReport,
+  'earlyEndReported' | 'earlyEndTags' | 'earlyEndNote' | 'earlyEndDuration' | 'noCharge'
+>;
 
 /** The hull check and damage report of a rental. */
-export type HullCheckParams = {
+export type HullCheckParams = Returned & {
   rental_id: string;
   /** "startRental" before the ride, "endRental" during its return. */
-  source?: ReportSource;
+  source?: RentalReport['source'];
   /** Opens the camera for the hull at once. */
   user_reported_no_damage?: boolean;
   /** Opens the damage report at once. */
@@ -20,4 +26,9 @@ export const hullCheckRoute = longRoute<HullCheckParams>('/reportIssue/[rental_i
   user_reported_no_damage: flag,
   user_report_damage: flag,
   recovery: flag,
+  earlyEndReported: flag,
+  earlyEndTags: list,
+  earlyEndNote: text,
+  earlyEndDuration: number,
+  noCharge: flag,
 });
