@@ -99,10 +99,7 @@ test.each<{
   report?: object;
 }>([
   { by: 'the note beside the photo of the unit', photo: { uri: 'file:///unit.jpg' } },
-  {
-    by: 'its own photo',
-    more: { photos: [{ category: 'damage_photo_end', name: 'A', keptAt: 0 }] },
-  },
+  { by: 'its own photo', more: { photos: [{ category: 'damage_photo_end', name: 'A' }] } },
   { by: 'words alone', report: { tags: ['equipment_condition'], duration_at_report: 7_200 } },
   {
     by: 'the report of an early end',

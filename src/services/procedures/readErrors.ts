@@ -23,11 +23,11 @@ export function isConflict(procedure: keyof typeof conflictTexts, error: unknown
   );
 }
 
-/** The server would refuse this again. A fault of its own passes, and so does a rush of riders. */
+/** The server would refuse this again. Its own faults, a rush and a lapsed sign-in pass. */
 export function isLastingRefusal(error: unknown) {
   const { data } = read(error);
   const status = data?.cause?.statusCode ?? data?.httpStatus ?? 0;
-  return status >= 400 && status < 500 && status !== 408 && status !== 429;
+  return status >= 400 && status < 500 && ![401, 408, 429].includes(status);
 }
 
 /** Splits "[CARD_DECLINED] Your card was declined" into its type and its text. */

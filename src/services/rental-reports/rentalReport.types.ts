@@ -37,8 +37,6 @@ export type KeptPhoto = {
   condition?: { tag?: string; note?: string };
   /** Where `photoShelf` has it; its address on a phone that could not keep it. */
   name: string;
-  /** In milliseconds since 1970. */
-  keptAt: number;
 };
 
 /** All that the phone keeps of one rental. */

@@ -111,6 +111,19 @@ test('a photo that arrives late takes no newer one of its kind along', async () 
   expect(await reportPhotos.has(photo)).toBe(true);
 });
 
+test.each([
+  { answer: 'a refusal', status: 400, times: 1 },
+  { answer: 'a fault of the server', status: 503, times: 2 },
+  { answer: 'a lapsed sign-in', status: 401, times: 2 },
+])('a photo that meets $answer is sent $times times', async ({ status, times }) => {
+  const error = Object.assign(new Error('No'), { data: { httpStatus: status } });
+  const server = serverWith({ arrived: false, why: 'not confirmed', error });
+  await reportHole('R1');
+  await openApp().reportPhotos.sendLeft(server.photos, { running: [], over: ['R1'] });
+  await openApp().reportPhotos.sendLeft(server.photos, { running: [], over: ['R1'] });
+  expect(server.sent).toHaveLength(times);
+});
+
 describe('after the report', () => {
   const clock = jest.spyOn(Date, 'now');
   const pass = (minutes: number) => clock.mockReturnValue(Date.now() + minutes * 60_000);
@@ -128,23 +141,6 @@ describe('after the report', () => {
     await openApp().rentalReports.takeBackDamage('R1');
     expect(await openApp().rentalReports.of('R1')).toEqual(late);
   });
-
-  test.each([
-    { days: 0, httpStatus: 400, times: 1 },
-    { days: 6, httpStatus: 503, times: 2 },
-    { days: 8, httpStatus: 503, times: 1 },
-  ])(
-    'a photo $days days old, answered with $httpStatus, is sent $times times',
-    async ({ days, httpStatus, times }) => {
-      const error = Object.assign(new Error('No'), { data: { httpStatus } });
-      const server = serverWith({ arrived: false, why: 'not confirmed', error });
-      await reportHole('R1');
-      pass(days * 24 * 60);
-      await openApp().reportPhotos.sendLeft(server.photos, { running: [], over: ['R1'] });
-      await openApp().reportPhotos.sendLeft(server.photos, { running: [], over: ['R1'] });
-      expect(server.sent).toHaveLength(times);
-    },
-  );
 
   test('what is left is sent while the app stays open, too', async () => {
     const server = serverWith({ arrived: true });

@@ -8,9 +8,6 @@ import type { KeptPhoto, KeptReport, ReportPhotoCategory } from './rentalReport.
 /** Without a category: the photo of the returned unit. */
 type Which = { rentalId: string; category?: ReportPhotoCategory };
 
-/** What has not arrived by then never will. */
-const LONGEST_KEPT_MS = 7 * 24 * 60 * 60_000;
-
 /** By name. Whoever sends one again waits for the same answer. */
 const underWay = new Map<string, Promise<PhotoOutcome>>();
 
@@ -21,7 +18,7 @@ export const reportPhotos = {
    * forget it, for a caller that sends it by itself.
    */
   async set({ rentalId, uri, ...photo }: Which & Omit<RentalPhoto, 'uri'> & { uri?: string }) {
-    const kept = uri ? [{ ...photo, name: await keep(uri), keptAt: Date.now() }] : [];
+    const kept = uri ? [{ ...photo, name: await keep(uri) }] : [];
     await changeReport(rentalId, known => {
       const others = known.photos?.filter(({ category }) => category !== photo.category) ?? [];
       return { ...known, photos: [...others, ...kept] };
@@ -50,8 +47,7 @@ export const reportPhotos = {
         if (!isOver && !isSentAtOnce(photo.category)) continue;
         const outcome = await sendOnce(photos, rentalId, photo);
         const isRefused = 'error' in outcome && isLastingRefusal(outcome.error);
-        const isOld = Date.now() - photo.keptAt > LONGEST_KEPT_MS;
-        if (isRefused || isOld) await forget(rentalId, photo.name);
+        if (isRefused) await forget(rentalId, photo.name);
       }
       if (isOver) await changeReport(rentalId, ({ photos: unsent }) => ({ photos: unsent }));
     }
