@@ -12,59 +12,56 @@ type Edit = (now: KeptReports) => KeptReports;
 /** A phone whose store does not answer holds up no return. */
 export const soon = <Answer>(work: Promise<Answer>) => inTime(work, 5_000);
 
-/** What is known. It counts also on a phone whose store takes nothing more. */
-let reports: Promise<KeptReports> = Promise.resolve({});
+/** What is known. It counts also on a phone whose store takes nothing. */
+let reports: KeptReports = {};
 
-let isStoreRead = false;
-/** Changes made before that. They are made to what the store holds as well. */
-const earlyEdits: Edit[] = [];
+/** Changes made before the store was read, to be made to what it holds as well. None come after. */
+let earlyEdits: Edit[] | undefined = [];
+
+let reading: Promise<unknown> | undefined;
 
 /** When the app last had to do with a rental, in milliseconds since 1970. */
 const lastUses = new Map<string, number>();
 
-/** A store that could not be read is asked again at the next need. */
-function readAll() {
-  reports = reports.then(async known => {
-    if (isStoreRead) return known;
-    try {
-      const stored = (await soon(storedKeys.rentalReports.read())) ?? {};
-      isStoreRead = true;
-      const edited = earlyEdits.reduce((now, edit) => edit(now), stored);
-      return await save(stored, edited);
-    } catch {
-      return known;
-    }
-  });
-  return reports;
+/** Waited for once: what comes later counts from then on. After a failure the store is asked again. */
+function readStore() {
+  reading ??= soon(
+    storedKeys.rentalReports.read().then(addStored, () => {
+      reading = undefined;
+    }),
+  ).catch(() => {});
+  return reading;
 }
 
-/** One change after the other. */
-function changeAll(edit: Edit) {
-  reports = readAll().then(now => {
-    if (isStoreRead) return save(now, edit(now));
-    earlyEdits.push(edit);
-    return edit(now);
-  });
-  return reports;
+function addStored(stored: KeptReports = {}) {
+  const next = earlyEdits?.reduce((now, edit) => edit(now), stored) ?? stored;
+  earlyEdits = undefined;
+  return save(stored, next);
+}
+
+async function changeAll(edit: Edit) {
+  await readStore();
+  earlyEdits?.push(edit);
+  await save(reports, edit(reports));
 }
 
 /** Photos that no report names any more are thrown away. */
 async function save(before: KeptReports, next: KeptReports) {
-  if (next === before) return next;
+  reports = next;
+  if (next === before) return;
   const kept = photosIn(next);
   const dropped = photosIn(before).filter(name => !kept.includes(name));
+  const work = dropped.map(name => photoShelf.remove(name));
   const store = storedKeys.rentalReports;
-  const work = [
-    Object.keys(next).length > 0 ? store.write(next) : store.remove(),
-    ...dropped.map(name => photoShelf.remove(name)),
-  ];
+  // Written before it was read, the store would lose what it holds.
+  if (!earlyEdits) work.push(Object.keys(next).length > 0 ? store.write(next) : store.remove());
   await Promise.allSettled(work.map(soon));
-  return next;
 }
 
 export async function readReport(rentalGid: string): Promise<KeptReport> {
   lastUses.set(rentalGid, Date.now());
-  return (await readAll())[rentalGid] ?? {};
+  await readStore();
+  return reports[rentalGid] ?? {};
 }
 
 export async function changeReport(rentalGid: string, edit: (known: KeptReport) => KeptReport) {
@@ -77,20 +74,18 @@ export async function changeReport(rentalGid: string, edit: (known: KeptReport) 
   });
 }
 
-/** What is left of these rentals, but for those whose photos may still be under way. */
+/** What is left of these rentals, but for those that a return or an earlier look is busy with. */
 export async function findLeft(rentalGids: readonly string[]) {
-  const kept = await readAll();
-  return rentalGids.flatMap(rentalId => {
-    const left = isRecent(lastUses.get(rentalId) ?? 0) ? undefined : kept[rentalId];
-    return left ? [{ rentalId, photos: left.photos ?? [] }] : [];
-  });
+  await readStore();
+  const left = rentalGids.filter(gid => reports[gid] && !isRecent(lastUses.get(gid) ?? 0));
+  return Promise.all(left.map(async rentalId => ({ rentalId, ...(await readReport(rentalId)) })));
 }
 
 export async function forgetAllReports() {
   await changeAll(() => ({}));
   await photoShelf.clear();
   // A store that cannot be read may yet be emptied.
-  if (!isStoreRead) await soon(storedKeys.rentalReports.remove());
+  if (earlyEdits) await soon(storedKeys.rentalReports.remove());
 }
 
 const photosIn = (some: KeptReports) =>

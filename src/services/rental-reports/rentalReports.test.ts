@@ -155,6 +155,14 @@ describe('after the report', () => {
     expect(server.sent).toHaveLength(1);
   });
 
+  test('it gets no younger on a phone whose store is read late', async () => {
+    jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('Busy'));
+    const { rentalReports } = openApp();
+    await rentalReports.add('R5', { noCharge: true });
+    pass(16);
+    expect(await rentalReports.of('R5')).toEqual({});
+  });
+
   test('a lock that never opened counts until it opens', async () => {
     const { rentalReports } = openApp();
     const neverOpened = { bleUnlockFailed: true, noCharge: true };
@@ -212,13 +220,18 @@ test('a phone that keeps nothing more still knows the report until the app is cl
   });
 });
 
-test('a phone whose store never answers still takes a report', async () => {
+test('a phone whose store never answers holds up nobody more than once', async () => {
   jest.useFakeTimers();
   const never = () => new Promise<never>(() => {});
   jest.spyOn(AsyncStorage, 'getItem').mockImplementation(never);
   jest.spyOn(AsyncStorage, 'setItem').mockImplementation(never);
-  const { rentalReports } = openApp();
-  const report = rentalReports.add('R9', { noCharge: true }).then(() => rentalReports.of('R9'));
-  await jest.advanceTimersByTimeAsync(10_000);
-  expect(await report).toMatchObject({ noCharge: true });
+  const { rentalReports, reportPhotos } = openApp();
+  async function reportTwice() {
+    await rentalReports.add('R9', { noCharge: true });
+    await reportPhotos.set({ rentalId: 'R9', category, uri: 'file:///hole.jpg' });
+    return rentalReports.of('R9');
+  }
+  const report = reportTwice();
+  await jest.advanceTimersByTimeAsync(5_000);
+  expect(await report).toMatchObject({ noCharge: true, photos: [{ category }] });
 });

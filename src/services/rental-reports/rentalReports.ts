@@ -18,10 +18,11 @@ export const rentalReports = {
     const news = Object.entries(report).filter(
       ([, value]) => value !== undefined && value !== false,
     );
+    const reportedAt = Date.now();
     await changeReport(rentalGid, known => {
       const before = whatCounts(known);
       const source = before.source && { source: before.source };
-      return { ...before, ...Object.fromEntries(news), ...source, reportedAt: Date.now() };
+      return { ...before, ...Object.fromEntries(news), ...source, reportedAt };
     });
   },
 
@@ -30,10 +31,11 @@ export const rentalReports = {
    * what it costs.
    */
   async setLockOpened(rentalGid: string, during: 'ride' | 'return') {
+    const reportedAt = Date.now();
     await changeReport(rentalGid, known => {
       if (!known.bleUnlockFailed) return known;
       if (during === 'ride') return whatStays(known);
-      return { ...known, bleUnlockFailed: undefined, reportedAt: Date.now() };
+      return { ...known, bleUnlockFailed: undefined, reportedAt };
     });
   },
 

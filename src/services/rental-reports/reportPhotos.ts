@@ -41,7 +41,7 @@ export const reportPhotos = {
    * of a running one stays. Of one that is over all else is forgotten.
    */
   async sendLeft(photos: PhotoStore, { running, over }: Record<'running' | 'over', string[]>) {
-    for (const { rentalId, photos: left } of await findLeft([...running, ...over])) {
+    for (const { rentalId, photos: left = [] } of await findLeft([...running, ...over])) {
       const isOver = over.includes(rentalId);
       for (const photo of left) {
         if (!isOver && !isSentAtOnce(photo.category)) continue;
