@@ -111,6 +111,24 @@ test('a photo that arrives late takes no newer one of its kind along', async () 
   expect(await reportPhotos.has(photo)).toBe(true);
 });
 
+test('who looks again meanwhile sends nothing twice', async () => {
+  await reportHole('R1');
+  const second = { rentalId: 'R1', category: 'damage_photo_end', uri: 'file:///2.jpg' } as const;
+  await openApp().reportPhotos.set(second);
+  const { rentalReports, reportPhotos } = openApp();
+  const looks: Promise<void>[] = [];
+  const store = jest.fn(async (photo: RentalPhoto) => {
+    if (photo.category === second.category) looks.push(look());
+    return { arrived: false, why: 'not sent', error: new inTime.NoAnswer() };
+  });
+  const photos = { store } as unknown as PhotoStore;
+  const look = () => reportPhotos.sendLeft(photos, { running: [], over: ['R1'] });
+  await look();
+  await Promise.all(looks);
+  expect(store).toHaveBeenCalledTimes(2);
+  await rentalReports.forgetAll();
+});
+
 test.each([
   { answer: 'a refusal', status: 400, times: 1 },
   { answer: 'a fault of the server', status: 503, times: 2 },
