@@ -115,13 +115,20 @@ describe('errors', () => {
     expect(flow).toMatchObject({ locationContinued: true, failure: undefined });
   });
 
-  test.each<[StepId, StepErrorKind, number, boolean]>([
-    ['ringLock', 'info', 1, true],
-    ['ringLock', 'bluethooth', 1, false],
-    ['ringLock', 'bluethooth', 2, true],
-    ['location', 'location', 2, false],
-  ])('%s, failed with "%s" %i times: a dead lock is %s', (stepId, kind, times, isDead) => {
-    const flow = walk(axa, ...Array(times).fill({ ...failed(stepId), kind }));
+  const retry = { type: 'retry', stepId: 'ringLock' } as const;
+  const waits = { type: 'await rider', stepId: 'ringLock' } as const;
+  const lockFails = (kind: StepErrorKind) => ({ ...failed('ringLock'), kind });
+  test.each<[string, StepFlowAction[], boolean]>([
+    ['silent to the end', [lockFails('info')], true],
+    ['twice without keys', [lockFails('bluethooth'), lockFails('bluethooth')], false],
+    ['without keys after "Retry"', [lockFails('bluethooth'), retry, lockFails('bluethooth')], true],
+    [
+      'left open after "Retry"',
+      [lockFails('bluethooth'), retry, waits, lockFails('bluethooth')],
+      false,
+    ],
+  ])('a lock that was %s', (_what, actions, isDead) => {
+    const flow = walk(axa, ...actions);
     expect(flow.failure && isLockDead(flow, flow.failure)).toBe(isDead);
   });
 });

@@ -249,13 +249,14 @@ export function mayGoOn(
   return kind === 'location' && !currentStepOf(flow)?.locationRequired;
 }
 
-/** Whether a lock may never answer: all its attempts have failed, or even "Retry" has. */
+/** Whether a lock may never answer, even after "Retry". One that waits for its rider has answered. */
 export function isLockDead(
   flow: StepFlowState,
   { stepId, kind }: NonNullable<StepFlowState['failure']>,
 ) {
   const isLock = flow.config?.steps.some(({ id, lock }) => id === stepId && lock);
-  return isLock && (kind !== 'bluethooth' || stateOf(flow, stepId).failures > 1);
+  const { attempt, awaitsRider } = stateOf(flow, stepId);
+  return isLock && !awaitsRider && (kind !== 'bluethooth' || attempt > 1);
 }
 
 /** How far the rider is: at the first step that is not done. */

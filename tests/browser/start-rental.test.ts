@@ -341,6 +341,24 @@ test('a phone that sleeps on the way to a start rents nothing when it wakes up',
   expect(await sandbox.calls('startRental')).toEqual([]);
 });
 
+test('a lock that may have opened while the phone slept is asked at the return', async ({
+  page,
+  phone,
+  sandbox,
+  signInAs,
+}) => {
+  await phone.startsWith({ locks: { unlock: ['silent'] } });
+  await sandbox.change('systems', systemGids.bikes, { rates: [] });
+  await signInAs('Mara');
+  await knows(page, systemGids.bikes);
+  await page.clock.install();
+  await openUnit(page, 'axa-lock');
+  await button(page, 'Rent').click();
+  await expect.poll(() => phone.do(it => it.calls('unlock').length)).toBe(1);
+  await page.clock.fastForward('30:00');
+  await expect(page.getByText('The ring lock is locked')).toBeVisible({ timeout: 20_000 });
+});
+
 test('nobody rents without the voucher that is being checked', async ({
   page,
   sandbox,

@@ -173,6 +173,21 @@ describe('after the report', () => {
     expect(server.sent).toHaveLength(1);
   });
 
+  test('a photo that the ending sends during a look is not sent again', async () => {
+    const { reportPhotos } = openApp();
+    await reportPhotos.set({ rentalId: 'R6', uri: 'file:///unit.jpg' });
+    await reportPhotos.set({ rentalId: 'R6', category, uri: 'file:///hole.jpg' });
+    const store = jest.fn(async (photo: RentalPhoto): Promise<PhotoOutcome> => {
+      if (!photo.category) await reportPhotos.send(photos, { rentalId: 'R6', category });
+      return { arrived: true };
+    });
+    const photos = { store } as unknown as PhotoStore;
+    // The phone has slept since.
+    pass(16);
+    await reportPhotos.sendLeft(photos, { running: [], over: ['R6'] });
+    expect(store).toHaveBeenCalledTimes(2);
+  });
+
   test('it gets no younger on a phone whose store is read late', async () => {
     jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('Busy'));
     const { rentalReports } = openApp();

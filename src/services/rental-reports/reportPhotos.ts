@@ -33,7 +33,10 @@ export const reportPhotos = {
   /** Sends the photo, if there is one. `onSent` is called before it is confirmed. */
   async send(photos: PhotoStore, { rentalId, category }: Which, onSent?: () => void) {
     const photo = photoIn(await readReport(rentalId), category);
-    return photo && sendOnce(photos, rentalId, photo, onSent);
+    if (!photo) return undefined;
+    const sending = underWay.get(photo.name) ?? send(photos, rentalId, photo, onSent);
+    underWay.set(photo.name, sending);
+    return sending.finally(() => underWay.delete(photo.name));
   },
 
   /**
@@ -43,11 +46,11 @@ export const reportPhotos = {
   async sendLeft(photos: PhotoStore, { running, over }: Record<'running' | 'over', string[]>) {
     for (const { rentalId, photos: left = [] } of await findLeft([...running, ...over])) {
       const isOver = over.includes(rentalId);
-      for (const photo of left) {
-        if (!isOver && !isSentAtOnce(photo.category)) continue;
-        const outcome = await sendOnce(photos, rentalId, photo);
-        const isRefused = 'error' in outcome && isLastingRefusal(outcome.error);
-        if (isRefused) await forget(rentalId, photo.name);
+      for (const { category, name } of left) {
+        if (!isOver && !isSentAtOnce(category)) continue;
+        const outcome = await reportPhotos.send(photos, { rentalId, category });
+        const isRefused = outcome && 'error' in outcome && isLastingRefusal(outcome.error);
+        if (isRefused) await forget(rentalId, name);
       }
       if (isOver) await changeReport(rentalId, ({ photos: unsent }) => ({ photos: unsent }));
     }
@@ -69,12 +72,6 @@ async function keep(uri: string) {
   } catch {
     return uri;
   }
-}
-
-function sendOnce(photos: PhotoStore, rentalId: string, photo: KeptPhoto, onSent?: () => void) {
-  const sending = underWay.get(photo.name) ?? send(photos, rentalId, photo, onSent);
-  underWay.set(photo.name, sending);
-  return sending.finally(() => underWay.delete(photo.name));
 }
 
 async function send(

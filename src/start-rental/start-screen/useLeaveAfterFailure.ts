@@ -1,12 +1,12 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { locks } from '@/catalogue/locks';
 import type { BleHandler } from '@/catalogue/lock.types';
 import { translate } from '@/localisation';
 import { endRentalRoute } from '@/rental/routes';
 import { Analytics, type Events } from '@/services/analytics';
-import { type RentalReport, rentalReports } from '@/services/rental-reports';
+import { isRecent, type RentalReport, rentalReports } from '@/services/rental-reports';
 import { goHome } from '@/shell/goHome';
 import { showAlert } from '@/shell/platform/alert';
 import { openSystemSettings } from '@/shell/platform/systemSettings';
@@ -28,6 +28,7 @@ type Started = { rentalGid?: string; bleHandler?: BleHandler };
  */
 export function useLeaveAfterFailure(failure: StartFailure | undefined, started: Started) {
   const isFocused = useIsFocused();
+  const [begunAt] = useState(Date.now);
 
   /** Promised is promised, also to a rider who does not come back here, or closes the app. */
   const keepPromise = useEffectEvent(() => {
@@ -55,7 +56,9 @@ export function useLeaveAfterFailure(failure: StartFailure | undefined, started:
       title: translate('bleUnlockFailed.title'),
       message: translate('bleUnlockFailed.message'),
     });
-    return () => endRentalRoute.open({ id: unopened.rental_id, ...neverOpened });
+    // A phone that slept meanwhile may have missed that the lock opened: the return asks it.
+    const bleUnlockFailed = isRecent(begunAt);
+    return () => endRentalRoute.open({ id: unopened.rental_id, ...neverOpened, bleUnlockFailed });
   });
 
   useEffect(() => {
