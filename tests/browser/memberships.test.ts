@@ -41,7 +41,14 @@ test('a tap that is too early for a membership that loads does not renew it', as
   await page.goto('/membership');
   await sandbox.delay('userMembership', 1_000, 5);
   await button(page, /^Seebad Kajak/).click();
-  await button(page, 'Turn On Auto-Renew').click({ force: true });
+  // In the page itself: half a second after it has come, the tap would count.
+  await page.waitForFunction(() => {
+    const place = document
+      .querySelector('[aria-label="Turn On Auto-Renew"]')
+      ?.getBoundingClientRect();
+    if (place) (document.elementFromPoint(place.x + 9, place.y + 9) as HTMLElement).click();
+    return place;
+  });
   await button(page, 'Turn On Auto-Renew').click();
   await expect(page.getByText('Membership Renewed')).toBeVisible();
   expect(await sandbox.calls('userMembershipActions')).toHaveLength(1);
@@ -55,6 +62,24 @@ test('a membership that has ended is paid for once', async ({ page, sandbox, sig
   await expect(page.getByText('Membership Renewed')).toBeVisible();
   await expect(button(page, 'Renew Now')).toBeHidden();
   expect(await sandbox.calls('userMembershipActions')).toHaveLength(1);
+});
+
+test('who renews without a network hears so at once, and pays for nothing later', async ({
+  page,
+  context,
+  signInAs,
+}) => {
+  await signInAs('Wanda');
+  await page.goto(`/membership/${membershipIds.seasonal}`);
+  await expect(button(page, 'Renew Now')).toBeVisible();
+  await context.setOffline(true);
+  // The phone notices as well.
+  await page.evaluate(() => {
+    const { connection } = navigator as unknown as { connection: EventTarget };
+    connection.dispatchEvent(new Event('change'));
+  });
+  await button(page, 'Renew Now').click();
+  await expect(page.getByText(/connected to the internet/)).toBeVisible();
 });
 
 for (const { address, shown } of [

@@ -13,10 +13,7 @@ export function useFreshMemberships() {
 
   return async (query: UserMembershipFilter) => {
     void cache.invalidateQueries(procedures.userMembership.pathFilter());
-    const { data } = await cache.fetchQuery({
-      ...procedures.userMembership.queryOptions({ query }),
-      ...askNow,
-    });
+    const { data } = await askNow(cache, procedures.userMembership.queryOptions({ query }));
     return data ?? [];
   };
 }

@@ -40,7 +40,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   // An iPhone that restarts during a ride starts the app while its stores are still locked.
   const lookAgain = useEffectEvent(async () => {
-    if (user.userToken) return;
+    if (loading || user.userToken) return;
     const stored = await readStoredUser().catch(() => undefined);
     // Whoever has signed in meanwhile is led on already.
     if (!stored?.userToken || session.user) return;

@@ -46,10 +46,8 @@ export function useStartRentalMutation() {
   }
 
   async function findStarted({ body }: Start) {
-    // One that waits for a network would keep this one waiting, too.
-    await cache.cancelQueries({ queryKey: running.queryKey, exact: true });
-    const { data } = await cache.fetchQuery({ ...running, ...askNow }).catch(() => {
-      throw new NoAnswer();
+    const { data } = await askNow(cache, running).catch((error: unknown) => {
+      throw new NoAnswer('failure', error);
     });
     return data?.find(({ hardware }) => hardware?.id === body.hardware_id);
   }

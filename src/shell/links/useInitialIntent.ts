@@ -35,7 +35,7 @@ export function useInitialIntent() {
     openLaunchLink().catch(error =>
       Analytics.track('Initial URL Handling Error', failureDetails(error)),
     );
-    const stopListening = incomingLinks.onLink(url => openRental(url));
+    const stopListening = incomingLinks.onLink(openRental);
 
     return () => {
       isOver = true;

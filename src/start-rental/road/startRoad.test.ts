@@ -83,6 +83,11 @@ test.each<Row>([
     stop: { show: 'rates' },
   },
   {
+    when: 'the chosen rate is replaced meanwhile',
+    around: { loadChoices: async () => ({ rateId: undefined }) },
+    stop: { show: 'rates' },
+  },
+  {
     when: 'the system chooses the rate',
     trip: { rateId: undefined, system: { ...trip.system, use_dynamic_pricing: true } },
   },

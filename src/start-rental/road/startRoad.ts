@@ -38,6 +38,8 @@ export const startRoad: readonly Check[] = [
   cardCanPay,
   tutorialIsSeen,
   termsAreAgreed,
+  // Once more: the operator may have replaced it meanwhile.
+  rateIsChosen,
   positionIsFound,
   // The last ones: nobody pays for the sake of a rental that then cannot start.
   purchaseIsNeeded,

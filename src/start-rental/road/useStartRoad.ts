@@ -137,6 +137,7 @@ export function useStartRoad(
         });
         return;
       case 'rates':
+        closeGate();
         // The field may be out of sight.
         openRates();
         showToast({
@@ -248,26 +249,21 @@ function useSurroundings({
     startTracking: () => inTime(startTracking(), LONGEST_TRACKING_START_MS).catch(() => {}),
     async isUnitTaken() {
       // As on the unit's screen, which must not open with an old answer next time.
-      const options = procedures.hardware.queryOptions(unitInput(unit.id), {
-        ...askNow,
-        gcTime: 0,
-      });
-      const { data } = await cache.fetchQuery(options);
-      return !!data?.[0]?.active_rental_id;
+      const query = procedures.hardware.queryOptions(unitInput(unit.id), { gcTime: 0 });
+      return !!(await askNow(cache, query)).data?.[0]?.active_rental_id;
     },
     async fetchHeldNetwork() {
       const input = heldNetworkInput(rider, unit.system_gid ?? '');
-      const options = procedures.userMembership.queryOptions(input, askNow);
-      return (await cache.fetchQuery(options)).data?.[0];
+      return (await askNow(cache, procedures.userMembership.queryOptions(input))).data?.[0];
     },
     // A start that follows one that was called off waits for its payment.
     buyMembership: body =>
       changeMembership(body.membership_id, () => purchase.mutateAsync({ body })),
     async fetchCards() {
-      const options = procedures.stripeCards.queryOptions({ customerId }, askNow);
-      return (customerId && (await cache.fetchQuery(options)).data) || [];
+      if (!customerId) return [];
+      return (await askNow(cache, procedures.stripeCards.queryOptions({ customerId }))).data ?? [];
     },
     fetchTerms: () =>
-      cache.fetchQuery(procedures.systemTos.queryOptions({ system_id: system.id ?? '' }, askNow)),
+      askNow(cache, procedures.systemTos.queryOptions({ system_id: system.id ?? '' })),
   };
 }

@@ -153,7 +153,8 @@ async function startRental(start: Start) {
 
 function tellWhyNotStarted({ params, screen }: Start, error: unknown) {
   const { type, text } = readStartError(error);
-  void Analytics.trackRentalStartError(params.hardware_id, params.hardware_product_name, text);
+  const reason = noAnswerIn(error) ? failureText(error) : text;
+  void Analytics.trackRentalStartError(params.hardware_id, params.hardware_product_name, reason);
   const message = text + boughtBefore(params);
   screen.onFailure({ message, errorType: type, mayRun: !!noAnswerIn(error) });
 }
