@@ -23,7 +23,8 @@ export function useHomeRentals() {
   const isFocused = useIsFocused();
   const askAnew = useEffectEvent(() => {
     for (const query of [active, history, stats]) {
-      if (query.isStale) void query.refetch({ cancelRefetch: false });
+      // What is still asked for may arrive before this runs.
+      if (query.isStale && !query.isFetching) void query.refetch({ cancelRefetch: false });
     }
   });
   useEffect(() => {
