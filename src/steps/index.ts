@@ -9,6 +9,12 @@ export { SupportBanner } from './frame/SupportBanner';
 export { getEndRentalCoords } from './location/endRentalLocationCheck';
 export { RentalDetailsLayout } from './RentalDetailsLayout';
 export type { UnlockMutation } from './stepFactory.types';
-export { currentStepOf, stateOf, type EndRentalStepState, type StepFlowState } from './stepFlow';
+export {
+  currentStepOf,
+  isLockDead,
+  stateOf,
+  type EndRentalStepState,
+  type StepFlowState,
+} from './stepFlow';
 export { useStepFlow, type StepFlowOptions } from './useStepFlow';
 export { WithSupport } from './WithSupport';

@@ -15,11 +15,11 @@ import {
 
 const done = (stepId: StepId): StepFlowAction => ({ type: 'complete', stepId, completed: true });
 const undone = (stepId: StepId): StepFlowAction => ({ type: 'complete', stepId, completed: false });
-const failed = (stepId: StepId): StepFlowAction => ({
+const failed = (stepId: StepId, kind: StepErrorKind = 'info'): StepFlowAction => ({
   type: 'fail',
   stepId,
   message: 'Out of reach',
-  kind: 'info',
+  kind,
 });
 const tick = (...icons: string[]): StepFlowAction => ({
   type: 'tick',
@@ -115,21 +115,21 @@ describe('errors', () => {
     expect(flow).toMatchObject({ locationContinued: true, failure: undefined });
   });
 
-  const retry = { type: 'retry', stepId: 'ringLock' } as const;
-  const waits = { type: 'await rider', stepId: 'ringLock' } as const;
-  const lockFails = (kind: StepErrorKind) => ({ ...failed('ringLock'), kind });
-  test.each<[string, StepFlowAction[], boolean]>([
-    ['silent to the end', [lockFails('info')], true],
-    ['twice without keys', [lockFails('bluethooth'), lockFails('bluethooth')], false],
-    ['without keys after "Retry"', [lockFails('bluethooth'), retry, lockFails('bluethooth')], true],
+  const retry = (stepId: StepId) => ({ type: 'retry', stepId }) as const;
+  const reached = { type: 'await rider', stepId: 'ringLock' } as const;
+  test.each<[string, EndRentalConfig, StepFlowAction[], boolean]>([
+    ['is silent to the end', axa, [failed('ringLock')], true],
+    ['refuses', axa, [failed('ringLock', 'bluethooth')], false],
+    ['refuses again', axa, [retry('ringLock'), failed('ringLock', 'bluethooth')], true],
+    ['stays open', axa, [retry('ringLock'), reached, failed('ringLock', 'bluethooth')], false],
     [
-      'left open after "Retry"',
-      [lockFails('bluethooth'), retry, waits, lockFails('bluethooth')],
+      'is a locker without Bluetooth',
+      noke,
+      [retry('padlock'), failed('padlock', 'bluethooth')],
       false,
     ],
-  ])('a lock that was %s', (_what, actions, isDead) => {
-    const flow = walk(axa, ...actions);
-    expect(flow.failure && isLockDead(flow, flow.failure)).toBe(isDead);
+  ])('a lock that %s', (_what, config, actions, isDead) => {
+    expect(isLockDead(walk(config, ...actions))).toBe(isDead);
   });
 });
 

@@ -249,14 +249,15 @@ export function mayGoOn(
   return kind === 'location' && !currentStepOf(flow)?.locationRequired;
 }
 
-/** Whether a lock may never answer, even after "Retry". One that waits for its rider has answered. */
-export function isLockDead(
-  flow: StepFlowState,
-  { stepId, kind }: NonNullable<StepFlowState['failure']>,
-) {
-  const isLock = flow.config?.steps.some(({ id, lock }) => id === stepId && lock);
-  const { attempt, awaitsRider } = stateOf(flow, stepId);
-  return isLock && !awaitsRider && (kind !== 'bluethooth' || attempt > 1);
+/** Whether the lock that has failed may never answer. One that waits for its rider has answered. */
+export function isLockDead(flow: StepFlowState) {
+  const { stepId, kind } = flow.failure ?? {};
+  const failed = flow.config?.steps.find(({ id }) => id === stepId);
+  if (!failed?.lock) return false;
+  const { attempt, awaitsRider } = stateOf(flow, failed.id);
+  // A locker may hold the rider's things: it waits until the phone has Bluetooth.
+  const hasRetried = failed.lock.does === 'close ring' && attempt > 1 && !awaitsRider;
+  return kind !== 'bluethooth' || hasRetried;
 }
 
 /** How far the rider is: at the first step that is not done. */

@@ -11,7 +11,6 @@ import {
   currentStepOf,
   progressOf,
   isAllDone,
-  isLockDead,
   mayGoOn,
   startStepFlow,
   stateOf,
@@ -30,8 +29,6 @@ export type StepFlowOptions = {
   onRetry?: (stepId: StepId) => void;
   /** The rider goes on although their location was refused. */
   onContinue?: () => void;
-  /** The rider goes on without a lock that does not answer. Left out where it has to be closed. */
-  onWithoutLock?: () => void;
   /** "Cancel" in the error bar. Without it the bar offers "Retry" alone. */
   onCancel?: () => void;
 };
@@ -147,10 +144,6 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       if (mayGoOn(flow, failure)) {
         const onContinue = () => operations.continueDespiteLocation(failure.stepId);
         return { shows: 'failure', waysOn: { onRetry, onContinue } };
-      }
-      const { onWithoutLock } = options;
-      if (onWithoutLock && isLockDead(flow, failure)) {
-        return { shows: 'failure', waysOn: { onRetry, onContinue: onWithoutLock } };
       }
       const onCancel = failure.kind === 'location' ? undefined : options.onCancel;
       return { shows: 'failure', waysOn: { onRetry, onCancel } };

@@ -253,7 +253,6 @@ test('a locker that never opened is asked once more before a later return', asyn
 
   await phone.do(it => it.planLock('unlockVelkaro', 'refused'));
   await page.goto(address);
-  await button(page, 'Continue').click();
   await expect.poll(() => sandbox.calls('endRental')).toHaveLength(2);
 
   // It has opened meanwhile, and the rider's things are in it.

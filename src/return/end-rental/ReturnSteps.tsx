@@ -53,7 +53,6 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
   const { findPlace, handleLocationResolved } = useEndPlace(id, system);
   const ending = useEnding({ rental, system, product, params, findPlace });
   const { phase, isEnding, handleEndRentalAfterPhoto } = ending;
-  const onWithoutLock = useUnopenedLock(params, isEnding);
 
   const { flow, stepProps, barContent } = useStepFlow(config, {
     // A lock may tell late that it is closed.
@@ -67,10 +66,10 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
         timestamp: new Date().toISOString(),
       });
     },
-    onWithoutLock,
     onCancel: () => openRide(id),
   });
   useLockReminder(rental, flow, view === 'camera');
+  useUnopenedLock(params, flow, isEnding);
 
   // "Back" waits. The camera sees to that itself.
   useBackAction(isEnding && view !== 'camera' ? () => {} : undefined);

@@ -4,6 +4,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { onReturnToApp } from '@/services/app-state';
 import { useLockInHand, useLockReport } from '@/services/locks';
 import { isRecent, rentalReports } from '@/services/rental-reports';
+import { useLeadOn } from '@/shell/useLeadOn';
+import { isLockDead, type StepFlowState } from '@/steps';
 
 import { beginReturn } from '../beginReturn';
 import type { ReturnParams } from './useReport';
@@ -11,10 +13,11 @@ import type { ReturnParams } from './useReport';
 /**
  * The lock that was given up at the start. The return that follows at once believes it closed, and
  * begins anew when it opens after all, or may have: its rider has been away. A later return asks the
- * lock. Answers how the rider goes on without one that stays silent there.
+ * lock, and begins anew without one that is dead.
  */
 export function useUnopenedLock(
   { id, bleUnlockFailed, mayHaveOpened }: ReturnParams,
+  flow: StepFlowState,
   isEnding: boolean,
 ) {
   const isInFront = useIsFocused() && !isEnding;
@@ -36,5 +39,6 @@ export function useUnopenedLock(
   });
   useEffect(() => onReturnToApp(() => lookAgain()), []);
 
-  return mayHaveOpened && !hasOpened ? () => beginReturn({ id, bleUnlockFailed: true }) : undefined;
+  const isDead = Boolean(mayHaveOpened) && !hasOpened && isLockDead(flow);
+  useLeadOn(isDead, () => beginReturn({ id, bleUnlockFailed: true }));
 }
