@@ -36,8 +36,8 @@ async function call(address: unknown, options: { method?: string } = {}) {
   const longestWaitMs = options.method === 'POST' ? LONGEST_CHANGE_MS : undefined;
   const { ok, status, json } = await request(String(address), options, longestWaitMs);
   const answer = json<{ error?: { code?: unknown } } | null>();
-  // Procedures answer in a list, or with one error for all, numbered below zero. Anything else comes from a gateway
-  // that cannot reach them.
+  // Procedures answer in a list, or with one error for all, numbered below zero. Anything else comes
+  // from a gateway that cannot reach them.
   const isTheirs = Array.isArray(answer) || Number(answer?.error?.code) < 0;
   if (!isTheirs) throw new NoAnswer('failure', `Status ${status}`);
   return { ok, json: async () => answer };
