@@ -84,6 +84,8 @@ export async function findLeft(rentalGids: readonly string[]) {
 export async function forgetAllReports() {
   await changeAll(() => ({}));
   await photoShelf.clear();
+  // A store that cannot be read may yet be emptied.
+  if (earlyEdits) await soon(storedKeys.rentalReports.remove());
 }
 
 const photosIn = (some: KeptReports) =>

@@ -235,8 +235,15 @@ test('a store that could not be read at first loses nothing', async () => {
   expect(await openApp().rentalReports.of('R2')).toMatchObject({ noCharge: true });
 });
 
-test('nothing is left after the rider has signed out', async () => {
+test.each([
+  { store: 'a store that answers', prepare: () => {} },
+  {
+    store: 'a store that cannot be read',
+    prepare: () => jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('Busy')),
+  },
+])('nothing is left in $store after the rider has signed out', async ({ prepare }) => {
   await reportHole('R1');
+  prepare();
   await openApp().rentalReports.forgetAll();
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
   expect(new Directory(Paths.document, 'reported-photos').exists).toBe(false);
