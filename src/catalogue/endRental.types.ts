@@ -106,7 +106,7 @@ export type StepLock =
   /** Another step, or the rider, opens it. */
   | { does: 'await opening' }
   /** A ring lock: the phone frees it, the rider pushes the lever. */
-  | { does: 'close ring' }
+  | { does: 'close ring'; attempts?: number }
   | { does: 'await cable' }
   /** Only the rider can see that it is closed. */
   | { does: 'let go' };

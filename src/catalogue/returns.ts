@@ -63,10 +63,15 @@ export const axaLockV2 = inOrder(
 export const axaLockBleFailure = inOrder([{ ...location(), photoFollows: true }, photo]);
 
 /** For one whose lock may have opened later. Nobody knows whether its cable was ever taken out. */
-export const axaLockUnheard = inOrder([location(), steps.closeRing(pictures.axaLocking), photo], {
-  ...overBluetooth,
-  cameraSheetImages: bikePictures,
-});
+export const axaLockUnheard = inOrder(
+  [
+    location(),
+    // It has been tried in vain before.
+    { ...steps.closeRing(pictures.axaLocking), lock: { does: 'close ring', attempts: 2 } },
+    photo,
+  ],
+  { ...overBluetooth, cameraSheetImages: bikePictures },
+);
 
 export const scooter = inOrder([location({ canRepeat: true }), photo], {
   cameraSheetImages: eBikePictures,

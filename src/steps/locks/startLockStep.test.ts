@@ -110,19 +110,12 @@ describe('ring lock', () => {
   });
 
   test.each([
-    ['the lever stays up', [{ afterMs: 1_000, value: 'locking' }], 16],
-    [
-      'the rider lets go of the lever',
-      [
-        { afterMs: 1_000, value: 'locking' },
-        { afterMs: 11_000, value: 'unlocked' },
-      ],
-      26,
-    ],
-  ])('%s', async (_, reports, second) => {
-    simulatedPhone.planLock('lock', reports);
+    ['hangs between open and closed', 'locking', 16],
+    ['its rider does not close', 'unlocked', 121],
+  ])('one that %s is given up in the end', async (_, value, second) => {
+    simulatedPhone.planLock('lock', [{ afterMs: 1_000, value }]);
     start('axa lock v2', 'ringLock');
-    await seconds(60);
+    await seconds(130);
     expect(story.slice(-2)).toEqual([`${second} disconnect`, `${second} ${notClosed}`]);
   });
 
@@ -187,14 +180,13 @@ describe('unlocking', () => {
     expect(story).toEqual(['0 unlockNoke', '1 unlockNoke', '2 done', '12 disconnect']);
   });
 
-  test.each<[string, Parameters<typeof simulatedPhone.planLock>[1]]>([
-    ['never answers', 'silent'],
-    ['answers, but stays closed', [{ afterMs: 2_000, value: 'Noke Locked' }]],
-  ])('a padlock that %s, can be tried again', async (_, outcome) => {
-    simulatedPhone.planLock('unlockNoke', outcome);
+  test('a padlock sleeps until its rider presses it; one that then stays closed can be tried again', async () => {
+    simulatedPhone.planLock('unlockNoke', [{ afterMs: 60_000, value: 'Noke Locked' }]);
     start('noke hd padlock', 'padlock');
-    await seconds(60);
-    expect(story.slice(-2)).toEqual(['45 disconnect', `45 ${unreachable('Noke lock')}`]);
+    await seconds(104);
+    expect(story).toEqual(['0 unlockNoke', '45 unlockNoke', '60 unlockNoke']);
+    await seconds(1);
+    expect(story.slice(-2)).toEqual(['105 disconnect', `105 ${unreachable('Noke lock')}`]);
   });
 
   test('a padlock that is opened elsewhere is waited for', () => {

@@ -48,7 +48,7 @@ export function startLockStep(work: LockStepWork) {
     case 'await opening':
       return awaitOpening(work);
     case 'close ring':
-      return closeRing(work);
+      return closeRing(work, lock.attempts);
     case 'await cable':
       return awaitCable(work);
     case 'let go':
@@ -57,9 +57,9 @@ export function startLockStep(work: LockStepWork) {
   }
 }
 
-function closeRing(work: LockStepWork) {
+function closeRing(work: LockStepWork, attempts?: number) {
   const { step, rental, onError } = work;
-  return runLockMachine(closeRingLock(work.vendorId), {
+  return runLockMachine(closeRingLock(work.vendorId, attempts), {
     fetchKeys: work.fetchKeys,
     onState: ({ phase }) => phase === 'closing' && work.onLocking(),
     onOutcome(outcome) {
@@ -108,6 +108,7 @@ function unlock(kind: AddressedLock, work: LockStepWork) {
     commandLock({
       call: () => open(mac, rider),
       repeats,
+      sleeps: kind === 'noke',
       attemptMs: PATIENCE_MS,
       until: ['unlocked'],
       whenDone: 'disconnectLater',

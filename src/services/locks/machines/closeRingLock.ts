@@ -19,19 +19,22 @@ export type RingLockOutcome =
 
 const ATTEMPT_MS = 20_000;
 const CLOSING_MS = 15_000;
+/** The rider may have things to take off the bike first. */
+const PATIENCE_MS = 120_000;
 
 type Turn = LockTurn<RingLock, RingLockOutcome>;
 
 /** Closes a ring lock together with the rider: the phone frees it, the rider pushes the lever. */
 export function closeRingLock(
   vendorId: string | null | undefined,
+  attempts = 4,
 ): LockMachine<RingLock, RingLockOutcome> {
   const connect = commandLock({
     call: keys => keyCall('lock', vendorId, keys),
     keys: 'fresh',
     // Any word from the lock ends the attempts; it is heard here.
     until: [],
-    attempts: 4,
+    attempts,
     attemptMs: ATTEMPT_MS,
     pauseAfterRefusalMs: ATTEMPT_MS,
     insistsOnBluetooth: true,
@@ -48,10 +51,10 @@ export function closeRingLock(
     { do: 'stopWaiting' },
     { do: 'tell', outcome: { type: 'locked' } },
   ];
-  const closing: Turn = [
+  const closingWithin = (ms: number): Turn => [
     { phase: 'closing' },
     { do: 'stopWaiting' },
-    { do: 'wait', timer: 'closing', ms: CLOSING_MS },
+    { do: 'wait', timer: 'closing', ms },
   ];
 
   return {
@@ -61,9 +64,9 @@ export function closeRingLock(
       if (state.phase === 'locked') return [state];
       if (news.type === 'report') {
         if (isLocked(news.state)) return locked;
-        if (news.state === 'locking') return closing;
+        if (news.state === 'locking') return closingWithin(CLOSING_MS);
         // It answers, but the rider has yet to act, or has let go too early.
-        if (news.state === 'unlocked' && isTold(state)) return closing;
+        if (news.state === 'unlocked' && isTold(state)) return closingWithin(PATIENCE_MS);
       }
       if (news.type === 'timeUp' && news.timer === 'closing') {
         return [
