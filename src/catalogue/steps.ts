@@ -190,7 +190,6 @@ export const closeOmniLock: Step = {
 
 const board = {
   id: 'swingLock',
-  titleDone: text('steps.swingLock.locked'),
   icon: 'ring',
   lock: { does: 'open', kind: 'velkaro' },
 } as const;
