@@ -19,22 +19,17 @@ async function report(page: Page, tag: string, note: string) {
   await press(page, 'Submit');
 }
 
-test('a cosmetic damage is noted only when its photo has arrived, and can be sent twice', async ({
+test('a cosmetic damage is noted only when its photo has arrived, and keeps nobody', async ({
   page,
   sandbox,
   signInAs,
 }) => {
   await signInAs('Jonah');
   const check = `/startRentalCheck/${runningRentalId('okai-scooter')}?hardware_type=okai%20scooter`;
-  for (const { refusals, message } of [
-    { refusals: 1, message: 'Damage noted. Enjoy your ride!' },
-    { refusals: 2, message: 'Error uploading photo' },
-  ]) {
-    await sandbox.refuse('getEndRentalImageUploadUrlV2', { times: refusals });
+  await sandbox.refuse('getEndRentalImageUploadUrlV2');
+  for (const message of ['Error uploading photo', 'Damage noted. Enjoy your ride!']) {
     await page.goto(check);
     await report(page, 'Cosmetic damage', 'Scratched');
-    await expect(page.getByText('Failed to submit report')).toBeVisible();
-    await press(page, 'Submit');
     await expect(page.getByText(message)).toBeVisible();
     await expect(page).toHaveURL(/:\d+\/$/);
   }

@@ -1,5 +1,5 @@
 import { useNavigation } from 'expo-router';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useAppTranslation } from '@/localisation';
 import { endRentalRoute, hullCheckRoute, startRentalCheckRoute } from '@/rental/routes';
@@ -27,7 +27,6 @@ export function StartRentalCheck() {
   const owesHullCheck = state.pendingHullCheck?.rentalGid === rental_id;
   const photos = usePhotos();
   const navigation = useNavigation();
-  const hasFailed = useRef(false);
   const facts = { rental_id, hardware_type };
 
   const trackOpening = useEffectEvent(() => void Analytics.track('Pre-Rental Check Opened', facts));
@@ -41,7 +40,7 @@ export function StartRentalCheck() {
     if (tag === 'safe_to_go') return goHome();
 
     const isUnsafe = tag === 'unsafe_to_use';
-    const source = owesHullCheck ? 'startRental' : 'startRentalCheck';
+    const source = owesHullCheck && !isLate ? 'startRental' : 'startRentalCheck';
     const report = { ...unsafe(check), source } as const;
     if (isUnsafe) await rentalReports.add(rental_id, report);
 
@@ -63,11 +62,6 @@ export function StartRentalCheck() {
       return;
     }
 
-    // The rider may submit once more, and then rides on whatever becomes of the photo.
-    if (hasArrived === false && !hasFailed.current) {
-      hasFailed.current = true;
-      throw new Error('The photo of the damage has not arrived');
-    }
     showToast({
       type: hasArrived ? 'success' : 'error',
       position: 'top',
