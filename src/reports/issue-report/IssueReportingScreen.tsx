@@ -71,8 +71,7 @@ export function IssueReportingScreen() {
       earlyEndTags: selectedTags,
       earlyEndNote: note,
       earlyEndDuration: durationAtReport ?? 0,
-      // Nothing was wrong with a ride that was merely short.
-      noCharge: !isLate && !selectedTags.includes('short_trip'),
+      noCharge: !isLate,
     });
   }
 

@@ -9,6 +9,18 @@ import { useAppLifecycle } from '@/steps/kit';
 
 import type { ReturnedRental } from './useReturnedRental';
 
+/** Whether the rider is told that this rental costs nothing. */
+function isFreeOfCharge({
+  source,
+  earlyEndReported,
+  noCharge,
+  earlyEndTags = [],
+}: EndRentalParams) {
+  // Nothing was wrong with a ride that was merely short.
+  const isShort = earlyEndTags.some(tag => tag.trim() === 'short_trip');
+  return source === 'startRental' || (earlyEndReported && noCharge && !isShort);
+}
+
 /** What happens when a return is opened. */
 export function useOpening(params: EndRentalParams, returned: ReturnedRental) {
   const { rental, system } = returned.state === 'known' ? returned : {};
@@ -18,7 +30,7 @@ export function useOpening(params: EndRentalParams, returned: ReturnedRental) {
 
   const begin = useEffectEvent(() => {
     void Analytics.trackScreenView('End Rental', { rental_id: id });
-    if (!params.noCharge) return;
+    if (!isFreeOfCharge(params)) return;
     showToast({
       type: 'info',
       visibilityTime: 5_000,

@@ -33,6 +33,7 @@ async function withKeptReport({
   return {
     ...kept,
     id,
+    source: kept.source ?? report.source,
     noDamageConfirmed,
     damageReportCompleted: damageReportCompleted || kept.damageReportCompleted,
     bleUnlockFailed: report.bleUnlockFailed,

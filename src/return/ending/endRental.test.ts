@@ -138,8 +138,7 @@ test('photos that never arrive hold up neither the end nor the receipt', async (
 
 test.each<[EndRentalParams, string]>([
   [{ id: 'R1' }, 'receipt'],
-  [{ id: 'R1', source: 'startRental', noCharge: true, earlyEndReported: true }, 'scan'],
-  [{ id: 'R1', source: 'startRental' }, 'receipt'],
+  [{ id: 'R1', source: 'startRental' }, 'scan'],
 ])('after the end of %j the rider goes on to: %s', async (params, wayOut) => {
   expect(await start(params).run()).toBe(wayOut);
 });

@@ -52,7 +52,7 @@ export async function endRental(ending: Ending): Promise<WayOut | undefined> {
 
   void Analytics.trackEndRentalPhotoCapture(params.id, rental.hardware?.id ?? '');
   await Promise.all([ending.setRentalEnded(rental.id), forAWhile(storePhotos(ending))]);
-  if (params.noCharge && params.source === 'startRental') return 'scan';
+  if (params.source === 'startRental') return 'scan';
   return params.earlyEndReported ? 'receipt of an early end' : 'receipt';
 }
 

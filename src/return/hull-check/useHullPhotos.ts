@@ -104,8 +104,8 @@ export function useHullPhotos({ rental_id: rentalId, source, ...returned }: Hull
     beginReturn({
       ...returned,
       id: rentalId,
-      source,
-      noCharge: returned.noCharge || isFoundAtStart(),
+      // Who comes from the start is not charged.
+      source: isStart && !isFoundAtStart() ? 'endRental' : source,
       damageReportCompleted: true,
       ...result,
     });
