@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 import { Suspense, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics } from '@/services/analytics';
@@ -40,37 +40,34 @@ export function RideInfo({ rental, lock }: RideInfoProps) {
 
   return (
     <>
-      {isPromotionShown ? (
-        <PromotionPage onBack={() => setPromotionShown(false)} />
-      ) : (
-        <>
-          <RideMap rental={rental} />
-          <AboveKeyboard>
-            <ScrollView
-              bounces={false}
-              showsVerticalScrollIndicator={false}
-              keyboardShouldPersistTaps="handled"
-              automaticallyAdjustKeyboardInsets
-              contentContainerStyle={styles.content}
-            >
-              <RentalTimer startTime={start?.time || startTime || openedAt} style={styles.timer} />
-              <UnlockCards
-                rental={rental}
-                lock={lock}
-                onWatchTutorial={() => setVideoShown(true)}
-              />
-              <Agreements
-                rental={rental}
-                onLearnMore={() => setPromotionShown(true)}
-                onVoucherExpand={() => {
-                  void Analytics.track('Voucher Section Expanded', { rental_id });
-                }}
-              />
-              <LegalTutorialFooter rental={rental} />
-            </ScrollView>
-          </AboveKeyboard>
-        </>
-      )}
+      {isPromotionShown && <PromotionPage onBack={() => setPromotionShown(false)} />}
+      {/* Hidden, not removed: it keeps the voucher, and waits for the lock. */}
+      <View style={isPromotionShown ? styles.hidden : styles.shown}>
+        <RideMap rental={rental} />
+        <AboveKeyboard>
+          <ScrollView
+            bounces={false}
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            automaticallyAdjustKeyboardInsets
+            contentContainerStyle={styles.content}
+          >
+            <RentalTimer startTime={start?.time || startTime || openedAt} style={styles.timer} />
+            <UnlockCards rental={rental} lock={lock} onWatchTutorial={() => setVideoShown(true)} />
+            <Agreements
+              rental={rental}
+              onLearnMore={() => {
+                Keyboard.dismiss();
+                setPromotionShown(true);
+              }}
+              onVoucherExpand={() => {
+                void Analytics.track('Voucher Section Expanded', { rental_id });
+              }}
+            />
+            <LegalTutorialFooter rental={rental} />
+          </ScrollView>
+        </AboveKeyboard>
+      </View>
       <BottomHeader
         headerText={t('rental.rentalDetails')}
         buttonText={t('rental.endRental')}
@@ -108,6 +105,8 @@ function LegalTutorialFooter({ rental: { hardware, system } }: { rental: Rental 
 }
 
 const styles = StyleSheet.create({
+  shown: { flex: 1 },
+  hidden: { display: 'none' },
   content: { paddingVertical: 20, paddingHorizontal: SIDES },
   timer: { marginBottom: 16 },
 });

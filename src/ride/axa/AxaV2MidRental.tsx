@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { ServiceArea } from '@/maps/service-area';
@@ -41,44 +41,39 @@ function AxaRide({ rental }: { rental: Rental }) {
   const { id, start, startTime, hardware, system } = rental;
   const unit = { id: hardware?.id ?? '', systemGid: system?.id ?? '' };
 
-  if (page === 'service area') {
-    return <ServiceArea system_id={unit.systemGid} onClose={() => setPage(undefined)} />;
+  function open(other: typeof page) {
+    Keyboard.dismiss();
+    setPage(other);
   }
   return (
     <>
-      {page === 'promotion' ? (
-        <PromotionPage onBack={() => setPage(undefined)} />
-      ) : (
-        <>
-          <RideMap rental={rental} />
-          <AboveKeyboard>
-            <ScrollView
-              showsVerticalScrollIndicator={false}
-              keyboardShouldPersistTaps="handled"
-              automaticallyAdjustKeyboardInsets
-              contentContainerStyle={styles.content}
-            >
-              <RentalTimer startTime={start?.time || startTime || openedAt} style={styles.timer} />
-              <Agreements
-                rental={rental}
-                alwaysShowsCard
-                onLearnMore={() => setPage('promotion')}
-              />
-              <RentalDetailsGrid
-                visibleItems={details}
-                onTutorialPress={() => router.push({ pathname: '/tutorial/[id]', params: unit })}
-                onServiceAreaPress={() => setPage('service area')}
-                onTosPress={() =>
-                  router.push({
-                    pathname: '/tos/[id]',
-                    params: { ...unit, systemOldId: String(system?.old_id ?? '') },
-                  })
-                }
-              />
-            </ScrollView>
-          </AboveKeyboard>
-        </>
-      )}
+      {page === 'promotion' && <PromotionPage onBack={() => setPage(undefined)} />}
+      {/* Hidden, not removed: it keeps the voucher. */}
+      <View style={page ? styles.hidden : styles.screen}>
+        <RideMap rental={rental} />
+        <AboveKeyboard>
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            automaticallyAdjustKeyboardInsets
+            contentContainerStyle={styles.content}
+          >
+            <RentalTimer startTime={start?.time || startTime || openedAt} style={styles.timer} />
+            <Agreements rental={rental} alwaysShowsCard onLearnMore={() => open('promotion')} />
+            <RentalDetailsGrid
+              visibleItems={details}
+              onTutorialPress={() => router.push({ pathname: '/tutorial/[id]', params: unit })}
+              onServiceAreaPress={() => open('service area')}
+              onTosPress={() =>
+                router.push({
+                  pathname: '/tos/[id]',
+                  params: { ...unit, systemOldId: String(system?.old_id ?? '') },
+                })
+              }
+            />
+          </ScrollView>
+        </AboveKeyboard>
+      </View>
       <BottomHeaderDual
         headerText={t('rental.rentalDetails')}
         secondaryButtonText={t('rental.endRental')}
@@ -93,7 +88,11 @@ function AxaRide({ rental }: { rental: Rental }) {
         isLoadingPrimary={lock.isBusy}
         onPrimaryButtonPress={lock.isOpen ? () => openLockingSteps(id) : lock.unlock}
       />
-      <UniversalBackButton />
+      {page === 'service area' ? (
+        <ServiceArea system_id={unit.systemGid} onClose={() => setPage(undefined)} />
+      ) : (
+        <UniversalBackButton />
+      )}
       <BluetoothPermissionModal {...lock.bluetooth} />
     </>
   );
@@ -105,6 +104,7 @@ function openLockingSteps(id: string) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  hidden: { display: 'none' },
   content: { paddingVertical: 20, paddingHorizontal: SIDES },
   timer: { marginBottom: 16 },
 });
