@@ -10,18 +10,19 @@ import { showRetryToast } from '@/rental/showRetryToast';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import {
+  disconnectLock,
   fetchLockKeys,
   keyCall,
   severalAttempts,
   useLock,
   useLockReport,
-  type LockFailure,
   type LockOutcome,
   type LockPlan,
   type LockState,
 } from '@/services/locks';
 import { useProcedureClient } from '@/services/procedures';
 import type { Rental } from '@/services/records';
+import { messageOf, showToast } from '@/shell/toast';
 
 import { tellDone } from '../locks/lockToasts';
 
@@ -58,7 +59,10 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
   const context = { hardware_id: hardware?.id, rental_id, user_id: user.metadata.id };
 
   useLockReport(isFocused, reported => {
-    if (settled.includes(reported)) setState(reported);
+    const isKnown = settled.includes(reported);
+    // What works with the lock lets go of it by itself.
+    if (isKnown && reported !== state && !lock.isBusy) void disconnectLock();
+    setState(isKnown ? reported : 'unknown');
   });
 
   function check() {
@@ -102,14 +106,22 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
     }
     if (why === 'noKeys' || why === 'refused') {
       const failure = failureDetails(error ?? 'No keys');
-      if (why === 'noKeys') void Analytics.track('AXA BLE Key Error', { rental_id, ...failure });
+      if (why === 'noKeys') {
+        void Analytics.track('AXA BLE Key Error', { rental_id, ...failure });
+        showToast({
+          type: 'error',
+          position: 'top',
+          title: translate('rental.toast.error.failedToGetUnlockKey'),
+          message: messageOf(error),
+        });
+      }
       void Analytics.track(event.attempt, { rental_id, attempt, ...failure });
     }
     if (!isLast) return;
 
     const ending = why === 'outOfTime' || why === 'silent' ? why : 'refused';
     void Analytics.track(event[ending], { rental_id, timestamp: new Date().toISOString() });
-    showRetryToast(outcome, failureTexts(work, outcome));
+    showRetryToast(outcome, work === 'check' ? notConnected() : undefined);
   }
 
   const checkOnce = useEffectEvent(() => {
@@ -133,14 +145,7 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
   };
 }
 
-/** Nothing: the usual words. */
-function failureTexts(work: Work, { why, error }: LockFailure) {
-  if (work === 'check') {
-    return {
-      title: translate('rental.toast.error.connectionFailed'),
-      message: translate('rental.toast.error.unableToConnectToLock'),
-    };
-  }
-  if (why !== 'noKeys' || !(error instanceof Error)) return undefined;
-  return { title: translate('rental.toast.error.failedToGetUnlockKey'), message: error.message };
-}
+const notConnected = () => ({
+  title: translate('rental.toast.error.connectionFailed'),
+  message: translate('rental.toast.error.unableToConnectToLock'),
+});
