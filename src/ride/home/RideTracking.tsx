@@ -39,6 +39,8 @@ export function RideTracking({ rentals }: { rentals: readonly Rental[] }) {
     const { success, result } = await ensureRentalPermissions();
     setRefused(success ? undefined : result);
     if (!success) {
+      // The rider is being asked already.
+      if (refused) return;
       void Analytics.track('Dashboard Tracking Blocked - Location Permission', describe(result));
     } else if (await startTracking()) {
       void Analytics.track('Dashboard Location Tracking Started', describe(result));
@@ -50,6 +52,9 @@ export function RideTracking({ rentals }: { rentals: readonly Rental[] }) {
     if (isNeeded === false && isTracking) await stopTracking();
   });
   useEffect(() => void followNeed(), [isNeeded, isTracking]);
+  useEffect(() => {
+    if (isFocused) void followNeed();
+  }, [isFocused]);
 
   // What was refused or did not take is tried again when the rider has been elsewhere: in the
   // settings, perhaps.
