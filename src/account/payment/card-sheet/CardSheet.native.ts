@@ -32,6 +32,4 @@ export const CardSheet: Sheet = ({ visible, onResult, ...params }) => {
 let readyFor: string | undefined;
 
 export const retrievePaymentOptionSelection: RetrievePaymentOptionSelection = async customerId =>
-  readyFor === customerId
-    ? CustomerSheet.retrievePaymentOptionSelection()
-    : { error: { code: 'Failed', message: 'No card sheet has been shown yet' } };
+  readyFor === customerId ? CustomerSheet.retrievePaymentOptionSelection() : {};

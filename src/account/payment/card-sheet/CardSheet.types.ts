@@ -22,7 +22,7 @@ type CardSheetProps = {
 export type CardSheet = (props: CardSheetProps) => ReactNode;
 
 /**
- * The customer's last choice on the sheet, which the card service remembers. Answers an `error`
- * until the sheet has been shown to this customer since the app started.
+ * The customer's last choice on the sheet, which the card service remembers. Nothing until the sheet
+ * has been shown to this customer since the app started.
  */
 export type RetrievePaymentOptionSelection = (customerId: string) => Promise<CardChoice>;

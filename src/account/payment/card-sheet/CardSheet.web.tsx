@@ -72,9 +72,7 @@ export const CardSheet: Sheet = ({
 let shownFor: VelkaroCustomerAdapter | undefined;
 
 export const retrievePaymentOptionSelection: RetrievePaymentOptionSelection = async customerId => {
-  if (shownFor?.customerId !== customerId) {
-    return { error: { code: 'Failed', message: 'No card sheet has been shown yet' } };
-  }
+  if (shownFor?.customerId !== customerId) return {};
   const id = await choiceOf(shownFor).read();
   const card = id && (await shownFor.fetchPaymentMethods()).find(each => each.id === id);
   return card ? answerWith(card) : {};
