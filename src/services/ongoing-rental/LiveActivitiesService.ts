@@ -43,12 +43,13 @@ class LiveActivitiesService {
   }
 
   private async apply(allRentals: readonly Rental[]) {
+    // An earlier run of the app may have left some behind.
+    const shown = await RentalLiveActivity.shownRentalIds().catch(() => []);
+    if (!allRentals.length && !this.activities.size && !shown.length) return;
     if (!checkPhone()) return;
     const rentals = allRentals.filter(hasKnownEnd);
     const running = new Set(rentals.map(({ id }) => id));
 
-    // An earlier run of the app may have left some behind.
-    const shown = await RentalLiveActivity.shownRentalIds().catch(() => []);
     for (const rentalId of new Set([...this.activities.keys(), ...shown])) {
       if (!running.has(rentalId)) {
         const event = { action: 'stopping_inactive', rental_id: rentalId } as const;

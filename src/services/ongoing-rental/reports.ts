@@ -17,11 +17,11 @@ const failures = {
 type Ids = { rental_id: string; activity_id?: string; reason?: string };
 
 export function reportFailure(name: keyof typeof failures, ids: Ids, error: unknown) {
-  const { rental_id, activity_id, reason = '' } = ids;
+  const { rental_id, activity_id } = ids;
   const error_message = failureText(error);
   const error_stack = error instanceof Error ? error.stack : undefined;
 
-  void Analytics.track(name, { rental_id, activity_id, reason, error_message, error_stack });
+  void Analytics.track(name, { ...ids, error_message, error_stack });
   void Analytics.trackLiveActivityError(rental_id, activity_id, failures[name], error_message);
 }
 
