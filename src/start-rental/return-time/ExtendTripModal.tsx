@@ -8,10 +8,10 @@ import { showAlert } from '@/shell/platform/alert';
 import { Button, Column, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { chooseDay, type Days } from './calendar';
+import { addMonths, chooseDay, type Days } from './calendar';
 import { MonthCalendar } from './MonthCalendar';
 import { isWithinHours, needsMembership } from './returnTime';
-import { TimeChooser, type ChosenTime } from './TimeChooser';
+import { closedClock, TimeChooser, type ChosenTime } from './TimeChooser';
 
 type ExtendTripModalProps = OpeningHours & {
   visible: boolean;
@@ -32,6 +32,9 @@ export function ExtendTripModal({
   const [days, setDays] = useState<Days>([]);
   const [time, setTime] = useState<ChosenTime>();
   const [chosenAt, setChosenAt] = useState(() => new Date());
+  // Here, since nothing in a closed dialog keeps what it knows.
+  const [month, setMonth] = useState(() => addMonths(new Date(), 0));
+  const [clock, setClock] = useState(closedClock);
   const returnAt = returnOf(days, time);
   const mustSubscribe = !hasVexo && !!returnAt && needsMembership(returnAt, chosenAt);
 
@@ -85,11 +88,18 @@ export function ExtendTripModal({
             </Text>
             <TimeChooser
               time={time}
+              clock={clock}
+              onClockChange={setClock}
               onChoose={chosen => choose({ time: chosen })}
               style={styles.field}
             />
           </Row>
-          <MonthCalendar days={days} onPressDay={day => choose({ days: chooseDay(days, day) })} />
+          <MonthCalendar
+            month={month}
+            onMonthChange={setMonth}
+            days={days}
+            onPressDay={day => choose({ days: chooseDay(days, day) })}
+          />
 
           <Button
             disabled={!returnAt}

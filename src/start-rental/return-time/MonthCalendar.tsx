@@ -6,13 +6,17 @@ import { brand } from '@/theme/brand';
 
 import { addMonths, type Days, midnight, weekdays, weeksAround } from './calendar';
 
-type MonthCalendarProps = { days: Days; onPressDay: (day: Date) => void };
+type MonthCalendarProps = {
+  month: Date;
+  onMonthChange: (month: Date) => void;
+  days: Days;
+  onPressDay: (day: Date) => void;
+};
 
 /** A month to choose days from. Days that are over cannot be pressed. */
-export function MonthCalendar({ days, onPressDay }: MonthCalendarProps) {
+export function MonthCalendar({ month, onMonthChange, days, onPressDay }: MonthCalendarProps) {
   const [today] = useState(() => midnight(new Date()));
   const thisMonth = addMonths(today, 0);
-  const [month, setMonth] = useState(days[0] ? addMonths(days[0], 0) : thisMonth);
 
   return (
     <View>
@@ -21,7 +25,7 @@ export function MonthCalendar({ days, onPressDay }: MonthCalendarProps) {
           name="chevron-back"
           label="Previous month"
           disabled={month <= thisMonth}
-          onPress={() => setMonth(addMonths(month, -1))}
+          onPress={() => onMonthChange(addMonths(month, -1))}
         />
         <Text accessibilityRole="header" color={brand.navy} fontWeight={600}>
           {`${month.toLocaleDateString(undefined, { month: 'short' })} ${month.getFullYear()}`}
@@ -29,7 +33,7 @@ export function MonthCalendar({ days, onPressDay }: MonthCalendarProps) {
         <Arrow
           name="chevron-forward"
           label="Next month"
-          onPress={() => setMonth(addMonths(month, 1))}
+          onPress={() => onMonthChange(addMonths(month, 1))}
         />
       </Row>
       <Row>

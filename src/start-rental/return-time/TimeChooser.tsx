@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { Icon, Row, Text } from '@/theme';
@@ -9,16 +8,23 @@ import { hourOfDay, type Period } from './returnTime';
 /** A whole hour, 0 to 23. */
 export type ChosenTime = { hour: number };
 
+/** The hour it shows, 1 to 12, may not be chosen yet. */
+type Clock = { isOpen: boolean; shownHour: number };
+export const closedClock: Clock = { isOpen: false, shownHour: 12 };
+
 type TimeChooserProps = {
   time: ChosenTime | undefined;
+  clock: Clock;
+  onClockChange: (clock: Clock) => void;
   onChoose: (time: ChosenTime) => void;
   style: StyleProp<TextStyle>;
 };
 
 /** A field that opens a 12-hour clock. The press on AM or PM chooses the hour shown. */
-export function TimeChooser({ time, onChoose, style }: TimeChooserProps) {
-  const [isOpen, setOpen] = useState(false);
-  const [shownHour, setShownHour] = useState(time ? onTheClock(time) : 12);
+export function TimeChooser({ time, clock, onClockChange, onChoose, style }: TimeChooserProps) {
+  const { isOpen, shownHour } = clock;
+  const setOpen = (opens: boolean) => onClockChange({ shownHour, isOpen: opens });
+  const setShownHour = (hour: number) => onClockChange({ isOpen, shownHour: hour });
   const period = time && time.hour < 12 ? 'AM' : 'PM';
 
   function choose(pressed: Period) {
