@@ -250,6 +250,7 @@ type StartEvents = {
     OfHardwareType & { stage?: 'completeRental' };
   'Rental Blocked - No Bluetooth Permission': OfHardware & OfUser & OfHardwareType;
   'Rental Completion Error': HardwareFailure;
+  'Rental Data Store Error': RentalFailure;
   'Rental Status Set Error': HardwareFailure;
 
   'Rental Starting': OfHardware &

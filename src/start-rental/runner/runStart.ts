@@ -4,7 +4,7 @@ import { getStartRentalConfig } from '@/catalogue/startRentalConfigs';
 import type { UnlockState, UnlockStep } from '@/catalogue/startRental.types';
 import { i18n, translate } from '@/localisation';
 import { startRentalCheckRoute, type StartRentalParams } from '@/rental/routes';
-import { Analytics, failureText } from '@/services/analytics';
+import { Analytics, failureDetails, failureText } from '@/services/analytics';
 import type { useHullCheck } from '@/services/hull-check';
 import { noAnswerIn, tookTooLong } from '@/services/inTime';
 import { pause } from '@/services/pause';
@@ -17,6 +17,7 @@ import {
 import type { LockOutcome } from '@/services/locks';
 import type { Rental } from '@/services/records';
 import { rentalReports } from '@/services/rental-reports';
+import { storedKeys, type LatestRental } from '@/services/storage/storedKeys';
 import { goHome } from '@/shell/goHome';
 
 import { findPerk } from './findPerk';
@@ -121,10 +122,12 @@ async function startRental(start: Start) {
     params.membership_id,
     params.coupon_id ?? 'unknown',
   );
+  let isSent = false;
   try {
     const perk_id = await findPerk(services.client, params);
     if (start.isStopped) return false;
     if (!isStillWaiting(start.begunAt)) throw tookTooLong();
+    isSent = true;
     start.rental = await services.createRental({
       language: i18n.language,
       body: {
@@ -143,7 +146,7 @@ async function startRental(start: Start) {
     });
   } catch (error) {
     if (isConflict('startRental', error)) tellOfOtherStart(start);
-    else tellWhyNotStarted(start, error);
+    else tellWhyNotStarted(start, error, isSent);
     return false;
   }
   void Analytics.trackRentalStarted(start.rental.id, hardware_id, hardwareType);
@@ -151,12 +154,12 @@ async function startRental(start: Start) {
   return true;
 }
 
-function tellWhyNotStarted({ params, screen }: Start, error: unknown) {
+function tellWhyNotStarted({ params, screen }: Start, error: unknown, isSent: boolean) {
   const { type, text } = readStartError(error);
   const reason = noAnswerIn(error) ? failureText(error) : text;
   void Analytics.trackRentalStartError(params.hardware_id, params.hardware_product_name, reason);
   const message = text + boughtBefore(params);
-  screen.onFailure({ message, errorType: type, mayRun: !!noAnswerIn(error) });
+  screen.onFailure({ message, errorType: type, mayRun: isSent && !!noAnswerIn(error) });
 }
 
 /** Somebody is starting this unit already. */
@@ -234,6 +237,22 @@ function noteOpen({ params, services, rental }: Start) {
     userId: params.user_id ?? '',
     systemId: params.system_id ?? '',
     hardwareNumber: params.hardware_old_id ?? '',
+  });
+  keepLatest(params, rental.id);
+}
+
+/** Nothing in the app reads it. */
+function keepLatest(params: StartRentalParams, rental_id: string) {
+  const { hardware_id, hardware_old_id, hardware_product_name, system_id } = params;
+  const latest: LatestRental = {
+    id: rental_id,
+    hardware: { id: hardware_id, number: hardware_old_id ?? '', hardware_product_name },
+    system: { id: system_id ?? '' },
+    status: 'active',
+    isNew: true,
+  };
+  storedKeys.latestRental.write(latest).catch((error: unknown) => {
+    void Analytics.track('Rental Data Store Error', { rental_id, ...failureDetails(error) });
   });
 }
 
