@@ -52,7 +52,7 @@ export function useChoices(found: UnitForRent, linked: LinkedChoices) {
   const membershipId =
     picked && !isMissing ? picked.id : usualMembership(system, memberships, heldNetwork);
 
-  function pickMembership(id: string | undefined) {
+  function pickMembership(id: string | undefined, how?: 'silently') {
     const joins = id === settings.VEXO_ID && !holdsNetwork;
     if (joins && !isNetworkForSale) {
       // It renews itself, and only its payment has not arrived.
@@ -61,7 +61,7 @@ export function useChoices(found: UnitForRent, linked: LinkedChoices) {
       return;
     }
     setPicked({ id, joins });
-    if (!joins) return;
+    if (!joins || how === 'silently') return;
     showToast({
       type: 'success',
       topOffset: 75,

@@ -6,7 +6,7 @@ import { GuestPassPromoScreen } from '@/offer';
 import { useAuth } from '@/services/auth';
 import { settings } from '@/services/settings';
 import { ContentToCome } from '@/shell/NewScreen';
-import { showErrorToast } from '@/shell/toast';
+import { messageOf, showToast } from '@/shell/toast';
 
 import { useCard } from '../choices/useCard';
 import { useChoices, type LinkedChoices } from '../choices/useChoices';
@@ -54,7 +54,12 @@ export function UnitToRent({ found, linked }: UnitToRentProps) {
   const stopForVoucher = useEffectEvent(() => {
     if (!voucher.failure) return;
     road.callOff();
-    showErrorToast(voucher.failure, tc('rental.toast.error.applyingVoucher'));
+    showToast({
+      type: 'error',
+      position: 'bottom',
+      title: tc('rental.toast.error.applyingVoucher'),
+      message: messageOf(voucher.failure),
+    });
   });
   useEffect(() => stopForVoucher(), [voucher.failure]);
   useStartFailure(linked.errorCode, card.card?.label, card.openSheet);
@@ -68,7 +73,7 @@ export function UnitToRent({ found, linked }: UnitToRentProps) {
 
   function handleButtonPress() {
     if (opened === 'promotion') {
-      choices.pickMembership(settings.VEXO_ID);
+      choices.pickMembership(settings.VEXO_ID, 'silently');
       setOpened(undefined);
     } else {
       card.keepSheetClosed();

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 
 import type { StartRentalStepConfig } from '@/catalogue/startRental.types';
 import { getVoucherDescription } from '@/services/format';
@@ -34,7 +35,11 @@ export function VoucherStep({ notchPosition, system_id, choice }: VoucherStepPro
         system_id={system_id}
         value={typed}
         onChangeText={setTyped}
-        onApply={choice.apply}
+        onApply={code => {
+          // What becomes of it is told at the bottom.
+          Keyboard.dismiss();
+          choice.apply(code);
+        }}
         isChecking={choice.isChecking}
         appliedCoupon={voucher?.code}
         handleExistingVoucher={chosen => {

@@ -1,5 +1,5 @@
 import { translate, translateComponent } from '@/localisation';
-import { Analytics, failureText } from '@/services/analytics';
+import { Analytics, failureDetails, failureText } from '@/services/analytics';
 import { findDone } from '@/services/findDone';
 import { noAnswerIn } from '@/services/inTime';
 import type { PermissionResult } from '@/services/permissions';
@@ -12,7 +12,7 @@ import { validatePayment } from './validatePayment';
 
 /** Where the road ends before the rental starts, and what the rider is shown there. */
 export type Stop =
-  | { show: 'error'; title?: string; message: string }
+  | { show: 'error'; title?: string; message: string; position?: 'bottom' }
   | { show: 'rates' }
   | { show: 'location help'; permission: PermissionResult }
   | { show: 'bluetooth help' }
@@ -106,7 +106,7 @@ async function cardCanPay(trip: Trip, { fetchCards }: Surroundings) {
     payment_method: card,
     hardware_id: unit.id,
     system_gid: unit.system_gid,
-    resultData: cards,
+    resultData: { data: cards },
   });
 
   const { reason, paymentMethod } = validatePayment(cards, card?.id, new Date());
@@ -167,10 +167,15 @@ async function membershipIsBought(
     const isHeld = async () => !!(await fetchHeldNetwork())?.active;
     if (await findDone(error, isHeld)) return { holdsNetwork: true };
     if (noAnswerIn(error)) throw error;
+    void Analytics.track('Rental Completion Error', {
+      hardware_id: trip.unit.id,
+      ...failureDetails(error),
+    });
     return {
       show: 'error',
       title: translateComponent('rental.toast.error.membershipPaymentFailed'),
       message: translateComponent('rental.toast.error.membershipPaymentFailedDesc'),
+      position: 'bottom',
     };
   }
   return { show: 'error', message: translate('themembershipcouldnotbeadded') };

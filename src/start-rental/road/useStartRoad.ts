@@ -132,6 +132,7 @@ export function useStartRoad(
         showToast({
           type: 'error',
           topOffset: 75,
+          position: stop.position,
           title: stop.title ?? t('error'),
           message: stop.message,
         });
