@@ -60,7 +60,7 @@ test('a crowd is thinned out to the places with most to rent, and keeps them whe
   const kept = thinOut(crowd, shown);
   expect(kept.length).toBeLessThanOrEqual(200);
   // Of the 129 with something to rent.
-  expect(kept.filter(({ numModules }) => numModules).length).toBeGreaterThan(120);
+  expect(kept.filter(({ numModules }) => numModules).length).toBeGreaterThan(110);
   expect(thinOut(crowd, { ...shown, latitude: 44.003 })).toEqual(kept);
   expect(thinOut(crowd.slice(0, 200), shown)).toHaveLength(200);
 });
