@@ -3,7 +3,6 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 
 import { useAppTranslation } from '@/localisation';
-import { Analytics, failureDetails } from '@/services/analytics';
 import { serverInTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 import type { QrCodeResult } from '@/services/records';
@@ -53,7 +52,6 @@ export function useCodeCheck() {
         LONGEST_CHECK_MS,
       );
     } catch (error) {
-      void Analytics.track('QR Code Processing Error', failureDetails(error));
       if (!turn.isStill(check)) return 'ignored';
       stopCheck();
       showToast({ type: 'error', title: t('error'), message: messageOf(error) });

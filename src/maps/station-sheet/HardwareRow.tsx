@@ -13,19 +13,26 @@ export function HardwareRow({ hardware, onRent }: HardwareRowProps) {
   const { number, hardware_product, hardware_type, cached_battery_percent: percent } = hardware;
   const typeName = hardware_product?.name || hardware_type?.name;
   const name = hardware_product?.name || 'Unit';
-  const painted = number == null ? '' : `#${number}`;
+  const label = number == null ? name : `${name} #${number}`;
 
   return (
     <Row gap={12} alignItems="center" paddingVertical={8}>
       <HardwareIcon typeName={typeName} />
-      {/* The number goes below a long name. */}
-      <Row flex={1} flexWrap="wrap" columnGap={4}>
-        <Text {...labelLook}>{name}</Text>
-        <Text {...labelLook}>{painted}</Text>
-      </Row>
+      {/* A long name wraps, and then gets smaller: the number behind it has to be read. */}
+      <Text
+        flex={1}
+        numberOfLines={2}
+        adjustsFontSizeToFit
+        minimumFontScale={0.7}
+        fontSize={15}
+        fontWeight={600}
+        color={brand.navy}
+      >
+        {label}
+      </Text>
       {percent != null && hasBattery(typeName) && <BatteryIndicator percent={percent} />}
       <Button
-        aria-label={`Select ${name} ${painted}`.trim()}
+        aria-label={`Select ${label}`}
         fontSize={13}
         minHeight={36}
         paddingHorizontal={12}
@@ -37,15 +44,6 @@ export function HardwareRow({ hardware, onRent }: HardwareRowProps) {
     </Row>
   );
 }
-
-const labelLook = {
-  numberOfLines: 1,
-  adjustsFontSizeToFit: true,
-  minimumFontScale: 0.7,
-  fontSize: 15,
-  fontWeight: 600,
-  color: brand.navy,
-} as const;
 
 export function HardwareIcon({ typeName }: { typeName: string | null | undefined }) {
   const { iconName, bg } = getHardwareIconProps(typeName);

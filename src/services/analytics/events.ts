@@ -212,7 +212,6 @@ type AccountEvents = {
 type CaptchaScreen = { screen: 'signin' | 'signup-info' };
 
 type StartEvents = {
-  'QR Code Processing Error': Failure;
   'Hardware Config No Match': { parentName: string; childrenNames: string; siblingNames: string };
   'Hardware BLE Key Error': HardwareFailure;
   'Hardware Status Check Error': HardwareFailure;
