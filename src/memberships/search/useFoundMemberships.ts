@@ -18,7 +18,7 @@ export function useFoundMemberships(search: Search) {
       query: { limit: LIMIT, user_id: user.metadata.id ?? undefined, status: 'active' },
     }),
   );
-  const heldIds = new Set(held.data?.data?.map(({ membership_id }) => membership_id));
+  const heldIds = new Set(held.data?.data?.map(({ membership_id }) => String(membership_id)));
 
   const filters =
     'pattern' in search
@@ -26,7 +26,11 @@ export function useFoundMemberships(search: Search) {
       : search.systemGids.map(system_id => ({ system_id }));
   const found = useQueries({
     queries: filters.map(filter =>
-      procedures.membership.queryOptions({ query: { limit: LIMIT, ...filter } }),
+      procedures.membership.queryOptions(
+        { query: { limit: LIMIT, ...filter } },
+        // One system that cannot be asked must not hold up the others.
+        'system_id' in filter ? { retry: false } : {},
+      ),
     ),
   });
 
@@ -38,10 +42,11 @@ export function useFoundMemberships(search: Search) {
     }
   }
   return {
-    isLoading: found.some(({ isPending }) => isPending),
+    // Without a network nothing loads, however long the rider waits.
+    isLoading: found.some(({ isLoading }) => isLoading),
     /** Nothing could be asked; one system less is no failure. */
-    hasFailed: found.length > 0 && found.every(({ isError, data }) => isError && !data),
+    hasFailed: found.length > 0 && found.every(({ isFetching, data }) => !isFetching && !data),
     tryAgain: () => found.forEach(({ refetch }) => void refetch()),
-    memberships: [...unique.values()].filter(({ id }) => !heldIds.has(id)),
+    memberships: [...unique.values()].filter(({ id }) => !heldIds.has(String(id))),
   };
 }

@@ -51,7 +51,9 @@ export function useNearbySystems({ onFirst, onFound }: { onFirst: Found; onFound
       return;
     }
 
-    const known = list ?? (await stations.refetch()).data?.message ?? [];
+    // Without a network the list never comes.
+    const asked = list ? undefined : await inTime(stations.refetch(), 3_000).catch(() => undefined);
+    const known = list ?? asked?.data?.message ?? [];
     const systems = computeNearbyFromCoords(here, known);
     if (systems.length) onFound(systems);
     else if (known.length) showToast({ type: 'info', title: 'No systems within your area' });

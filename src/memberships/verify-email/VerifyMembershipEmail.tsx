@@ -75,10 +75,10 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
   const resending = useSubmit(async () => {
     const body = {
       membership_id: membershipId ?? '',
-      membership_name: membershipName,
+      membership_name: membershipName ?? '',
       user_id: userId,
       email,
-      full_name: fullName,
+      full_name: fullName ?? '',
       resend: true,
     } as const;
     try {
