@@ -116,15 +116,19 @@ export function HullCheckProvider({ children }: { children: ReactNode }) {
   }
 
   const check = useEffectEvent(findCheck);
-  const leadBack = useEffectEvent((found: PendingHullCheck | undefined) => {
-    if (found && isOwedBy(found, user) && mustLeave(path, 'returning')) sendToCheck(found);
-  });
+  const leadBack = useEffectEvent(
+    (found: PendingHullCheck | undefined, moment: 'opening' | 'returning') => {
+      if (found && isOwedBy(found, user) && mustLeave(path, moment)) sendToCheck(found);
+    },
+  );
 
   useEffect(() => {
-    let timer = setTimeout(() => void check(), CHECK_DELAY_MS);
+    const lookSoon = (moment: 'opening' | 'returning') =>
+      setTimeout(() => void check().then(found => leadBack(found, moment)), CHECK_DELAY_MS);
+    let timer = lookSoon('opening');
     const stopListening = onReturnToApp(() => {
       clearTimeout(timer);
-      timer = setTimeout(() => void check().then(found => leadBack(found)), CHECK_DELAY_MS);
+      timer = lookSoon('returning');
     });
     return () => {
       clearTimeout(timer);

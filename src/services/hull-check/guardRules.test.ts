@@ -33,11 +33,16 @@ test.each([
 });
 
 test.each([
-  ['/map', true, true],
-  ['/startRentalCheck/R1', false, true],
-  ['/reportIssue/R1', false, false],
-  ['/rentalDetails/active/R2', false, true],
-  ['/endRental/R2', false, false],
-])('%s is left for the check when moving about: %s, when returning: %s', (path, moving, back) => {
-  expect([mustLeave(path, 'moving'), mustLeave(path, 'returning')]).toEqual([moving, back]);
-});
+  ['/map', true, true, true],
+  ['/startRentalCheck/R1', false, true, false],
+  ['/reportIssue/R1', false, false, false],
+  ['/rentalDetails/active/R2', false, true, true],
+  ['/endRental/R2', false, false, false],
+])(
+  '%s is left for the check when moving about: %s, returning: %s, opening: %s',
+  (path, ...left) => {
+    expect((['moving', 'returning', 'opening'] as const).map(it => mustLeave(path, it))).toEqual(
+      left,
+    );
+  },
+);

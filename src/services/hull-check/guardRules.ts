@@ -23,9 +23,11 @@ export function isOwedBy(
 /**
  * Whether the rider is taken from where they are to the check. Moving about, they are only when they
  * come to a tab of the dashboard: before that they may finish the start of this rental, or what they do
- * with another one. Coming back to the app, they may finish a return at most.
+ * with another one. Coming back to the app, they may finish a return at most. Opening it, they may
+ * finish the start, too.
  */
-export function mustLeave(path: string, moment: 'moving' | 'returning') {
+export function mustLeave(path: string, moment: 'moving' | 'returning' | 'opening') {
   if (moment === 'moving') return /^\/(scan|map|profile)?$/.test(path);
+  if (moment === 'opening' && path.includes('/startRental')) return false;
   return !/^\/(reportIssue|issueReporting|endRental|rentalReceipt)\//.test(path);
 }
