@@ -37,7 +37,10 @@ export function useAppVersionCheck() {
       },
     ),
   );
-  const offered = updateToOffer(version, earlier, answer && { ...answer, at: dataUpdatedAt });
+  // Who has put an update off is not asked again because the server repeats itself.
+  const [news, setNews] = useState({ answer, at: dataUpdatedAt });
+  if (answer !== news.answer) setNews({ answer, at: dataUpdatedAt });
+  const offered = updateToOffer(version, earlier, answer && { ...answer, at: news.at });
 
   useEffect(() => {
     async function checkPersistedForceUpdate() {
