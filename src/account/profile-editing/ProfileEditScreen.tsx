@@ -58,7 +58,10 @@ export function ProfileEditScreen() {
       void Analytics.track('User Settings Update Error', failureDetails(error));
       throw new Error(readProfileError(error), { cause: error });
     }
-    void userInfo.refetch();
+    // The server may keep a name otherwise than it was typed. What is typed since stays.
+    void userInfo.refetch().then(({ isSuccess }) => {
+      if (isSuccess) setEdits(now => (now === edits ? {} : now));
+    });
     setChanged(false);
     showToast({
       type: 'success',

@@ -87,9 +87,11 @@ export const openChatScript = (isOtherRider: boolean) => `(() => {
   }
 
   function forgetVisitor() {
-    if (!mustForget) return true;
+    const chat = window.HubSpotConversations;
+    // Some pages have a chat that cannot forget: it opens all the same.
+    if (!mustForget || (chat && !chat.clear)) return true;
     try {
-      window.HubSpotConversations.clear({ resetWidget: true });
+      chat.clear({ resetWidget: true });
     } catch {
       // The widget has not come yet.
       return false;
@@ -152,6 +154,8 @@ export const openChatScript = (isOtherRider: boolean) => `(() => {
   setTimeout(tryToOpen, 3000);
   setTimeout(tryToOpen, 5000);
   setTimeout(() => {
+    // Then it has nothing that could forget.
+    mustForget = false;
     post(tryToOpen() ? 'Chat opened on final attempt' : 'Unable to open chat automatically');
   }, 8000);
 })();
