@@ -6,10 +6,12 @@ import {
   getHardwareVendorIdToEndRentalConfig,
 } from '@/catalogue/endRentalConfigs';
 import { Analytics } from '@/services/analytics';
+import { onReturnToApp } from '@/services/app-state';
 import { useAuth } from '@/services/auth';
 import {
   disconnectLock,
   fetchLockKeys,
+  LockModule,
   useLockInHand,
   useLockReport,
   type LockState,
@@ -101,6 +103,14 @@ export function useLockStep({
     const work = start();
     return () => work?.stop();
   }, [isTurn, id, attempt, resolvedMac, hardwareMac]);
+
+  // What a ring lock has said while the phone slept is lost.
+  const askRing = useEffectEvent(() => {
+    if (!isTurn || !(state.awaitsRider || lock?.does === 'await cable')) return;
+    const vendorId = getHardwareVendorIdToEndRentalConfig(hardware) ?? '';
+    LockModule.connectAndGetState(vendorId, '', '', true).catch(() => {});
+  });
+  useEffect(() => onReturnToApp(() => askRing()), []);
 
   const trackReports = useEffectEvent(() => trackBoardReports(rental, address));
   useEffect(
