@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
+import { onReturnToApp } from '@/services/app-state';
 import { isRecent, type ReportSource } from '@/services/rental-reports';
 import { AdaptiveSafeAreaView } from '@/shell/components/AdaptiveSafeAreaView';
 import { successFeedback, tapFeedback } from '@/shell/components/tapFeedback';
@@ -48,6 +49,8 @@ type IssueReportingFlowProps = {
   onCancel: () => void;
   /** What the phone's own back key does over the camera, if it does not cancel. */
   onBackKey?: () => void;
+  /** The rider comes back much later, and has not begun. */
+  onLate?: () => void;
 };
 
 /** A photo of what is wrong, then tags and a note about it. */
@@ -61,6 +64,7 @@ export function IssueReportingFlow({
   onComplete,
   onCancel,
   onBackKey,
+  onLate,
 }: IssueReportingFlowProps) {
   const { t } = useAppTranslation();
   const [openedAt] = useState(() => Date.now());
@@ -80,6 +84,11 @@ export function IssueReportingFlow({
     void Analytics.track(`${prefix}_flow_started`, started);
   });
   useEffect(() => trackStart(), []);
+
+  const lookAgain = useEffectEvent(() => {
+    if (step === 'camera' && !photoUri && !isRecent(openedAt)) onLate?.();
+  });
+  useEffect(() => onReturnToApp(() => lookAgain()), []);
 
   function handlePhoto(uri: string) {
     successFeedback();

@@ -101,6 +101,11 @@ export function StartRentalCheck() {
     goHome();
   }
 
+  /** Who has ridden off with the phone in the pocket would take this for the return. */
+  function handleLate() {
+    if (navigation.isFocused()) goHome();
+  }
+
   return (
     <IssueReportingFlow
       config={getIssueReportingConfig('start_issue', hardware_type)}
@@ -109,6 +114,7 @@ export function StartRentalCheck() {
       source="startRental"
       onComplete={handleComplete}
       onCancel={handleCancel}
+      onLate={handleLate}
     />
   );
 }
