@@ -24,6 +24,10 @@ export function useLockReminder(rental: Rental, flow: StepFlowState, isCameraOpe
   const { ter } = useAppTranslation();
   const titled = useUnitTitle(rental);
   const dueLock = findDueLock(flow);
+  const noticeId = `lock-reminder-${rental.id}`;
+  const isClosed =
+    !dueLock &&
+    flow.config?.steps.some(({ id, props }) => props?.remindsToLock && stateOf(flow, id).completed);
 
   function remind() {
     showToast({
@@ -34,7 +38,7 @@ export function useLockReminder(rental: Rental, flow: StepFlowState, isCameraOpe
     });
     const title = ter('axaLockReminder.notificationTitle');
     const body = ter('axaLockReminder.notificationBody');
-    notifications.show({ title, body }).catch(() => {});
+    notifications.show({ id: noticeId, title, body }).catch(() => {});
   }
 
   const remindLater = useEffectEvent(() => setTimeout(remind, REMINDER_DELAY_MS));
@@ -43,6 +47,9 @@ export function useLockReminder(rental: Rental, flow: StepFlowState, isCameraOpe
     const timer = remindLater();
     return () => clearTimeout(timer);
   }, [dueLock]);
+  useEffect(() => {
+    if (isClosed) notifications.remove(noticeId).catch(() => {});
+  }, [isClosed, noticeId]);
 
   // The camera has a back action of its own.
   useBackAction(dueLock && !isCameraOpen ? remindAndLeave : undefined);
