@@ -10,12 +10,14 @@ const INACTIVE_AFTER_SECONDS = 20;
 
 type WithSupportProps = {
   onOpen?: () => void;
+  /** An open chat stays: its rider may be typing. */
+  hidesHelp?: boolean;
   /** Gets what opens the chat, for the bar, while that is offered. */
   children: (onSupportPress: (() => void) | undefined) => ReactNode;
 };
 
 /** Steps with a way to support, which is offered to whoever has not moved on for a while. */
-export function WithSupport({ onOpen, children }: WithSupportProps) {
+export function WithSupport({ onOpen, hidesHelp = false, children }: WithSupportProps) {
   const [chat, setChat] = useState<'offered' | 'open'>();
 
   function open() {
@@ -29,9 +31,11 @@ export function WithSupport({ onOpen, children }: WithSupportProps) {
       onInactivityDetected={() => setChat(now => now ?? 'offered')}
     >
       {children(chat === 'offered' ? open : undefined)}
-      <View style={styles.help}>
-        <UniversalHelpButton onClick={open} />
-      </View>
+      {!hidesHelp && (
+        <View style={styles.help}>
+          <UniversalHelpButton onClick={open} />
+        </View>
+      )}
       <ChatWebView chatOpen={chat === 'open'} showIcon={false} onClose={() => setChat(undefined)} />
     </DetectInactivity>
   );

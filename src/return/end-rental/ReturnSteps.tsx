@@ -89,66 +89,62 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
     return <ServiceArea system_id={rental.system?.id ?? ''} onClose={() => setView('steps')} />;
   }
 
-  if (view === 'camera') {
-    return (
-      <>
-        <EndPhoto
-          product={product}
-          needsAssessment={
-            !params.earlyEndReported && (!damageReportCompleted || noDamageConfirmed === true)
-          }
-          isEnding={isEnding}
-          onBack={() => setView('steps')}
-          onWithoutPhoto={() => {
-            setView('steps');
-            void handleEndRentalAfterPhoto();
-          }}
-          onConfirm={photo => void handleEndRentalAfterPhoto(photo)}
-        />
-        <UniversalBackButton />
-      </>
-    );
-  }
-
   return (
     <WithSupport
+      hidesHelp={view === 'camera'}
       onOpen={() => void Analytics.track('End Rental Support Chat Opened', { rental_id: id })}
     >
       {onSupportPress => (
         <>
-          <RentalDetailsLayout
-            hardware={{
-              number: hardware?.number,
-              type: hardware?.hardware_product_name,
-              system_gid: rental.system?.id,
-            }}
-            bar={
-              <ReturnBar
-                params={params}
-                ending={ending}
-                content={barContent}
-                hardwareType={hardware?.hardware_product_name}
-                onSupportPress={onSupportPress}
-              />
-            }
-          >
-            <View style={styles.steps}>
-              {config.steps.map(step => (
-                <EndRentalStepFactory
-                  key={step.id}
-                  {...stepProps(step)}
-                  rental={rental}
-                  hardwareProduct={hardware?.display_name ?? ''}
-                  resolvedMacAddress={bikeRoomMac}
-                  systemRequiresGPS={system?.use_user_device_gps === true}
-                  unlockMutation={unlockMutation}
-                  voucher={voucher}
-                  onMapClick={openServiceArea}
-                  onLocationResolved={handleLocationResolved}
+          {view === 'camera' ? (
+            <EndPhoto
+              product={product}
+              needsAssessment={
+                !params.earlyEndReported && (!damageReportCompleted || noDamageConfirmed === true)
+              }
+              isEnding={isEnding}
+              onBack={() => setView('steps')}
+              onWithoutPhoto={() => {
+                setView('steps');
+                void handleEndRentalAfterPhoto();
+              }}
+              onConfirm={photo => void handleEndRentalAfterPhoto(photo)}
+            />
+          ) : (
+            <RentalDetailsLayout
+              hardware={{
+                number: hardware?.number,
+                type: hardware?.hardware_product_name,
+                system_gid: rental.system?.id,
+              }}
+              bar={
+                <ReturnBar
+                  params={params}
+                  ending={ending}
+                  content={barContent}
+                  hardwareType={hardware?.hardware_product_name}
+                  onSupportPress={onSupportPress}
                 />
-              ))}
-            </View>
-          </RentalDetailsLayout>
+              }
+            >
+              <View style={styles.steps}>
+                {config.steps.map(step => (
+                  <EndRentalStepFactory
+                    key={step.id}
+                    {...stepProps(step)}
+                    rental={rental}
+                    hardwareProduct={hardware?.display_name ?? ''}
+                    resolvedMacAddress={bikeRoomMac}
+                    systemRequiresGPS={system?.use_user_device_gps === true}
+                    unlockMutation={unlockMutation}
+                    voucher={voucher}
+                    onMapClick={openServiceArea}
+                    onLocationResolved={handleLocationResolved}
+                  />
+                ))}
+              </View>
+            </RentalDetailsLayout>
+          )}
           <UniversalBackButton />
         </>
       )}
