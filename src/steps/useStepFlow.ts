@@ -71,7 +71,8 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       const steps = now.config?.steps ?? [];
       const photoFollows = completed && steps.find(({ id }) => id === stepId)?.photoFollows;
       if (photoFollows && screen.onCameraClick && stepId === steps.at(-1)?.id) {
-        // Its list is done once the photo is taken.
+        // Its list is done once the photo is taken. Who comes back without one is waited for.
+        change({ type: 'await rider', stepId });
         screen.onCameraClick();
         return;
       }

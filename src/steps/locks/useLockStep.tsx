@@ -47,7 +47,7 @@ export function useLockStep({
   const lastReport = useRef<LockState>('unknown');
 
   const { id, lock } = step;
-  const { completed, error, attempt } = state;
+  const { completed, error, attempt, awaitsRider } = state;
   const hardware = rental.hardware ?? {};
   // Ring locks have none: they are reached by their id at the maker.
   const kind = lock && 'kind' in lock ? lock.kind : undefined;
@@ -61,7 +61,9 @@ export function useLockStep({
     rental_id: rental.id,
   };
   useLockInHand(isInFront && lock !== undefined);
-  const isTurn = isInFront && isCurrentStep && !completed;
+  // One that was closed before the photo does not open the camera again by itself.
+  const wasClosed = lock?.does === 'await closing' && awaitsRider;
+  const isTurn = isInFront && isCurrentStep && !completed && !wasClosed;
 
   useLockReport(isInFront, reported => {
     lastReport.current = reported;
