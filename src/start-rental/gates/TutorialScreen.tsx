@@ -18,6 +18,7 @@ import { Notice } from '@/shell/components/Notice';
 import { Pager, type PagerHandle } from '@/shell/components/Pager';
 import { ContentToCome } from '@/shell/NewScreen';
 import { BottomHeader, SlideNavigator } from '@/steps';
+import { ArrowButton } from '@/steps/frame/SlideNavigator';
 import { Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
@@ -53,6 +54,8 @@ export function TutorialScreen({
   const pager = useRef<PagerHandle>(null);
   const slides = data ?? [];
   const last = slides.length - 1;
+  const mustAgree = agreement && current === last;
+  const turnPage = (by: number) => pager.current?.moveBy(by);
 
   useBackAction(onBack);
   // It has a close button of its own.
@@ -92,7 +95,7 @@ export function TutorialScreen({
         paddingHorizontal={8}
       >
         <CloseButton onPress={onBack} />
-        {!(agreement && current === last) && (
+        {!mustAgree && (
           <LinkText
             accessibilityRole="button"
             fontSize={15}
@@ -107,16 +110,34 @@ export function TutorialScreen({
           </LinkText>
         )}
       </Row>
-      <Pager
-        ref={pager}
-        width={width}
-        onPage={setCurrent}
-        pages={slides.map((slide, index) => (
-          <Slide key={index} {...slide} />
-        ))}
-        style={styles.slides}
-      />
-      {agreement && current === last ? (
+      <View style={styles.slides}>
+        <Pager
+          ref={pager}
+          width={width}
+          onPage={setCurrent}
+          pages={slides.map((slide, index) => (
+            <Slide key={index} {...slide} />
+          ))}
+        />
+        <ArrowButton
+          label="Previous"
+          isActive={current > 0}
+          isForEyesOnly={!mustAgree}
+          color={current > 0 ? brand.teal : '#C4C4C4'}
+          onPress={() => turnPage(-1)}
+          style={[styles.arrow, { left: 0 }]}
+        />
+        <ArrowButton
+          label="Next"
+          isActive={current < last}
+          isForEyesOnly={!mustAgree}
+          color={current < last ? brand.teal : '#C4C4C4'}
+          pointsRight
+          onPress={() => turnPage(1)}
+          style={[styles.arrow, { right: 0 }]}
+        />
+      </View>
+      {mustAgree ? (
         <BottomHeaderDual
           isLoadingPrimary={agreement.isLoading}
           onPrimaryButtonPress={agreement.onAgree}
@@ -128,8 +149,8 @@ export function TutorialScreen({
             height={60}
             currentStep={current}
             totalSteps={slides.length}
-            onPrevious={() => pager.current?.moveBy(-1)}
-            onNext={() => pager.current?.moveBy(1)}
+            onPrevious={() => turnPage(-1)}
+            onNext={() => turnPage(1)}
           />
         </BottomBand>
       )}
@@ -159,6 +180,14 @@ function Slide({ image_url, description }: TutorialSlide) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   slides: { flex: 1 },
+  // Pictures have any colour.
+  arrow: {
+    position: 'absolute',
+    top: '50%',
+    marginTop: -22,
+    borderRadius: 22,
+    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+  },
   slide: { flex: 1, justifyContent: 'center', gap: 20, padding: SIDE },
   // A long text takes room from the picture, and is scrolled once that is small.
   picture: {

@@ -1,5 +1,14 @@
 import { useEffect, useState } from 'react';
-import { Animated, Dimensions, Easing, Pressable, StyleSheet, View } from 'react-native';
+import {
+  Animated,
+  Dimensions,
+  Easing,
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { nativeDriver } from '@/theme';
@@ -86,17 +95,30 @@ type ArrowButtonProps = {
   isActive: boolean;
   color: string;
   pointsRight?: boolean;
+  /** Screen readers and keyboards have another one that does the same. */
+  isForEyesOnly?: boolean;
   onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
 };
 
-function ArrowButton({ label, isActive, color, pointsRight, onPress }: ArrowButtonProps) {
+export function ArrowButton({
+  label,
+  isActive,
+  color,
+  pointsRight,
+  isForEyesOnly,
+  onPress,
+  style,
+}: ArrowButtonProps) {
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
+      aria-hidden={isForEyesOnly}
+      tabIndex={isForEyesOnly ? -1 : undefined}
       disabled={!isActive}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, pressed && { opacity: 0.7 }]}
+      style={({ pressed }) => [styles.button, pressed && { opacity: 0.7 }, style]}
     >
       <Chevron color={color} pointsRight={pointsRight} />
     </Pressable>
