@@ -119,7 +119,7 @@ async function startRental(start: Start) {
     params,
     params.user_id,
     params.system_id ?? '',
-    params.membership_id,
+    params.membership_id ?? '',
     params.coupon_id ?? 'unknown',
   );
   let isSent = false;

@@ -16,7 +16,7 @@ import {
   type LockRider,
 } from '@/services/locks';
 import type { getProcedureClient } from '@/services/procedures';
-import type { Rental } from '@/services/records';
+import type { BluetoothKeys, Rental } from '@/services/records';
 
 export type StartFailure = {
   message: string;
@@ -184,10 +184,13 @@ function openByKeys(
       timestamp: new Date().toISOString(),
     });
   }
+  let fetched: BluetoothKeys | null = null;
+  /** Once: they serve all attempts. */
   async function fetchKeys() {
-    const keys = await fetchLockKeys(client, { hardwareId: hardware_id, vendorId, hardwareType });
+    if (fetched) return fetched;
+    fetched = await fetchLockKeys(client, { hardwareId: hardware_id, vendorId, hardwareType });
     void Analytics.track('Bluetooth Unlock Keys Fetched', facts);
-    return keys;
+    return fetched;
   }
 
   const work = runLockMachine(commandLock(plan), {
