@@ -79,7 +79,7 @@ export function DetailsForm({
                 submitBehavior={isLast ? 'blurAndSubmit' : 'submit'}
                 onSubmitEditing={() => drawn.current[index + 1]?.focus()}
                 minHeight="$4.5"
-                style={styles.field}
+                style={{ outlineColor: problem ? brand.darkRed : brand.teal }}
                 borderColor={problem ? brand.darkRed : brand.fieldLine}
                 value={values[name]}
                 onChangeText={text => onEdit(name, text)}
@@ -118,5 +118,4 @@ const styles = StyleSheet.create({
     borderRadius: 65,
     backgroundColor: brand.fieldLine,
   },
-  field: { outlineColor: brand.teal },
 });

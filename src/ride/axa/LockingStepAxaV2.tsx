@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useAppTranslation } from '@/localisation';
 import type { Rental } from '@/services/records';
 import { UniversalBackButton } from '@/shell/back-button';
 import { useLeadOn } from '@/shell/useLeadOn';
@@ -31,6 +32,7 @@ export function LockingStepAxaV2({ id }: { id: string }) {
 
 function LockingSteps({ rental }: { rental: Rental }) {
   const { id, hardware, system } = rental;
+  const { t } = useAppTranslation();
   const [isLocked, setLocked] = useState(false);
   const { flow, stepProps, barContent } = useStepFlow(lockingStepsOf(hardware ?? {}), {
     onAllDone: () => setLocked(true),
@@ -53,7 +55,7 @@ function LockingSteps({ rental }: { rental: Rental }) {
             <StepBar
               content={barContent}
               // The rental goes on.
-              title="Locking"
+              title={t('endRental.steps.onBikeLock.title')}
               hardwareType={hardware?.hardware_product_name}
               onSupportPress={onSupportPress}
             />
