@@ -53,18 +53,22 @@ async function owedFor(hours: number) {
   await storedKeys.pendingHullCheck.write({ ...kayak, type: 'start', timestamp });
 }
 
-test('a check owed for 23 hours leads its rider back once the app has settled', async () => {
-  await owedFor(23);
-  const { result } = open();
-  await pass(1_499);
-  expect(router.replace).not.toHaveBeenCalled();
-  await pass(1);
-  expect(jest.mocked(router.replace).mock.calls).toEqual([[toCheck]]);
+test.each(['/', '/rentalDetails/active/R1'])(
+  'a check owed for 23 hours leads its rider back from %s once the app has settled',
+  async path => {
+    at(path);
+    await owedFor(23);
+    const { result } = open();
+    await pass(1_499);
+    expect(router.replace).not.toHaveBeenCalled();
+    await pass(1);
+    expect(jest.mocked(router.replace).mock.calls).toEqual([[toCheck]]);
 
-  await act(() => result.current.markHullChecked());
-  expect(result.current.state.isBlocked).toBe(false);
-  expect(await storedKeys.pendingHullCheck.read()).toBeUndefined();
-});
+    await act(() => result.current.markHullChecked());
+    expect(result.current.state.isBlocked).toBe(false);
+    expect(await storedKeys.pendingHullCheck.read()).toBeUndefined();
+  },
+);
 
 test('a check owed for 25 hours is dropped', async () => {
   await owedFor(25);

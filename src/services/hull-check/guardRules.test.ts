@@ -33,16 +33,12 @@ test.each([
 });
 
 test.each([
-  ['/map', true, true, true],
-  ['/startRentalCheck/R1', false, true, false],
-  ['/reportIssue/R1', false, false, false],
-  ['/rentalDetails/active/R2', false, true, true],
-  ['/endRental/R2', false, false, false],
-])(
-  '%s is left for the check when moving about: %s, returning: %s, opening: %s',
-  (path, ...left) => {
-    expect((['moving', 'returning', 'opening'] as const).map(it => mustLeave(path, it))).toEqual(
-      left,
-    );
-  },
-);
+  { path: '/map', left: ['moving', 'opening', 'returning'] },
+  { path: '/rentalDetails/active/R2', left: ['opening', 'returning'] },
+  { path: '/startRentalCheck/R1', left: ['returning'] },
+  { path: '/reportIssue/R1', left: [] },
+  { path: '/endRental/R2', left: [] },
+])('$path is left for the check when $left', ({ path, left }) => {
+  const moments = ['moving', 'opening', 'returning'] as const;
+  expect(moments.filter(moment => mustLeave(path, moment))).toEqual(left);
+});

@@ -23,10 +23,10 @@ export function isOwedBy(
 /**
  * Whether the rider is taken from where they are to the check. Moving about, they are only when they
  * come to a tab of the dashboard: before that they may finish the start of this rental, or what they do
- * with another one. Coming back to the app, they may finish a return at most. Opening it, they may
- * finish the start, too.
+ * with another one. Opening the app, they may finish a start or a return; coming back to it, a return
+ * at most.
  */
-export function mustLeave(path: string, moment: 'moving' | 'returning' | 'opening') {
+export function mustLeave(path: string, moment: 'moving' | 'opening' | 'returning') {
   if (moment === 'moving') return /^\/(scan|map|profile)?$/.test(path);
   if (moment === 'opening' && path.includes('/startRental')) return false;
   return !/^\/(reportIssue|issueReporting|endRental|rentalReceipt)\//.test(path);
