@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test, workbench } from './test';
+import { expect, leaveAndComeBack, test, workbench } from './test';
 
 const tabs = (page: Page) => page.getByRole('tab');
 
@@ -64,6 +64,29 @@ test('a refused version is stopped until a newer one runs', async ({
   await page.reload();
   await expect(tabs(page)).toHaveCount(4);
   await expect(page.getByText('Update Required')).toBeHidden();
+});
+
+test('an update that was put off comes back at the next start, not while the app runs', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  const update = page.getByText('Update Available');
+  await sandbox.answer('checkVersion', { forceUpgrade: false, recommendUpgrade: true }, 3);
+  await page.clock.install();
+  await signInAs('Mara');
+  await page.goto('/');
+  await page.getByText('Not Now').click();
+  await expect(update).toBeHidden();
+
+  await page.clock.fastForward('12:30:00');
+  const repeated = page.waitForResponse(/checkVersion/);
+  await leaveAndComeBack(page);
+  await (await repeated).finished();
+  await page.clock.runFor(1_000);
+  await expect(update).toBeHidden();
+  await page.reload();
+  await expect(update).toBeVisible();
 });
 
 for (const path of ['/rentalDetails/active/R1', '/hardware/12']) {
