@@ -64,7 +64,8 @@ export const accountMutations: MutationsNamed<
       const issue = { path: ['email'], message: 'Invalid email address' };
       throw new SandboxError(JSON.stringify([issue]));
     }
-    Object.assign(user, { firstName, lastName, email, sendEmails });
+    const names = { firstName: firstName.trim(), lastName: lastName.trim() };
+    Object.assign(user, names, { email, sendEmails });
     return { message: 'Saved' };
   },
 

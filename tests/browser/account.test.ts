@@ -11,7 +11,7 @@ test('an edited profile is saved after a refusal', async ({ page, sandbox, signI
   await page.getByRole('switch', { name: 'Email Notifications' }).click();
   await page.getByLabel('First Name').fill(' ');
   await expect(page.getByText('Please enter your first name.')).toBeVisible();
-  await page.getByLabel('First Name').fill('Theodor');
+  await page.getByLabel('First Name').fill('Theodor ');
   await expect(page.getByText('Please enter your first name.')).toBeHidden();
 
   const issues = JSON.stringify([{ path: ['email'], message: 'This address is taken' }]);
@@ -22,8 +22,9 @@ test('an edited profile is saved after a refusal', async ({ page, sandbox, signI
   await confirm.click();
   await expect(page.getByText('Settings updated successfully')).toBeVisible();
   await expect(confirm).toBeHidden();
+  await expect(page.getByLabel('First Name')).toHaveValue('Theodor');
   expect((await sandbox.calls('updateUserInfo'))[1]?.body).toEqual({
-    firstName: 'Theodor',
+    firstName: 'Theodor ',
     lastName: 'Lindqvist',
     email: 'theo@riders.example',
     sendEmails: false,
