@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { expect, test } from './test';
 
 test('an edited profile is saved after a refusal', async ({ page, sandbox, signInAs }) => {
@@ -152,13 +154,44 @@ test('the support chat goes on where a rider left it, and begins anew for anothe
   await openChat();
   await expect(said).toBeVisible();
 
+  await signInAnother(page);
+  await openChat();
+  await expect(chat.getByText('Hello! What happened?')).toBeVisible();
+  await expect(said).toBeHidden();
+});
+
+test('a support chat that cannot forget opens, but never for the next rider', async ({
+  page,
+  signInAs,
+}) => {
+  await page.route('**/support-chat', async route => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace('clear()', 'keep()');
+    await route.fulfill({ response, body });
+  });
+  await page.clock.install();
+  await signInAs('Theo');
+  await page.goto('/profile');
+  const support = page.frameLocator('iframe[title="Support"]');
+  const greeting = support.frameLocator('iframe').getByText('Hello! What happened?');
+  const openChat = () => page.getByRole('button', { name: 'Report Problem' }).click();
+
+  await openChat();
+  await expect(greeting).toBeVisible();
+
+  await signInAnother(page);
+  await openChat();
+  await expect(support.getByText('Velkaro Support')).toBeVisible();
+  await page.clock.fastForward(8_000);
+  await expect(page.getByText('Loading support chat...')).toBeHidden();
+  await expect(greeting).toBeHidden();
+});
+
+async function signInAnother(page: Page) {
   await page.evaluate(() => {
     const user = JSON.parse(localStorage.getItem('user') ?? '');
     user.metadata.id = 'another';
     localStorage.setItem('user', JSON.stringify(user));
   });
   await page.reload();
-  await openChat();
-  await expect(chat.getByText('Hello! What happened?')).toBeVisible();
-  await expect(said).toBeHidden();
-});
+}

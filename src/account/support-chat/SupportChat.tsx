@@ -25,13 +25,13 @@ export function SupportChat({ onEnd }: { onEnd: () => void }) {
   const { metadata, phone } = useAuth().user;
   const rider = metadata.id || phone;
   const [phase, setPhase] = useState<'loading' | 'silent' | 'shown' | 'failed'>('loading');
-  /** Whom the page knows from an earlier chat; undefined until the phone has been asked. */
+  /** Whom the page knows from an earlier chat, '' if nobody; undefined until the phone has told. */
   const [visitor, setVisitor] = useState<string>();
 
   useEffect(() => {
     storedKeys.supportChatRider.read().then(
       known => setVisitor(known ?? ''),
-      () => setVisitor(''),
+      () => setVisitor('unknown'),
     );
   }, []);
 
@@ -63,7 +63,7 @@ export function SupportChat({ onEnd }: { onEnd: () => void }) {
       {visitor !== undefined && (
         <SupportPage
           address={settings.SUPPORT_CHAT_URL}
-          script={openChatScript(visitor !== rider)}
+          script={openChatScript(visitor, rider)}
           onMessage={handleWebViewMessage}
           onLoadStart={() => setPhase('loading')}
           onLoadEnd={() => setPhase(current => (current === 'loading' ? 'silent' : current))}

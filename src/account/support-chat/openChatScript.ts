@@ -8,8 +8,8 @@ import { brand } from '@/theme/brand';
  * The page keeps its visitor by a cookie, and with it their talk. For another rider that is cleared
  * before anything opens.
  */
-export const openChatScript = (isOtherRider: boolean) => `(() => {
-  let mustForget = ${isOtherRider};
+export const openChatScript = (visitor: string, rider: string) => `(() => {
+  let mustForget = ${visitor !== rider};
   const post = text => window.ReactNativeWebView.postMessage(text);
   const askToClose = () => post('CLOSE_CHAT_VIEW');
   const byTestId = id => document.querySelector('[data-test-id="' + id + '"]');
@@ -87,14 +87,12 @@ export const openChatScript = (isOtherRider: boolean) => `(() => {
   }
 
   function forgetVisitor() {
-    const chat = window.HubSpotConversations;
-    // Some pages have a chat that cannot forget: it opens all the same.
-    if (!mustForget || (chat && !chat.clear)) return true;
+    if (!mustForget) return true;
     try {
-      chat.clear({ resetWidget: true });
+      window.HubSpotConversations.clear({ resetWidget: true });
     } catch {
-      // The widget has not come yet.
-      return false;
+      // The widget has not come yet, or cannot forget: then it is for the phone's first rider only.
+      return ${visitor === ''};
     }
     mustForget = false;
     return true;
@@ -154,8 +152,6 @@ export const openChatScript = (isOtherRider: boolean) => `(() => {
   setTimeout(tryToOpen, 3000);
   setTimeout(tryToOpen, 5000);
   setTimeout(() => {
-    // Then it has nothing that could forget.
-    mustForget = false;
     post(tryToOpen() ? 'Chat opened on final attempt' : 'Unable to open chat automatically');
   }, 8000);
 })();
