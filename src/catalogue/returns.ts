@@ -62,14 +62,12 @@ export const axaLockV2 = inOrder(
 /** For a bike whose lock could not be opened when the rental began. */
 export const axaLockBleFailure = inOrder([{ ...location(), photoFollows: true }, photo]);
 
-/** For one whose lock may have opened later. Nobody knows whether its cable was ever taken out. */
+/**
+ * For one whose lock may have opened later. It has been tried in vain before, and nobody knows whether
+ * its cable was ever taken out.
+ */
 export const axaLockUnheard = inOrder(
-  [
-    location(),
-    // It has been tried in vain before.
-    { ...steps.closeRing(pictures.axaLocking), lock: { does: 'close ring', attempts: 2 } },
-    photo,
-  ],
+  [location(), steps.closeRing(pictures.axaLocking, { attempts: 2 }), photo],
   { ...overBluetooth, cameraSheetImages: bikePictures },
 );
 

@@ -110,13 +110,13 @@ export const closeDoor = confirmation({
 
 // Bikes
 
-export const closeRing = (picture: Picture) =>
+export const closeRing = (picture: Picture, lock?: { attempts: number }) =>
   instruction('ringLock', picture, {
     id: 'ringLock',
     titleNow: text('steps.ringLock.connectingLock'),
     icon: 'lock',
     stage: 'locking',
-    lock: { does: 'close ring' },
+    lock: { does: 'close ring', ...lock },
     props: { ...overBluetooth, autoCompleted: true, canNotRepeat: true, remindsToLock: true },
   });
 

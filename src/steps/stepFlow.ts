@@ -17,7 +17,7 @@ export type EndRentalStepState = {
   errorKind?: StepErrorKind;
   /** How often the step has failed since the list began. */
   failures: number;
-  /** The lock was reached: the rider may close it now. */
+  /** The lock was reached, or has closed: what follows is up to the rider. */
   awaitsRider: boolean;
   /** Grows whenever the step's own work, such as a lock command, is to start afresh. */
   attempt: number;

@@ -214,6 +214,35 @@ test('a locker opens after Bluetooth was allowed in the settings', async ({ page
   await expect(page.getByText('Lock confirmed.')).toBeVisible();
 });
 
+test('a cable that was plugged in while the phone slept is found when it wakes', async ({
+  page,
+  phone,
+}) => {
+  const says = (value: string) => [[{ afterMs: 100, value }]];
+  await phone.startsWith({
+    locks: { lock: says('locked'), connectAndGetState: says('locked_with_plugin_locked') },
+  });
+  await openReturn(page, 'axa-lock-v2');
+  await expect(page.getByText('The ring lock is locked')).toBeVisible();
+  await phone.do(it => it.returnToApp());
+  await expect(button(page, 'Take photo')).toBeVisible();
+});
+
+test('"Back" from the end photo of an Omni bike leads to its steps, which stay', async ({
+  page,
+  phone,
+}) => {
+  await openReturn(page, 'omni-obl2');
+  await expect(button(page, 'Take photo')).toBeVisible();
+  await button(page, 'Back').click();
+  const closed = button(page, 'Ring Lock is Locked').last();
+  await expect(closed).toBeVisible();
+  // The lock says once more that it is closed.
+  await phone.do(it => it.reportLock('locked'));
+  await closed.click();
+  await expect(button(page, 'Take photo')).toBeVisible();
+});
+
 test('a bike that opens just after it was given up has to be locked', async ({ page, phone }) => {
   await page.goto(`/endRental/${runningRentalId('axa-lock')}?bleUnlockFailed=true`);
   await expect(button(page, 'Take photo')).toBeVisible();

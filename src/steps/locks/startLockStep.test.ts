@@ -180,13 +180,14 @@ describe('unlocking', () => {
     expect(story).toEqual(['0 unlockNoke', '1 unlockNoke', '2 done', '12 disconnect']);
   });
 
-  test('a padlock sleeps until its rider presses it; one that then stays closed can be tried again', async () => {
-    simulatedPhone.planLock('unlockNoke', [{ afterMs: 60_000, value: 'Noke Locked' }]);
+  test.each<[string, Parameters<typeof simulatedPhone.planLock>[1]]>([
+    ['never answers', 'silent'],
+    ['answers, but stays closed', [{ afterMs: 60_000, value: 'Noke Locked' }]],
+  ])('a padlock that %s, can be tried again once its rider had time', async (_, outcome) => {
+    simulatedPhone.planLock('unlockNoke', outcome);
     start('noke hd padlock', 'padlock');
-    await seconds(104);
-    expect(story).toEqual(['0 unlockNoke', '45 unlockNoke', '60 unlockNoke']);
-    await seconds(1);
-    expect(story.slice(-2)).toEqual(['105 disconnect', `105 ${unreachable('Noke lock')}`]);
+    await seconds(200);
+    expect(story.slice(-2)).toEqual(['150 disconnect', `150 ${unreachable('Noke lock')}`]);
   });
 
   test('a padlock that is opened elsewhere is waited for', () => {

@@ -91,6 +91,8 @@ function closeRing(work: LockStepWork, attempts?: number) {
 
 /** A step does not wait longer, whatever the lock. */
 const PATIENCE_MS = 45_000;
+/** But for a padlock: it sleeps until its rider has found its button. */
+const PADLOCK_PATIENCE_MS = 150_000;
 
 function unlock(kind: AddressedLock, work: LockStepWork) {
   const { step, rental, address, rider, onError } = work;
@@ -108,8 +110,7 @@ function unlock(kind: AddressedLock, work: LockStepWork) {
     commandLock({
       call: () => open(mac, rider),
       repeats,
-      sleeps: kind === 'noke',
-      attemptMs: PATIENCE_MS,
+      attemptMs: kind === 'noke' ? PADLOCK_PATIENCE_MS : PATIENCE_MS,
       until: ['unlocked'],
       whenDone: 'disconnectLater',
     }),

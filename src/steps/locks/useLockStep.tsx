@@ -61,7 +61,7 @@ export function useLockStep({
     rental_id: rental.id,
   };
   useLockInHand(isInFront && lock !== undefined);
-  // One that was closed before the photo does not open the camera again by itself.
+  // One that was closed once does not open the camera again by itself.
   const wasClosed = lock?.does === 'await closing' && awaitsRider;
   const isTurn = isInFront && isCurrentStep && !completed && !wasClosed;
 
@@ -108,7 +108,7 @@ export function useLockStep({
 
   // What a ring lock has said while the phone slept is lost.
   const askRing = useEffectEvent(() => {
-    if (!isTurn || !(state.awaitsRider || lock?.does === 'await cable')) return;
+    if (!isTurn || !(awaitsRider || lock?.does === 'await cable')) return;
     const vendorId = getHardwareVendorIdToEndRentalConfig(hardware) ?? '';
     LockModule.connectAndGetState(vendorId, '', '', true).catch(() => {});
   });

@@ -11,8 +11,6 @@ export type LockPlan = {
   keys?: BluetoothKeys | 'fresh';
   /** Sends the command again with every other report: some padlocks need it. */
   repeats?: boolean;
-  /** It sleeps until its rider presses its button: it is asked again until its first word. */
-  sleeps?: boolean;
 
   /** One, unless said otherwise. */
   attempts?: number;
@@ -44,7 +42,6 @@ export type LockWork =
       at: 'bluetooth' | 'keys' | 'lock' | 'pause';
       attempt: number;
       wasSent: boolean;
-      isAwake?: boolean;
     }
   | { phase: 'failed'; wasSent: boolean }
   | { phase: 'done' };
@@ -155,15 +152,11 @@ export function commandLock(plan: LockPlan): LockMachine<LockWork, LockOutcome> 
           return attempts === 1 && state.at === 'lock' ? fail(state, { why: 'notFound' }) : [state];
         case 'report':
           // Its time runs on: one that answers each time may still never open.
-          if (!plan.repeats || state.at !== 'lock' || keys === 'fresh') return [state];
-          return [
-            { ...state, isAwake: true },
-            ...(plan.sleeps && !state.isAwake ? attemptTime : []),
-            { do: 'send', call: plan.call(keys) },
-          ];
+          return plan.repeats && state.at === 'lock' && keys !== 'fresh'
+            ? [state, { do: 'send', call: plan.call(keys) }]
+            : [state];
         case 'timeUp':
           if (news.timer === 'pause') return begin(state.attempt + 1, state.wasSent);
-          if (plan.sleeps && !state.isAwake && keys !== 'fresh') return send(state, keys);
           return fail(state, { why: news.timer === 'total' ? 'outOfTime' : 'silent' });
       }
     },
