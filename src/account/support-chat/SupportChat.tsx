@@ -63,7 +63,7 @@ export function SupportChat({ onEnd }: { onEnd: () => void }) {
       {visitor !== undefined && (
         <SupportPage
           address={settings.SUPPORT_CHAT_URL}
-          script={openChatScript(visitor, rider)}
+          script={openChatScript(visitor !== '' && visitor !== rider)}
           onMessage={handleWebViewMessage}
           onLoadStart={() => setPhase('loading')}
           onLoadEnd={() => setPhase(current => (current === 'loading' ? 'silent' : current))}

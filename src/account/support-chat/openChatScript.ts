@@ -8,8 +8,8 @@ import { brand } from '@/theme/brand';
  * The page keeps its visitor by a cookie, and with it their talk. For another rider that is cleared
  * before anything opens.
  */
-export const openChatScript = (visitor: string, rider: string) => `(() => {
-  let mustForget = ${visitor !== rider};
+export const openChatScript = (isOtherRider: boolean) => `(() => {
+  let mustForget = ${isOtherRider};
   const post = text => window.ReactNativeWebView.postMessage(text);
   const askToClose = () => post('CLOSE_CHAT_VIEW');
   const byTestId = id => document.querySelector('[data-test-id="' + id + '"]');
@@ -91,8 +91,8 @@ export const openChatScript = (visitor: string, rider: string) => `(() => {
     try {
       window.HubSpotConversations.clear({ resetWidget: true });
     } catch {
-      // The widget has not come yet, or cannot forget: then it is for the phone's first rider only.
-      return ${visitor === ''};
+      // The widget has not come yet.
+      return false;
     }
     mustForget = false;
     return true;
