@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import { settings } from '@/services/settings';
+
 import { runningRentalId } from '../../sandbox/world/rentals';
 import { inUse, type KindCode, seededUnit } from '../../sandbox/world/units';
 import { expect, leaveAndComeBack, test } from './test';
@@ -109,6 +111,48 @@ test('a voucher that was refused goes through at the next try; then another one 
   await expect(page.getByRole('textbox')).toBeHidden();
   await expect(page.getByText('Enjoy $2.00 off on your rental!')).toBeVisible();
   await expect.poll(() => sandbox.calls('applyCouponMidRental')).toHaveLength(4);
+});
+
+async function addVoucher(page: Page) {
+  await page.getByText('Add voucher.').click();
+  await page.getByRole('textbox').fill('HELLO');
+  await page.getByRole('button', { name: 'Apply', exact: true }).click();
+  await expect(page.getByText('Voucher Applied')).toBeVisible();
+}
+
+test('while the rider reads "Learn More", the lock may open and the voucher stays', async ({
+  page,
+  phone,
+  sandbox,
+  signInAs,
+}) => {
+  const terms = { perk: { membership_id: settings.VEXO_ID }, currency: 'USD', taxPercent: 0 };
+  await sandbox.change('rentals', runningRentalId('omni-obl2'), { terms });
+  await phone.startsWith({ locks: { unlockOmni: ['silent'] } });
+  await signInAs('Jonah');
+  await page.goto(ride('omni-obl2'));
+  await addVoucher(page);
+  await unlock(page).click();
+  await page.getByText('Learn More').click();
+  await expect.poll(() => phone.do(it => it.calls('unlockOmni').length)).toBe(1);
+  await phone.do(it => it.reportLock('unlocked'));
+  await expect(page.getByText('Hardware unlocked')).toBeVisible();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await expect(page.getByText('HELLO').first()).toBeVisible();
+});
+
+test('the service area covers a ride, which then still has its voucher', async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs('Jonah');
+  await page.goto(ride('axa-lock-v2'));
+  await addVoucher(page);
+  await page.getByText('Service Area').click();
+  await expect(page.getByRole('button', { name: 'My location' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'End Rental' })).toBeHidden();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await expect(page.getByText('HELLO').first()).toBeVisible();
 });
 
 test('a ride that is billed in euros costs euros from the start', async ({

@@ -74,24 +74,26 @@ function AxaRide({ rental }: { rental: Rental }) {
           </ScrollView>
         </AboveKeyboard>
       </View>
-      <BottomHeaderDual
-        headerText={t('rental.rentalDetails')}
-        secondaryButtonText={t('rental.endRental')}
-        onSecondaryButtonPress={() =>
-          handleEndRental(rental, {
-            source: 'rentalDetailsAxa',
-            hardwareType: hardware?.hardware_product_name ?? '',
-            replacesScreen: true,
-          })
-        }
-        primaryButtonText={t(lock.isOpen ? 'rental.lockBike' : 'rental.unlockBike')}
-        isLoadingPrimary={lock.isBusy}
-        onPrimaryButtonPress={lock.isOpen ? () => openLockingSteps(id) : lock.unlock}
-      />
       {page === 'service area' ? (
         <ServiceArea system_id={unit.systemGid} onClose={() => setPage(undefined)} />
       ) : (
-        <UniversalBackButton />
+        <>
+          <BottomHeaderDual
+            headerText={t('rental.rentalDetails')}
+            secondaryButtonText={t('rental.endRental')}
+            onSecondaryButtonPress={() =>
+              handleEndRental(rental, {
+                source: 'rentalDetailsAxa',
+                hardwareType: hardware?.hardware_product_name ?? '',
+                replacesScreen: true,
+              })
+            }
+            primaryButtonText={t(lock.isOpen ? 'rental.lockBike' : 'rental.unlockBike')}
+            isLoadingPrimary={lock.isBusy}
+            onPrimaryButtonPress={lock.isOpen ? () => openLockingSteps(id) : lock.unlock}
+          />
+          <UniversalBackButton />
+        </>
       )}
       <BluetoothPermissionModal {...lock.bluetooth} />
     </>
