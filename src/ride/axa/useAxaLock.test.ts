@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { LockModule } from '@/services/locks/LockModule';
 import type { LockReport } from '@/services/locks';
-import { showToast } from '@/shell/toast';
+import { showErrorToast, showToast } from '@/shell/toast';
 
 import { lockingStepsOf } from './lockingSteps';
 import { useAxaLock } from './useAxaLock';
@@ -41,7 +41,7 @@ jest.mock('@/services/locks/LockModule', () => ({
     },
   },
 }));
-jest.mock('@/shell/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/shell/toast', () => ({ showToast: jest.fn(), showErrorToast: jest.fn() }));
 
 const hardware = { children: [{ display_name: 'AXA Lock V2', vendor_id: 'AXA-1' }] };
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -54,7 +54,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the lock is asked once, and opened with keys of its own', async () => {
+test('the lock is asked once, opened with keys of its own, and let go when it is closed by hand', async () => {
   const { result } = renderHook(() => useAxaLock({ id: 'R1', hardware }));
   await pass(0);
   expect(result.current.isBusy).toBe(true);
@@ -68,13 +68,23 @@ test('the lock is asked once, and opened with keys of its own', async () => {
   expect(LockModule.unlock).toHaveBeenCalledWith('axa-1', 'e', 'p', false);
   report('unlocked');
   expect(result.current).toMatchObject({ isBusy: false, isOpen: true });
+  expect(mockDisconnect).toHaveBeenCalledTimes(1);
+
+  // The rider pushes the lever down.
+  for (const value of ['locking', 'locked', 'locked']) report(value);
+  expect(result.current.isOpen).toBe(false);
+  expect(mockDisconnect).toHaveBeenCalledTimes(2);
 });
 
-test('a silent lock is tried three times with fresh keys, and the rider told', async () => {
+test('a lock without keys, then silent, is tried three times, and the rider told why', async () => {
   const { result } = renderHook(() => useAxaLock({ id: 'R1', hardware }));
   await pass(0);
   report('locked');
+  const refusal = new Error('No keys today');
+  mockKeys.mockRejectedValueOnce(refusal);
   act(() => result.current.unlock());
+  await pass(0);
+  expect(showErrorToast).toHaveBeenCalledWith(refusal, 'Failed to get unlock key');
   await pass(50_000);
   expect(mockKeys).toHaveBeenCalledTimes(3);
   expect(result.current.isBusy).toBe(false);

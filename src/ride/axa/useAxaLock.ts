@@ -22,7 +22,7 @@ import {
 } from '@/services/locks';
 import { useProcedureClient } from '@/services/procedures';
 import type { Rental } from '@/services/records';
-import { messageOf, showToast } from '@/shell/toast';
+import { showErrorToast } from '@/shell/toast';
 
 import { tellDone } from '../locks/lockToasts';
 
@@ -108,12 +108,7 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
       const failure = failureDetails(error ?? 'No keys');
       if (why === 'noKeys') {
         void Analytics.track('AXA BLE Key Error', { rental_id, ...failure });
-        showToast({
-          type: 'error',
-          position: 'top',
-          title: translate('rental.toast.error.failedToGetUnlockKey'),
-          message: messageOf(error),
-        });
+        showErrorToast(error, translate('rental.toast.error.failedToGetUnlockKey'));
       }
       void Analytics.track(event.attempt, { rental_id, attempt, ...failure });
     }
