@@ -55,7 +55,7 @@ test('somebody new is shown how renting goes', async ({ page, signInAs }) => {
   await expect(page.getByText('Scan a qr code for pricing and how to get playing.')).toBeVisible();
 });
 
-test('a ride is recorded once the rider allows it, until no system asks for it', async ({
+test('the home asks again until a ride may be recorded, and records it until no system asks for it', async ({
   page,
   phone,
   sandbox,
@@ -65,6 +65,9 @@ test('a ride is recorded once the rider allows it, until no system asks for it',
   await signInAs('Theo');
   await phone.startsWith({ permissions: { location: 'blocked' } });
   await page.goto('/');
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await bike(page).click();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
   await page.getByRole('button', { name: 'Open Settings' }).click();
   await phone.do(it => {
     it.script({ permissions: { location: 'granted' } });

@@ -52,12 +52,12 @@ export function RideTracking({ rentals }: { rentals: readonly Rental[] }) {
     if (isNeeded === false && isTracking) await stopTracking();
   });
   useEffect(() => void followNeed(), [isNeeded, isTracking]);
+
+  // What was refused or did not take is tried again when the rider has been elsewhere: on another
+  // screen, or in the settings.
   useEffect(() => {
     if (isFocused) void followNeed();
   }, [isFocused]);
-
-  // What was refused or did not take is tried again when the rider has been elsewhere: in the
-  // settings, perhaps.
   const handleReturn = useEffectEvent(async () => {
     setChecking(true);
     await followNeed();
