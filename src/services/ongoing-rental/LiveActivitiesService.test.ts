@@ -13,6 +13,7 @@ jest.mock('@/services/push/notifications', () =>
   jest.requireActual('@/services/push/notifications.web'),
 );
 
+const track = jest.spyOn(Analytics, 'track');
 const reportError = jest.spyOn(Analytics, 'trackLiveActivityError');
 
 const rental = (id: string, end_by?: string): Rental => ({
@@ -75,7 +76,7 @@ test('a home that leaves takes no notification from the one that replaces it', a
   expect(shown()).toEqual([]);
 });
 
-test('what an earlier run left behind is taken down, other notifications stay', async () => {
+test('what an earlier run left behind is taken down, once; other notifications stay', async () => {
   const left = { title: '', body: '', data: {} };
   simulatedPhone.script({
     notifications: [
@@ -85,6 +86,10 @@ test('what an earlier run left behind is taken down, other notifications stay', 
   });
   await liveActivitiesService.syncWithActiveRentals([]);
   expect(shown()).toEqual(['message']);
+
+  jest.clearAllMocks();
+  await liveActivitiesService.syncWithActiveRentals([]);
+  expect(track).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -44,13 +44,14 @@ class LiveActivitiesService {
 
   private async apply(allRentals: readonly Rental[]) {
     // An earlier run of the app may have left some behind.
-    const shown = await RentalLiveActivity.shownRentalIds().catch(() => []);
-    if (!allRentals.length && !this.activities.size && !shown.length) return;
+    const left = await RentalLiveActivity.shownRentalIds().catch(() => []);
+    const shown = new Set([...this.activities.keys(), ...left]);
+    if (!allRentals.length && !shown.size) return;
     if (!checkPhone()) return;
     const rentals = allRentals.filter(hasKnownEnd);
     const running = new Set(rentals.map(({ id }) => id));
 
-    for (const rentalId of new Set([...this.activities.keys(), ...shown])) {
+    for (const rentalId of shown) {
       if (!running.has(rentalId)) {
         const event = { action: 'stopping_inactive', rental_id: rentalId } as const;
         void Analytics.track('Live Activity Cleanup', event);
