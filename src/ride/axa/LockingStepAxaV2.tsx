@@ -55,7 +55,7 @@ function LockingSteps({ rental }: { rental: Rental }) {
             <StepBar
               content={barContent}
               // The rental goes on.
-              title={t('endRental.steps.onBikeLock.title')}
+              title={t('rental.lockBike')}
               hardwareType={hardware?.hardware_product_name}
               onSupportPress={onSupportPress}
             />
