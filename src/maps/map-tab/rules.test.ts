@@ -63,6 +63,7 @@ test('a crowd is thinned out to the places with most to rent, and keeps them whe
   expect(kept.filter(({ numModules }) => numModules).length).toBeGreaterThan(110);
   expect(thinOut(crowd, { ...shown, latitude: 44.003 })).toEqual(kept);
   expect(thinOut(crowd.slice(0, 200), shown)).toHaveLength(200);
+  expect(thinOut(crowd.slice(0, 211), shown).length).toBeGreaterThan(100);
 });
 
 test('a zone keeps the corners that can be read, and needs three of them', () => {
