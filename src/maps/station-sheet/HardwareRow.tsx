@@ -18,16 +18,8 @@ export function HardwareRow({ hardware, onRent }: HardwareRowProps) {
   return (
     <Row gap={12} alignItems="center" paddingVertical={8}>
       <HardwareIcon typeName={typeName} />
-      {/* A long name wraps, and then gets smaller: the number behind it has to be read. */}
-      <Text
-        flex={1}
-        numberOfLines={2}
-        adjustsFontSizeToFit
-        minimumFontScale={0.7}
-        fontSize={15}
-        fontWeight={600}
-        color={brand.navy}
-      >
+      {/* A long name is never cut off: the number behind it is painted on the unit. */}
+      <Text flex={1} fontSize={15} fontWeight={600} color={brand.navy}>
         {label}
       </Text>
       {percent != null && hasBattery(typeName) && <BatteryIndicator percent={percent} />}
