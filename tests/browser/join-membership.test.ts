@@ -189,7 +189,11 @@ test('a request that waits for the administrator is told as sent', async ({ page
   await expect(page.getByText(/has been sent to the administrator/)).toBeVisible();
 });
 
-test('the address of a waiting membership can be typed anew', async ({ page, signInAs }) => {
+test('the address of a waiting membership can be typed anew', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
   await signInAs('Wanda');
   await page.goto('/membership');
   await page.getByRole('button', { name: /^Wenlock College/ }).click();
@@ -197,6 +201,11 @@ test('the address of a waiting membership can be typed anew', async ({ page, sig
   await page.getByLabel('Email Address').fill('w.kowal@wenlock.example');
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByText(/was sent to w.kowal@wenlock.example/)).toBeVisible();
+
+  await page.getByRole('button', { name: 'Resend code' }).click();
+  await expect.poll(() => sandbox.calls('addUserMembership')).toHaveLength(2);
+  const [request, repeated] = await sandbox.calls('addUserMembership');
+  expect(repeated?.body).toEqual({ ...request?.body, full_name: '', resend: true });
 });
 
 test('a rider hears that there is no network, and can try again', async ({

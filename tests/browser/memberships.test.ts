@@ -64,20 +64,23 @@ test('a membership that has ended is paid for once', async ({ page, sandbox, sig
   expect(await sandbox.calls('userMembershipActions')).toHaveLength(1);
 });
 
+/** The phone notices as well. */
+async function loseNetwork(page: Page) {
+  await page.context().setOffline(true);
+  await page.evaluate(() => {
+    const { connection } = navigator as unknown as { connection: EventTarget };
+    connection.dispatchEvent(new Event('change'));
+  });
+}
+
 test('who renews without a network hears so at once, and pays for nothing later', async ({
   page,
-  context,
   signInAs,
 }) => {
   await signInAs('Wanda');
   await page.goto(`/membership/${membershipIds.seasonal}`);
   await expect(button(page, 'Renew Now')).toBeVisible();
-  await context.setOffline(true);
-  // The phone notices as well.
-  await page.evaluate(() => {
-    const { connection } = navigator as unknown as { connection: EventTarget };
-    connection.dispatchEvent(new Event('change'));
-  });
+  await loseNetwork(page);
   await button(page, 'Renew Now').click();
   await expect(page.getByText(/connected to the internet/)).toBeVisible();
 });
@@ -128,6 +131,23 @@ test('memberships are found where the phone is, and by name', async ({ page, pho
   await expect(button(page, 'Find nearby')).toBeVisible();
   await button(page, 'City Bikes Plus').click();
   await expect(page).toHaveURL(`/membership/add/${membershipIds.priced}`);
+});
+
+test('who looks for a membership without a network hears so', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await sandbox.hang('GET B /user/v5/station/userstations/', 9);
+  await signInAs('Mara');
+  await page.goto('/membership/add');
+  await expect(button(page, 'Find nearby')).toBeVisible();
+  await loseNetwork(page);
+  await button(page, 'Find nearby').click();
+  await expect(page.getByText('No systems found nearby')).toBeVisible();
+
+  await page.getByPlaceholder('Membership Name').fill('Ferry');
+  await expect(button(page, 'Try Again')).toBeVisible();
 });
 
 test('a rider without permission is asked only after a press', async ({

@@ -51,7 +51,7 @@ export function useNearbySystems({ onFirst, onFound }: { onFirst: Found; onFound
       return;
     }
 
-    // Without a network the list never comes.
+    // Without a network the list never comes. If it is only late, `lookAlone` sees to it then.
     const asked = list ? undefined : await inTime(stations.refetch(), 3_000).catch(() => undefined);
     const known = list ?? asked?.data?.message ?? [];
     const systems = computeNearbyFromCoords(here, known);

@@ -31,7 +31,7 @@ const READING_MS = 800;
 
 /** Takes the code that was sent to the rider's address, and so confirms the membership. */
 export function VerifyMembershipEmail(params: VerifyEmailParams) {
-  const { id, email = '', membershipId, membershipName, userId = '', fullName } = params;
+  const { id, email = '', membershipId, membershipName = '', userId = '', fullName = '' } = params;
   const { t } = useAppTranslation();
   const { handleBack } = useBackButton();
   useShownBackButton();
@@ -75,10 +75,10 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
   const resending = useSubmit(async () => {
     const body = {
       membership_id: membershipId ?? '',
-      membership_name: membershipName ?? '',
+      membership_name: membershipName,
       user_id: userId,
       email,
-      full_name: fullName ?? '',
+      full_name: fullName,
       resend: true,
     } as const;
     try {
