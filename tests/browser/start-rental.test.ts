@@ -48,7 +48,7 @@ const loseAnswer = (page: Page, procedure: string, late?: 'late') =>
     { times: 1 },
   );
 
-test('a double tap that confirms the return time does not rent yet', async ({
+test('a return time can be chosen in two goes, and a double tap confirms it without renting', async ({
   page,
   sandbox,
   signInAs,
@@ -59,12 +59,16 @@ test('a double tap that confirms the return time does not rent yet', async ({
   await signInAs('Theo');
   await knows(page, systemGids.kayaks);
   await openUnit(page, 'kayak');
-  await button(page, 'Return today. Max rental: 4 hours').click();
+  const card = button(page, 'Return today. Max rental: 4 hours');
+  await card.click();
   // Screen readers do not reach a button in a button.
   await expect(page.locator('button button')).toHaveCount(0);
-  await button(page, 'Pick Return Time').click();
-  await page.getByRole('radio', { name: 'PM' }).click();
   await button(page, 'Next month').click();
+  await button(page, 'Pick Return Time').click();
+  await button(page, 'Close').click();
+  await card.click();
+  await page.getByRole('radio', { name: 'PM' }).click();
+  await expect(button(page, 'Previous month')).toBeEnabled();
   await page.getByRole('button', { name: / 15$/ }).click();
   await button(page, 'Confirm Date').dblclick({ delay: 100 });
   await expect(page.getByText(/^Return by .* by 12 PM/)).toBeVisible();

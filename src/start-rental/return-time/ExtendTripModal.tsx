@@ -8,10 +8,10 @@ import { showAlert } from '@/shell/platform/alert';
 import { Button, Column, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { addMonths, chooseDay, type Days } from './calendar';
+import { chooseDay, type Days } from './calendar';
 import { MonthCalendar } from './MonthCalendar';
 import { isWithinHours, needsMembership } from './returnTime';
-import { closedClock, TimeChooser, type ChosenTime } from './TimeChooser';
+import { TimeChooser, type ChosenTime } from './TimeChooser';
 
 type ExtendTripModalProps = OpeningHours & {
   visible: boolean;
@@ -33,8 +33,8 @@ export function ExtendTripModal({
   const [time, setTime] = useState<ChosenTime>();
   const [chosenAt, setChosenAt] = useState(() => new Date());
   // Here, since nothing in a closed dialog keeps what it knows.
-  const [month, setMonth] = useState(() => addMonths(new Date(), 0));
-  const [clock, setClock] = useState(closedClock);
+  const [monthsAhead, setMonthsAhead] = useState(0);
+  const [clockHour, setClockHour] = useState<number>();
   const returnAt = returnOf(days, time);
   const mustSubscribe = !hasVexo && !!returnAt && needsMembership(returnAt, chosenAt);
 
@@ -88,15 +88,15 @@ export function ExtendTripModal({
             </Text>
             <TimeChooser
               time={time}
-              clock={clock}
-              onClockChange={setClock}
+              clockHour={clockHour}
+              onTurnClock={setClockHour}
               onChoose={chosen => choose({ time: chosen })}
               style={styles.field}
             />
           </Row>
           <MonthCalendar
-            month={month}
-            onMonthChange={setMonth}
+            monthsAhead={monthsAhead}
+            onTurnMonth={setMonthsAhead}
             days={days}
             onPressDay={day => choose({ days: chooseDay(days, day) })}
           />

@@ -7,16 +7,17 @@ import { brand } from '@/theme/brand';
 import { addMonths, type Days, midnight, weekdays, weeksAround } from './calendar';
 
 type MonthCalendarProps = {
-  month: Date;
-  onMonthChange: (month: Date) => void;
+  /** From this month to the one shown. */
+  monthsAhead: number;
+  onTurnMonth: (monthsAhead: number) => void;
   days: Days;
   onPressDay: (day: Date) => void;
 };
 
 /** A month to choose days from. Days that are over cannot be pressed. */
-export function MonthCalendar({ month, onMonthChange, days, onPressDay }: MonthCalendarProps) {
+export function MonthCalendar({ monthsAhead, onTurnMonth, days, onPressDay }: MonthCalendarProps) {
   const [today] = useState(() => midnight(new Date()));
-  const thisMonth = addMonths(today, 0);
+  const month = addMonths(today, monthsAhead);
 
   return (
     <View>
@@ -24,8 +25,8 @@ export function MonthCalendar({ month, onMonthChange, days, onPressDay }: MonthC
         <Arrow
           name="chevron-back"
           label="Previous month"
-          disabled={month <= thisMonth}
-          onPress={() => onMonthChange(addMonths(month, -1))}
+          disabled={monthsAhead === 0}
+          onPress={() => onTurnMonth(monthsAhead - 1)}
         />
         <Text accessibilityRole="header" color={brand.navy} fontWeight={600}>
           {`${month.toLocaleDateString(undefined, { month: 'short' })} ${month.getFullYear()}`}
@@ -33,7 +34,7 @@ export function MonthCalendar({ month, onMonthChange, days, onPressDay }: MonthC
         <Arrow
           name="chevron-forward"
           label="Next month"
-          onPress={() => onMonthChange(addMonths(month, 1))}
+          onPress={() => onTurnMonth(monthsAhead + 1)}
         />
       </Row>
       <Row>

@@ -3,41 +3,35 @@ import { Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'rea
 import { Icon, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { hourOfDay, type Period } from './returnTime';
+import { hourOfDay } from './returnTime';
 
 /** A whole hour, 0 to 23. */
 export type ChosenTime = { hour: number };
 
-/** The hour it shows, 1 to 12, may not be chosen yet. */
-type Clock = { isOpen: boolean; shownHour: number };
-export const closedClock: Clock = { isOpen: false, shownHour: 12 };
-
 type TimeChooserProps = {
   time: ChosenTime | undefined;
-  clock: Clock;
-  onClockChange: (clock: Clock) => void;
+  /** What the open clock shows, 1 to 12, chosen or not. */
+  clockHour: number | undefined;
+  onTurnClock: (hour: number | undefined) => void;
   onChoose: (time: ChosenTime) => void;
   style: StyleProp<TextStyle>;
 };
 
 /** A field that opens a 12-hour clock. The press on AM or PM chooses the hour shown. */
-export function TimeChooser({ time, clock, onClockChange, onChoose, style }: TimeChooserProps) {
-  const { isOpen, shownHour } = clock;
-  const setOpen = (opens: boolean) => onClockChange({ shownHour, isOpen: opens });
-  const setShownHour = (hour: number) => onClockChange({ isOpen, shownHour: hour });
+export function TimeChooser({ time, clockHour, onTurnClock, onChoose, style }: TimeChooserProps) {
   const period = time && time.hour < 12 ? 'AM' : 'PM';
 
-  function choose(pressed: Period) {
-    onChoose({ hour: hourOfDay(shownHour, pressed) });
-    setOpen(false);
+  function choose(hour: number) {
+    onChoose({ hour });
+    onTurnClock(undefined);
   }
 
   return (
     <View style={styles.frame}>
       <Pressable
         accessibilityRole="button"
-        aria-expanded={isOpen}
-        onPress={() => setOpen(true)}
+        aria-expanded={!!clockHour}
+        onPress={() => onTurnClock(clockHour ?? (time ? onTheClock(time) : 12))}
         style={styles.frame}
       >
         <Text style={[style, time && styles.chosen]}>
@@ -45,21 +39,21 @@ export function TimeChooser({ time, clock, onClockChange, onChoose, style }: Tim
         </Text>
       </Pressable>
 
-      {isOpen && (
+      {clockHour && (
         <Row style={styles.chooser}>
           <View>
             <Arrow
               name="chevron-up"
               label="Later"
-              onPress={() => setShownHour((shownHour % 12) + 1)}
+              onPress={() => onTurnClock((clockHour % 12) + 1)}
             />
             <Text accessibilityLiveRegion="polite" style={styles.hour}>
-              {shownHour}
+              {clockHour}
             </Text>
             <Arrow
               name="chevron-down"
               label="Earlier"
-              onPress={() => setShownHour(shownHour === 1 ? 12 : shownHour - 1)}
+              onPress={() => onTurnClock(clockHour === 1 ? 12 : clockHour - 1)}
             />
           </View>
           <View accessibilityRole="radiogroup" style={styles.periods}>
@@ -68,7 +62,7 @@ export function TimeChooser({ time, clock, onClockChange, onChoose, style }: Tim
                 key={each}
                 accessibilityRole="radio"
                 aria-checked={each === period}
-                onPress={() => choose(each)}
+                onPress={() => choose(hourOfDay(clockHour, each))}
                 style={[styles.period, each === period && styles.current]}
               >
                 <Text color={each === period ? 'white' : brand.darkTeal} fontWeight={600}>
