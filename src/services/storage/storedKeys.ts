@@ -38,7 +38,7 @@ export type PaymentOption = {
   brand?: string;
 };
 
-export type LatestRental = {
+type LatestRental = {
   id: string;
   hardware: { id: string; number: string; hardware_product_name: string };
   system: { id: string };

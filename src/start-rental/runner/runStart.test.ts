@@ -2,6 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
 import type { StartRentalParams } from '@/rental/routes';
+import { NoAnswer } from '@/services/inTime';
 import { useLockInHand } from '@/services/locks';
 import type { LockOutcome as PlannedAnswer } from '@/services/phone/simulatedPhone';
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
@@ -82,7 +83,11 @@ function start(product: string, params: Partial<StartRentalParams> = {}) {
       onState: mockWrite,
       onRental: () => {},
       onAttempt: () => {},
-      onFailure: failure => failure && mockWrite(`failed: ${failure.errorType ?? failure.message}`),
+      onFailure: failure =>
+        failure &&
+        mockWrite(
+          `${failure.mayRun ? 'may run' : 'failed'}: ${failure.errorType ?? failure.message}`,
+        ),
       onDone: leadOn => leadOn(),
     },
   );
@@ -203,16 +208,25 @@ test('the lock of a covered start waits while the rider works with another one',
   expect(mockStory.at(-1)).toBe('61.8 unlocked');
 });
 
+const neverAnswers = (call: jest.Mock) => call.mockRejectedValueOnce(new NoAnswer());
+
 test.each([
-  [{ membership_id: 'M1' }, () => membership.mockRejectedValue(new Error('Server is down'))],
-  [{}, () => createRental.mockRejectedValue(new Error('[NO_CARD] Your card was refused'))],
-])('a start that the server refuses unlocks nothing', async (params, refuse) => {
-  refuse();
+  [
+    'failed: UNKNOWN_ERROR',
+    { membership_id: 'M1' },
+    () => [membership, userMembership].forEach(neverAnswers),
+  ],
+  [
+    'failed: NO_CARD',
+    {},
+    () => createRental.mockRejectedValue(new Error('[NO_CARD] Your card was refused')),
+  ],
+  ['may run: UNKNOWN_ERROR', {}, () => neverAnswers(createRental)],
+])('a start told as "%s" unlocks nothing', async (end, params, fail) => {
+  fail();
   start('kayak', params);
   await seconds(10);
-  expect(mockStory.slice(1)).toEqual([
-    expect.stringMatching(/0.3 failed: (UNKNOWN_ERROR|NO_CARD)/),
-  ]);
+  expect(mockStory.slice(1)).toEqual([`0.3 ${end}`]);
   expect(unlockOldHardware).not.toHaveBeenCalled();
 });
 

@@ -17,7 +17,7 @@ import {
 import type { LockOutcome } from '@/services/locks';
 import type { Rental } from '@/services/records';
 import { rentalReports } from '@/services/rental-reports';
-import { storedKeys, type LatestRental } from '@/services/storage/storedKeys';
+import { storedKeys } from '@/services/storage/storedKeys';
 import { goHome } from '@/shell/goHome';
 
 import { findPerk } from './findPerk';
@@ -244,16 +244,17 @@ function noteOpen({ params, services, rental }: Start) {
 /** Nothing in the app reads it. */
 function keepLatest(params: StartRentalParams, rental_id: string) {
   const { hardware_id, hardware_old_id, hardware_product_name, system_id } = params;
-  const latest: LatestRental = {
-    id: rental_id,
-    hardware: { id: hardware_id, number: hardware_old_id ?? '', hardware_product_name },
-    system: { id: system_id ?? '' },
-    status: 'active',
-    isNew: true,
-  };
-  storedKeys.latestRental.write(latest).catch((error: unknown) => {
-    void Analytics.track('Rental Data Store Error', { rental_id, ...failureDetails(error) });
-  });
+  storedKeys.latestRental
+    .write({
+      id: rental_id,
+      hardware: { id: hardware_id, number: hardware_old_id ?? '', hardware_product_name },
+      system: { id: system_id ?? '' },
+      status: 'active',
+      isNew: true,
+    })
+    .catch((error: unknown) => {
+      void Analytics.track('Rental Data Store Error', { rental_id, ...failureDetails(error) });
+    });
 }
 
 async function showUnlocked(screen: StartScreen) {
