@@ -38,8 +38,8 @@ export function showToastAgain() {
 }
 
 /** Tells the rider what went wrong, in the words of the error. */
-export function showErrorToast(error: unknown, title = translate('error')) {
-  showToast({ type: 'error', title, message: messageOf(error) });
+export function showErrorToast(error: unknown, title = translate('error'), position?: 'bottom') {
+  showToast({ type: 'error', position, title, message: messageOf(error) });
 }
 
 /** What riders read of an error. */

@@ -6,7 +6,7 @@ import { GuestPassPromoScreen } from '@/offer';
 import { useAuth } from '@/services/auth';
 import { settings } from '@/services/settings';
 import { ContentToCome } from '@/shell/NewScreen';
-import { messageOf, showToast } from '@/shell/toast';
+import { showErrorToast } from '@/shell/toast';
 
 import { useCard } from '../choices/useCard';
 import { useChoices, type LinkedChoices } from '../choices/useChoices';
@@ -54,12 +54,7 @@ export function UnitToRent({ found, linked }: UnitToRentProps) {
   const stopForVoucher = useEffectEvent(() => {
     if (!voucher.failure) return;
     road.callOff();
-    showToast({
-      type: 'error',
-      position: 'bottom',
-      title: tc('rental.toast.error.applyingVoucher'),
-      message: messageOf(voucher.failure),
-    });
+    showErrorToast(voucher.failure, tc('rental.toast.error.applyingVoucher'), 'bottom');
   });
   useEffect(() => stopForVoucher(), [voucher.failure]);
   useStartFailure(linked.errorCode, card.card?.label, card.openSheet);
