@@ -3,7 +3,7 @@ export { RentalStep } from './cards/RentalStep';
 export { EndRentalStepFactory } from './EndRentalStepFactory';
 export { BottomHeader } from './frame/BottomHeader';
 export { RetryBar } from './frame/RetryBar';
-export { SlideNavigator } from './frame/SlideNavigator';
+export { ArrowButton, SlideNavigator } from './frame/SlideNavigator';
 export { StepBar, type StepBarContent } from './frame/StepBar';
 export { SupportBanner } from './frame/SupportBanner';
 export { getEndRentalCoords } from './location/endRentalLocationCheck';

@@ -89,6 +89,10 @@ test('tutorial, terms, and one rental, however often a new rider taps or reloads
   await button(page, 'Next').click();
   await expect(page.getByText('Tutorial 2/3')).toBeVisible();
   await button(page, 'Next').click();
+  await expect(button(page, 'I Agree')).toBeVisible();
+  await button(page, 'Previous').click();
+  await expect(page.getByText('Tutorial 2/3')).toBeVisible();
+  await button(page, 'Next').click();
   await button(page, 'I Agree').dblclick();
   await expect(page.getByText('Kayaking has risks, User assumes all risks.')).toBeVisible();
   await button(page, 'I Agree').dblclick();

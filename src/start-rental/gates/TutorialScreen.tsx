@@ -17,8 +17,7 @@ import { LinkText } from '@/shell/components/LinkText';
 import { Notice } from '@/shell/components/Notice';
 import { Pager, type PagerHandle } from '@/shell/components/Pager';
 import { ContentToCome } from '@/shell/NewScreen';
-import { BottomHeader, SlideNavigator } from '@/steps';
-import { ArrowButton } from '@/steps/frame/SlideNavigator';
+import { ArrowButton, BottomHeader, SlideNavigator } from '@/steps';
 import { Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
@@ -122,19 +121,15 @@ export function TutorialScreen({
         <ArrowButton
           label="Previous"
           isActive={current > 0}
-          isForEyesOnly={!mustAgree}
-          color={current > 0 ? brand.teal : '#C4C4C4'}
           onPress={() => turnPage(-1)}
-          style={[styles.arrow, { left: 0 }]}
+          style={[styles.arrow, { left: 0, alignItems: 'flex-start' }]}
         />
         <ArrowButton
           label="Next"
           isActive={current < last}
-          isForEyesOnly={!mustAgree}
-          color={current < last ? brand.teal : '#C4C4C4'}
           pointsRight
           onPress={() => turnPage(1)}
-          style={[styles.arrow, { right: 0 }]}
+          style={[styles.arrow, { right: 0, alignItems: 'flex-end' }]}
         />
       </View>
       {mustAgree ? (
@@ -145,13 +140,16 @@ export function TutorialScreen({
         />
       ) : (
         <BottomBand title={`Tutorial ${current + 1}/${slides.length}`}>
-          <SlideNavigator
-            height={60}
-            currentStep={current}
-            totalSteps={slides.length}
-            onPrevious={() => turnPage(-1)}
-            onNext={() => turnPage(1)}
-          />
+          {/* Screen readers have the arrows beside the pictures. */}
+          <View aria-hidden>
+            <SlideNavigator
+              height={60}
+              currentStep={current}
+              totalSteps={slides.length}
+              onPrevious={() => turnPage(-1)}
+              onNext={() => turnPage(1)}
+            />
+          </View>
         </BottomBand>
       )}
     </View>
@@ -180,14 +178,8 @@ function Slide({ image_url, description }: TutorialSlide) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   slides: { flex: 1 },
-  // Pictures have any colour.
-  arrow: {
-    position: 'absolute',
-    top: '50%',
-    marginTop: -22,
-    borderRadius: 22,
-    backgroundColor: 'rgba(255, 255, 255, 0.7)',
-  },
+  // Seen beside the picture, which may have any colour.
+  arrow: { position: 'absolute', top: '50%', marginTop: -22, paddingHorizontal: 3 },
   slide: { flex: 1, justifyContent: 'center', gap: 20, padding: SIDE },
   // A long text takes room from the picture, and is scrolled once that is small.
   picture: {

@@ -29,6 +29,7 @@ type SlideNavigatorProps = {
   activeLeftArrowColor?: string;
 };
 
+const INACTIVE = '#C4C4C4';
 const ICON_WIDTH = 46;
 /** Both buttons, and the room beside them. */
 const BESIDE_TRACK = 132;
@@ -43,7 +44,7 @@ export function SlideNavigator({
   backgroundColor = 'white',
   height = 50,
   iconColor = brand.coral,
-  leftArrowColor = '#C4C4C4',
+  leftArrowColor = INACTIVE,
   rightArrowColor = brand.aqua,
   activeLeftArrowColor = brand.teal,
 }: SlideNavigatorProps) {
@@ -93,10 +94,8 @@ function useGlide(target: number) {
 type ArrowButtonProps = {
   label: string;
   isActive: boolean;
-  color: string;
+  color?: string;
   pointsRight?: boolean;
-  /** Screen readers and keyboards have another one that does the same. */
-  isForEyesOnly?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -104,9 +103,8 @@ type ArrowButtonProps = {
 export function ArrowButton({
   label,
   isActive,
-  color,
+  color = isActive ? brand.teal : INACTIVE,
   pointsRight,
-  isForEyesOnly,
   onPress,
   style,
 }: ArrowButtonProps) {
@@ -114,8 +112,6 @@ export function ArrowButton({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
-      aria-hidden={isForEyesOnly}
-      tabIndex={isForEyesOnly ? -1 : undefined}
       disabled={!isActive}
       onPress={onPress}
       style={({ pressed }) => [styles.button, pressed && { opacity: 0.7 }, style]}
