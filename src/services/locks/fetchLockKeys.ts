@@ -8,7 +8,7 @@ export type KeyedHardware = {
   hardwareType: string;
 };
 
-/** Keys open or close one lock once; the server makes them for each attempt. */
+/** The keys of one lock. The server makes new ones for each request. */
 export function fetchLockKeys(
   client: ReturnType<typeof getProcedureClient>,
   { hardwareId, vendorId, hardwareType }: KeyedHardware,

@@ -141,5 +141,5 @@ export type RentalRoute = Sent<{
   route: LatLng[];
 }>;
 
-/** Opens or closes one lock, once. Never stored on the phone. */
+/** Opens or closes one lock. Never stored on the phone. */
 export type BluetoothKeys = Sent<{ eKey: string; passKey: string; eKeyOptional: boolean }>;

@@ -140,6 +140,7 @@ test.each<[string, string, PlannedAnswer[], string]>([
   await seconds(90);
   expect(mockStory.at(-1)).toBe(end);
   expect(createRental).toHaveBeenCalledTimes(1);
+  expect(unlockBluetooth.mock.calls.length).toBeLessThan(2);
 });
 
 test('a padlock that opens without a screen of its own is asked by its address', async () => {
