@@ -28,7 +28,7 @@ export const unlockingMutations: MutationsNamed<
     return { hardware: { gid: unit.gid }, error: bad?.error ?? closed };
   },
 
-  /** Keys are made for one attempt. A unit without a lock of this kind gets none. */
+  /** Each request makes new keys. A unit without a lock of this kind gets none. */
   unlockBluetooth({ body: { hardware_id, vendor_id } }, context) {
     const { units } = fleetFor(context.user, context.world);
     const vendorId = vendor_id.toLowerCase();
