@@ -57,6 +57,13 @@ test.each<[RentalBilling, string]>([
   expect(shown(billing).total).toBe(total);
 });
 
+test.each<[RentalBilling, string]>([
+  [{ tax_amount: 0, tax_rate: 0 }, '$0.00 (0%)'],
+  [{ tax_amount: 50 }, '$0.50'],
+])('the tax of %j reads "%s"', (billing, text) => {
+  expect(shown(billing)['Tax:']).toBe(text);
+});
+
 test('a rental that could not be read is not said to be free', () => {
   expect(receiptLines(undefined).total).toBe('–');
 });

@@ -31,7 +31,7 @@ export function receiptLines(rental: Rental | undefined) {
     ),
     MembershipDiscount: membership.filter(Boolean).join(', '),
     voucher: formatDiscounts(...voucherDiscounts(coupon), currency),
-    tax: money(amounts.tax_amount) + (rental ? ` (${amounts.tax_rate ?? 0}%)` : ''),
+    tax: money(amounts.tax_amount) + (amounts.tax_rate == null ? '' : ` (${amounts.tax_rate}%)`),
   };
   const names = Object.keys(lines) as (keyof typeof lines)[];
   return {
