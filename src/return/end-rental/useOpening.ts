@@ -7,19 +7,8 @@ import { ensureRentalPermissions } from '@/services/permissions';
 import { showToast } from '@/shell/toast';
 import { useAppLifecycle } from '@/steps/kit';
 
+import { isPromisedFree } from './isPromisedFree';
 import type { ReturnedRental } from './useReturnedRental';
-
-/** Whether the rider is told that this rental costs nothing. */
-function isFreeOfCharge({
-  source,
-  earlyEndReported,
-  noCharge,
-  earlyEndTags = [],
-}: EndRentalParams) {
-  // Nothing was wrong with a ride that was merely short.
-  const isShort = earlyEndTags.some(tag => tag.trim() === 'short_trip');
-  return source === 'startRental' || (earlyEndReported && noCharge && !isShort);
-}
 
 /** What happens when a return is opened. */
 export function useOpening(params: EndRentalParams, returned: ReturnedRental) {
@@ -30,7 +19,7 @@ export function useOpening(params: EndRentalParams, returned: ReturnedRental) {
 
   const begin = useEffectEvent(() => {
     void Analytics.trackScreenView('End Rental', { rental_id: id });
-    if (!isFreeOfCharge(params)) return;
+    if (!isPromisedFree(params)) return;
     showToast({
       type: 'info',
       visibilityTime: 5_000,
