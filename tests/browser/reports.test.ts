@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/control';
 import { runningRentalId } from '../../sandbox/world/rentals';
+import { riderIds } from '../../sandbox/world/riders';
 import { breakCamera, giveCamera } from './camera';
 import { expect, test } from './test';
 
@@ -202,6 +203,36 @@ test('a return stays free though the hull is checked long after the report', asy
   for (const name of ['Take photo', 'Confirm, End']) await press(page, name);
   await expect(page.getByText('Total Amount:').locator('..')).toContainText('$0.00');
 });
+
+for (const isReported of [true, false]) {
+  test(`a hole photographed long after the start is ${isReported ? 'free for who reported it at once' : 'paid'}`, async ({
+    page,
+    sandbox,
+    signInAs,
+  }) => {
+    const rentalGid = runningRentalId('kayak');
+    const owed = { rentalGid, type: 'start', userId: riderIds.jonah, timestamp: Date.now() };
+    await page.addInitScript(
+      check => localStorage.setItem('pending_damage_report', check),
+      JSON.stringify(owed),
+    );
+    await signInAs('Jonah');
+    await page.goto(`/startRentalCheck/${rentalGid}?hardware_type=kayak`);
+    await (isReported ? report(page, 'Unsafe to use', 'A hole') : press(page, 'Back'));
+    await expect(page.getByRole('button', { name: 'Report Damage' })).toBeVisible();
+
+    const later = new Date(Date.now() + 40 * 60_000);
+    await sandbox.setClock(later.toISOString());
+    await page.clock.setSystemTime(later);
+    for (const name of ['Report Damage', 'Take photo', 'Confirm']) await press(page, name);
+    await page.getByRole('button', { name: 'All Items Returned' }).last().click();
+    await expect(page.getByText(/not be charged/i)).toHaveCount(isReported ? 1 : 0);
+    await page.getByRole('button', { name: 'Door is Locked' }).last().click();
+    for (const name of ['Take photo', 'Confirm, End']) await press(page, name);
+    const total = page.getByText('Total Amount:').locator('..');
+    await expect(total).toContainText(isReported ? '$0.00' : /[1-9]/);
+  });
+}
 
 test('a check that is sent hours after the start promises nothing', async ({
   page,

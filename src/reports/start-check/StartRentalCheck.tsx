@@ -92,7 +92,7 @@ export function StartRentalCheck() {
   }
 
   function endRide(report: RentalReport) {
-    if (owesHullCheck) hullCheckRoute.open({ rental_id, source: 'startRental' });
+    if (owesHullCheck) hullCheckRoute.open({ ...report, rental_id, source: 'startRental' });
     else endRentalRoute.open({ ...report, id: rental_id });
   }
 

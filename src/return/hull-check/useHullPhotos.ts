@@ -99,13 +99,14 @@ export function useHullPhotos({ rental_id: rentalId, source, ...returned }: Hull
   }
 
   async function goOn(result: Partial<EndRentalParams>) {
-    const { earlyEndReported } = await rentalReports.of(rentalId);
-    if (isStart && result.noDamageConfirmed && !earlyEndReported) return goHome();
+    const endsEarly =
+      returned.earlyEndReported || (await rentalReports.of(rentalId)).earlyEndReported;
+    if (isStart && result.noDamageConfirmed && !endsEarly) return goHome();
     beginReturn({
       ...returned,
       id: rentalId,
       // Who comes from the start is not charged.
-      source: isStart && !isFoundAtStart() ? 'endRental' : source,
+      source: isFoundAtStart() ? 'startRental' : 'endRental',
       damageReportCompleted: true,
       ...result,
     });
