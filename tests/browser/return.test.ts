@@ -62,6 +62,19 @@ test('a rider whose phone tells only the area learns which switch helps, and ret
   await expect(page.getByText('The ring lock is locked')).toBeVisible();
 });
 
+test('a reminder of an open lock goes once the lock is closed', async ({ page, phone }) => {
+  const reminders = () =>
+    phone.do(it => it.state.notifications.filter(({ title }) => title.startsWith('Complete your')));
+  await phone.startsWith({ locks: { lock: ['silent', 'good'] } });
+  await openReturn(page, 'axa-lock-v2');
+  await expect.poll(() => phone.do(it => it.calls('lock').length)).toBe(1);
+  await button(page, 'Back').click();
+  await expect.poll(reminders).toHaveLength(1);
+  await openReturn(page, 'axa-lock-v2');
+  await expect(button(page, 'Take photo')).toBeVisible();
+  await expect.poll(reminders).toEqual([]);
+});
+
 test('a place that nobody can check holds up no return', async ({ page, sandbox }) => {
   await sandbox.refuse('GET A /v6/rental/:id/location-check', { times: 2 });
   await openReturn(page, 'axa-lock');

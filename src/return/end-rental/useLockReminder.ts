@@ -25,9 +25,6 @@ export function useLockReminder(rental: Rental, flow: StepFlowState, isCameraOpe
   const titled = useUnitTitle(rental);
   const dueLock = findDueLock(flow);
   const noticeId = `lock-reminder-${rental.id}`;
-  const isClosed =
-    !dueLock &&
-    flow.config?.steps.some(({ id, props }) => props?.remindsToLock && stateOf(flow, id).completed);
 
   function remind() {
     showToast({
@@ -43,13 +40,13 @@ export function useLockReminder(rental: Rental, flow: StepFlowState, isCameraOpe
 
   const remindLater = useEffectEvent(() => setTimeout(remind, REMINDER_DELAY_MS));
   useEffect(() => {
-    if (!dueLock) return;
+    if (!dueLock) {
+      notifications.remove(noticeId).catch(() => {});
+      return;
+    }
     const timer = remindLater();
     return () => clearTimeout(timer);
-  }, [dueLock]);
-  useEffect(() => {
-    if (isClosed) notifications.remove(noticeId).catch(() => {});
-  }, [isClosed, noticeId]);
+  }, [dueLock, noticeId]);
 
   // The camera has a back action of its own.
   useBackAction(dueLock && !isCameraOpen ? remindAndLeave : undefined);
