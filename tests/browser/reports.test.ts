@@ -4,7 +4,7 @@ import type { Sandbox } from '../../sandbox/control';
 import { runningRentalId } from '../../sandbox/world/rentals';
 import { riderIds } from '../../sandbox/world/riders';
 import { breakCamera, giveCamera } from './camera';
-import { expect, test } from './test';
+import { expect, leaveAndComeBack, test } from './test';
 
 test.use({ permissions: ['camera', 'geolocation'] });
 test.beforeEach(({ page }) => giveCamera(page));
@@ -234,6 +234,18 @@ for (const isReported of [true, false]) {
   });
 }
 
+test('who has ridden off without the check of the start is not asked for it hours later', async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs('Jonah');
+  await page.goto(`/startRentalCheck/${runningRentalId('okai-scooter')}`);
+  await expect(page.getByRole('button', { name: 'Take photo' })).toBeVisible();
+  await page.clock.setSystemTime(Date.now() + 3 * 3_600_000);
+  await leaveAndComeBack(page);
+  await expect(page.getByRole('button', { name: 'End Rental Okai Scooter' })).toBeVisible();
+});
+
 test('a check that is sent hours after the start promises nothing', async ({
   page,
   sandbox,
@@ -246,6 +258,7 @@ test('a check that is sent hours after the start promises nothing', async ({
   const later = new Date(Date.now() + 3 * 3_600_000);
   await sandbox.setClock(later.toISOString());
   await page.clock.setSystemTime(later);
+  await leaveAndComeBack(page);
   await press(page, 'Unsafe to use');
   await page.getByLabel('Type more details here... *').fill('No brakes');
   await press(page, 'Submit');

@@ -75,6 +75,18 @@ test('a reminder of an open lock goes once the lock is closed', async ({ page, p
   await expect.poll(reminders).toEqual([]);
 });
 
+test('who writes to support when the lock closes goes on writing', async ({ page, phone }) => {
+  await phone.startsWith({ locks: { lock: ['silent'] } });
+  await openReturn(page, 'axa-lock-v2');
+  await expect.poll(() => phone.do(it => it.calls('lock').length)).toBe(1);
+  await button(page, 'Help').click();
+  const message = page.frameLocator('iframe').frameLocator('iframe').getByLabel('Your message');
+  await message.fill('The lock is');
+  await phone.do(it => it.reportLock('locked_with_plugin_locked'));
+  await expect(page.getByLabel('Take photo')).toBeAttached();
+  await expect(message).toHaveValue('The lock is');
+});
+
 test('a place that nobody can check holds up no return', async ({ page, sandbox }) => {
   await sandbox.refuse('GET A /v6/rental/:id/location-check', { times: 2 });
   await openReturn(page, 'axa-lock');
