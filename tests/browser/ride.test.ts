@@ -20,12 +20,14 @@ for (const kind of ['kayak', 'omni-obl2', 'velkaro-board', 'bike-rack'] as const
 
 test('a kayak that opens after its rider has gone home says so there', async ({
   page,
-  sandbox,
   signInAs,
 }) => {
+  await page.route(/unlockHardware/, async route => {
+    await page.waitForURL('/');
+    await route.continue();
+  });
   await signInAs('Jonah');
   await page.goto(ride('kayak'));
-  await sandbox.delay('unlockHardware', 1_000);
   await unlock(page).click();
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expect(page.getByText(/^Kayak \d+: Hardware unlocked/)).toBeInViewport();
