@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
@@ -25,14 +25,17 @@ export function SupportChat({ onEnd }: { onEnd: () => void }) {
   const { metadata, phone } = useAuth().user;
   const rider = metadata.id || phone;
   const [phase, setPhase] = useState<'loading' | 'silent' | 'shown' | 'failed'>('loading');
-  /** Whom the page knows from an earlier chat, '' if nobody; undefined until the phone has told. */
+  /** Whom the page knows from an earlier chat; undefined until the phone has told. */
   const [visitor, setVisitor] = useState<string>();
 
+  const findVisitor = useEffectEvent(async () => {
+    const known = await storedKeys.supportChatRider.read();
+    // Noted before anything is written: the phone's next rider must not read it.
+    if (!known) await storedKeys.supportChatRider.write(rider);
+    return known || rider;
+  });
   useEffect(() => {
-    storedKeys.supportChatRider.read().then(
-      known => setVisitor(known ?? ''),
-      () => setVisitor('unknown'),
-    );
+    findVisitor().then(setVisitor, () => setVisitor('unknown'));
   }, []);
 
   useEffect(() => {
@@ -63,7 +66,7 @@ export function SupportChat({ onEnd }: { onEnd: () => void }) {
       {visitor !== undefined && (
         <SupportPage
           address={settings.SUPPORT_CHAT_URL}
-          script={openChatScript(visitor !== '' && visitor !== rider)}
+          script={openChatScript(visitor !== rider)}
           onMessage={handleWebViewMessage}
           onLoadStart={() => setPhase('loading')}
           onLoadEnd={() => setPhase(current => (current === 'loading' ? 'silent' : current))}

@@ -116,6 +116,8 @@ export const openChatScript = (isOtherRider: boolean) => `(() => {
   }
 
   function handleChanges(changes) {
+    // Until then the cover hides the chat.
+    if (!forgetVisitor()) return;
     for (const { addedNodes } of changes) {
       if (addedNodes.length === 0) continue;
       lift(byTestId('chat-widget-launcher'), 10000);

@@ -1,7 +1,7 @@
 import { type RentalReport, reportSources } from '@/services/rental-reports/rentalReport.types';
 import { flag, id, list, longRoute, number, oneOf, text } from '@/services/routes/longRoute';
 
-/** What a return was opened with, to be handed back to it. */
+/** What was reported before, for the return that follows. */
 type Returned = Pick<
   RentalReport,
   'earlyEndReported' | 'earlyEndTags' | 'earlyEndNote' | 'earlyEndDuration' | 'noCharge'

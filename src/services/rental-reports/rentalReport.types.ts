@@ -12,7 +12,7 @@ export type RentalReport = {
   earlyEndNote?: string;
   /** Whole seconds from the start to the report. Missing in a report of the start itself. */
   earlyEndDuration?: number;
-  /** The rider was told that this rental costs nothing. */
+  /** It was reported in time to cost nothing. */
   noCharge?: boolean;
   /** The lock never opened at the start. */
   bleUnlockFailed?: boolean;

@@ -39,4 +39,4 @@ export function hourOfDay(shownHour: number, period: Period) {
   return (shownHour % 12) + (period === 'PM' ? 12 : 0);
 }
 
-export type Period = 'AM' | 'PM';
+type Period = 'AM' | 'PM';

@@ -16,12 +16,15 @@ import {
   useLockReport,
   type LockState,
 } from '@/services/locks';
+import { pause } from '@/services/pause';
 import { useProcedureClient } from '@/services/procedures';
 import { BluetoothPermissionModal } from '@/shell/permissions';
 
 import { trackBoardReports } from './boardEvents';
 import type { LockStep, LockStepProps } from './lockStep.types';
 import { startLockStep } from './startLockStep';
+
+const WAKING_MS = 500;
 
 /**
  * Moves the lock of a step, or waits for the rider to do it, while it is the step's turn and its screen
@@ -112,7 +115,8 @@ export function useLockStep({
     const vendorId = getHardwareVendorIdToEndRentalConfig(hardware) ?? '';
     LockModule.connectAndGetState(vendorId, '', '', true).catch(() => {});
   });
-  useEffect(() => onReturnToApp(() => askRing()), []);
+  // Timers that ran out meanwhile come first: they may let go of the lock.
+  useEffect(() => onReturnToApp(() => void pause(WAKING_MS).then(() => askRing())), []);
 
   const trackReports = useEffectEvent(() => trackBoardReports(rental, address));
   useEffect(
