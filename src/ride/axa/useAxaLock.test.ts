@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { LockModule } from '@/services/locks/LockModule';
 import type { LockReport } from '@/services/locks';
@@ -74,6 +75,21 @@ test('the lock is asked once, opened with keys of its own, and let go when it is
   for (const value of ['locking', 'locked', 'locked']) report(value);
   expect(result.current.isOpen).toBe(false);
   expect(mockDisconnect).toHaveBeenCalledTimes(2);
+});
+
+test('a lock that was closed by hand while the phone slept can be opened again', async () => {
+  const phone = jest.spyOn(AppState, 'addEventListener');
+  const { result } = renderHook(() => useAxaLock({ id: 'R1', hardware }));
+  await pass(0);
+  report('unlocked');
+  expect(result.current.isOpen).toBe(true);
+
+  act(() => phone.mock.calls.forEach(([, hear]) => hear('background')));
+  act(() => phone.mock.calls.forEach(([, hear]) => hear('active')));
+  await pass(1_000);
+  expect(LockModule.connectAndGetState).toHaveBeenCalledTimes(2);
+  report('locked');
+  expect(result.current.isOpen).toBe(false);
 });
 
 test('a lock without keys, then silent, is tried three times, and the rider told why', async () => {

@@ -16,6 +16,7 @@ import {
   severalAttempts,
   useLock,
   useLockReport,
+  useRingAfterSleep,
   type LockOutcome,
   type LockPlan,
   type LockState,
@@ -64,6 +65,8 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
     if (isKnown && reported !== state && !lock.isBusy) void disconnectLock();
     setState(isKnown ? reported : 'unknown');
   });
+  // Its rider may have closed it by hand.
+  useRingAfterSleep(isFocused && state === 'unlocked', vendorId);
 
   function check() {
     const plan: LockPlan = {

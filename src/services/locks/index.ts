@@ -29,3 +29,4 @@ export { disconnectLock, runLockMachine } from './runLockMachine';
 export { useLock } from './useLock';
 export { useLockInHand, watchLockInHand } from './useLockInHand';
 export { useLockReport } from './useLockReport';
+export { useRingAfterSleep } from './useRingAfterSleep';

@@ -6,25 +6,21 @@ import {
   getHardwareVendorIdToEndRentalConfig,
 } from '@/catalogue/endRentalConfigs';
 import { Analytics } from '@/services/analytics';
-import { onReturnToApp } from '@/services/app-state';
 import { useAuth } from '@/services/auth';
 import {
   disconnectLock,
   fetchLockKeys,
-  LockModule,
   useLockInHand,
   useLockReport,
+  useRingAfterSleep,
   type LockState,
 } from '@/services/locks';
-import { pause } from '@/services/pause';
 import { useProcedureClient } from '@/services/procedures';
 import { BluetoothPermissionModal } from '@/shell/permissions';
 
 import { trackBoardReports } from './boardEvents';
 import type { LockStep, LockStepProps } from './lockStep.types';
 import { startLockStep } from './startLockStep';
-
-const WAKING_MS = 500;
 
 /**
  * Moves the lock of a step, or waits for the rider to do it, while it is the step's turn and its screen
@@ -52,6 +48,7 @@ export function useLockStep({
   const { id, lock } = step;
   const { completed, error, attempt, awaitsRider } = state;
   const hardware = rental.hardware ?? {};
+  const vendorId = getHardwareVendorIdToEndRentalConfig(hardware);
   // Ring locks have none: they are reached by their id at the maker.
   const kind = lock && 'kind' in lock ? lock.kind : undefined;
   const hardwareMac = kind ? getHardwareMacAddressToUse(hardware) : '';
@@ -80,11 +77,11 @@ export function useLockStep({
       rental,
       hardwareProduct: hardwareProduct ?? '',
       address,
-      vendorId: lock?.does === 'close ring' ? getHardwareVendorIdToEndRentalConfig(hardware) : null,
+      vendorId,
       fetchKeys: () =>
         fetchLockKeys(client, {
           hardwareId: hardware.id,
-          vendorId: getHardwareVendorIdToEndRentalConfig(hardware),
+          vendorId,
           hardwareType: getHardwareProductToEndRentalConfig(hardware),
         }),
       rider: user,
@@ -109,14 +106,7 @@ export function useLockStep({
     return () => work?.stop();
   }, [isTurn, id, attempt, resolvedMac, hardwareMac]);
 
-  // What a ring lock has said while the phone slept is lost.
-  const askRing = useEffectEvent(() => {
-    if (!isTurn || !(awaitsRider || lock?.does === 'await cable')) return;
-    const vendorId = getHardwareVendorIdToEndRentalConfig(hardware) ?? '';
-    LockModule.connectAndGetState(vendorId, '', '', true).catch(() => {});
-  });
-  // Timers that ran out meanwhile come first: they may let go of the lock.
-  useEffect(() => onReturnToApp(() => void pause(WAKING_MS).then(() => askRing())), []);
+  useRingAfterSleep(isTurn && (awaitsRider || lock?.does === 'await cable'), vendorId);
 
   const trackReports = useEffectEvent(() => trackBoardReports(rental, address));
   useEffect(
