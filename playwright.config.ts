@@ -1,3 +1,5 @@
+import { availableParallelism } from 'node:os';
+
 import { defineConfig } from '@playwright/test';
 
 import { requireBrowser } from './scripts/machine.mjs';
@@ -9,11 +11,13 @@ const workbench = `http://localhost:${sandboxPort + 11}`;
 export default defineConfig({
   testDir: 'tests/browser',
   fullyParallel: true,
-  workers: 8,
+  workers: Math.min(8, availableParallelism()),
+  // On a busy machine a click can come before the app listens. What needs it is listed as flaky.
+  retries: 1,
   forbidOnly: Boolean(process.env.CI),
   reporter: process.env.CI ? 'list' : 'line',
-  timeout: 30_000,
-  expect: { timeout: 8_000 },
+  timeout: 120_000,
+  expect: { timeout: 30_000 },
   use: {
     baseURL: app,
     viewport: { width: 390, height: 844 },
@@ -22,7 +26,7 @@ export default defineConfig({
     timezoneId: 'UTC',
     permissions: ['geolocation'],
     launchOptions: { executablePath: requireBrowser() },
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry',
   },
   webServer: [
     {

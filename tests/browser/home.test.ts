@@ -37,7 +37,7 @@ test("a list that fails says so in the server's words, and comes with another tr
   await sandbox.refuse('rental', { times: 8, message: 'Please sign in again' });
   await page.goto('/');
   const tryAgain = page.getByRole('button', { name: 'Try Again' });
-  await expect(tryAgain).toBeVisible({ timeout: 20_000 });
+  await expect(tryAgain).toBeVisible();
   await expect(page.getByText('Please sign in again')).toBeVisible();
   await expect(page.getByText(/Welcome|Living/)).toBeHidden();
 

@@ -218,7 +218,7 @@ test('a rider hears that there is no network, and can try again', async ({
   await signInAs('Ines');
   await sandbox.refuse('membership', { times: 50 });
   await open(page, 'free');
-  await expect(noAnswer).toBeVisible({ timeout: 15_000 });
+  await expect(noAnswer).toBeVisible();
   await sandbox.reset();
   await page.getByRole('button', { name: 'Try Again' }).click();
 

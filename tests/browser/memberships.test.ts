@@ -97,7 +97,7 @@ for (const { address, shown } of [
     await sandbox.refuse('userMembership', { times: 6 });
     await signInAs('Wanda');
     await page.goto(`${address}/${membershipIds.priced}`);
-    await button(page, 'Try Again').click({ timeout: 15_000 });
+    await button(page, 'Try Again').click();
     await expect(page.getByText(shown)).toBeVisible();
   });
 }

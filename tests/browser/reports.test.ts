@@ -9,8 +9,7 @@ import { expect, leaveAndComeBack, test } from './test';
 test.use({ permissions: ['camera', 'geolocation'] });
 test.beforeEach(({ page }) => giveCamera(page));
 
-const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).click({ timeout: 15_000 });
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 async function report(page: Page, tag: string, note: string) {
   await press(page, 'Take photo');
@@ -53,7 +52,7 @@ for (const { when, status, photos } of [
     if (status !== 200) await sandbox.storageAnswers(status);
     await report(page, 'Failed to Unlock', 'It only beeps');
     const total = page.getByText('Total Amount:').locator('..');
-    await expect(total).toContainText('$0.00', { timeout: 20_000 });
+    await expect(total).toContainText('$0.00');
 
     const [ending] = await sandbox.calls('endRental');
     const { photo_urls = [], ...rest } = ending?.body.early_end_report ?? {};
@@ -77,7 +76,7 @@ test('a camera that does not start keeps nobody from ending a ride that has just
   for (const name of ['Try Again', 'Continue Without Photo', 'Short trip', 'Submit']) {
     await press(page, name);
   }
-  await expect(page.getByText('Thank You!')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText('Thank You!')).toBeVisible();
 });
 
 test('an unsafe kayak is checked and returned uncharged, also by a rider who closes the app', async ({
@@ -120,7 +119,7 @@ test('an early end is asked about once, also when it is refused and the app is c
   await page.goto('/');
   await endRide();
   await report(page, 'Failed to Unlock', 'It only beeps');
-  await expect(page.getByText('Not now')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('Not now')).toBeVisible();
 
   await page.goto('/');
   await endRide();
@@ -167,13 +166,13 @@ for (const { hoursLater, isFree } of [
     await sandbox.refuse('endRental', { message: 'Not now' });
     await page.goto(`/startRentalCheck/${scooter}?hardware_type=okai%20scooter`);
     await report(page, 'Unsafe to use', 'No brakes');
-    await expect(page.getByText('Not now')).toBeVisible({ timeout: 15_000 });
+    await expect(page.getByText('Not now')).toBeVisible();
 
     await sandbox.setClock(later.toISOString());
     await page.clock.setSystemTime(later);
     await (isFree ? press(page, 'Retry') : page.goto(`/endRental/${scooter}`));
     const total = page.getByText('Total Amount:').locator('..');
-    await expect(total).toContainText(isFree ? '$0.00' : /[1-9]/, { timeout: 15_000 });
+    await expect(total).toContainText(isFree ? '$0.00' : /[1-9]/);
     const [, end] = await sandbox.calls('endRental');
     expect(end?.body.early_end_report?.description).toBe(isFree ? 'No brakes' : undefined);
   });
@@ -190,7 +189,7 @@ test('a return stays free though the hull is checked long after the report', asy
   await page.goto('/');
   await page.getByRole('button', { name: /^End Rental Kayak/ }).click();
   await report(page, 'Wrong equipment', 'Too small');
-  await expect(page.getByRole('button', { name: 'No Damage' })).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByRole('button', { name: 'No Damage' })).toBeVisible();
 
   // It is a long way back to the station.
   const later = new Date(Date.now() + 40 * 60_000);
@@ -264,7 +263,7 @@ test('a check that is sent hours after the start promises nothing', async ({
   await press(page, 'Submit');
 
   const total = page.getByText('Total Amount:').locator('..');
-  await expect(total).toContainText(/[1-9]/, { timeout: 15_000 });
+  await expect(total).toContainText(/[1-9]/);
   await expect(page.getByText(/no charge|not be charged/i)).toHaveCount(0);
   const [end] = await sandbox.calls('endRental');
   expect(end?.body.early_end_report?.duration_at_report).toBeGreaterThan(3 * 3_600 - 60);
@@ -357,6 +356,6 @@ test('a past ride that cannot be loaded says so, and comes with another try', as
   await expect(ride).toBeVisible();
   await sandbox.refuse('rental', { times: 4 });
   await ride.click();
-  await page.getByRole('button', { name: 'Try Again' }).click({ timeout: 20_000 });
+  await page.getByRole('button', { name: 'Try Again' }).click();
   await expect(page.getByText('Thank You!')).toBeVisible();
 });

@@ -149,7 +149,7 @@ test('"Back" waits while a rental ends; one that runs on after all is listed aga
   expect(await phone.do(it => it.pressBack())).toBe(true);
   await expect(page).toHaveURL(/rentalReceipt/);
   const news = page.getByRole('alert').filter({ hasText: 'You have an active rental' });
-  await expect(news).toContainText('Okai Scooter', { timeout: 20_000 });
+  await expect(news).toContainText('Okai Scooter');
   await expect(end).toBeVisible();
 });
 
@@ -162,7 +162,7 @@ test('a receipt shows the final price, or none', async ({ page, sandbox }) => {
   // Not a place that is still being looked for.
   await expect(page.getByText('Location confirmed')).toBeVisible();
   await sandbox.refuse('rental', { times: 4 });
-  await expect(total).toContainText('–', { timeout: 20_000 });
+  await expect(total).toContainText('–');
 
   await page.goto(`/rentalReceipt/${scooter}`);
   await expect(total).toContainText('$');
@@ -175,7 +175,7 @@ test('a return that cannot be loaded says so, and comes with another try', async
   await sandbox.refuse('rental', { times: 4 });
   await openReturn(page, 'acton-nexus');
   const notice = page.getByText("We're having some trouble communicating");
-  await expect(notice).toBeVisible({ timeout: 20_000 });
+  await expect(notice).toBeVisible();
   await button(page, 'Retry').click();
   await expect(receipt(page)).toBeVisible();
 });
@@ -271,7 +271,7 @@ test('a bike that opens just after it was given up has to be locked', async ({ p
   await page.goto(`/endRental/${runningRentalId('axa-lock')}?bleUnlockFailed=true`);
   await expect(button(page, 'Take photo')).toBeVisible();
   await phone.do(it => it.reportLock('unlocked'));
-  await expect(page.getByText('The ring lock is locked')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('The ring lock is locked')).toBeVisible();
   expect(await phone.do(it => it.calls('lock').length)).toBe(1);
 });
 
@@ -302,7 +302,7 @@ test('a locker that never opened is asked once more before a later return', asyn
   const report = 'bleUnlockFailed=true&earlyEndReported=true&earlyEndTags=failed_to_unlock';
   await sandbox.refuse('endRental', { message: 'Not now', times: 2 });
   await page.goto(`${address}?${report}`);
-  await expect(page.getByText('Not now')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('Not now')).toBeVisible();
 
   await phone.do(it => it.planLock('unlockVelkaro', 'refused'));
   await page.goto(address);

@@ -61,7 +61,7 @@ test('a ride that cannot be loaded says so, and comes with another try', async (
   await signInAs('Jonah');
   await sandbox.refuse('rental', { times: 4 });
   await page.goto(ride('kayak'));
-  await page.getByRole('button', { name: 'Try Again' }).click({ timeout: 20_000 });
+  await page.getByRole('button', { name: 'Try Again' }).click();
   await expect(page.getByText('Rental Agreements')).toBeVisible();
 });
 

@@ -145,7 +145,7 @@ test('a tutorial and an offer that cannot be loaded hold up no rental', async ({
   await signInAs('Mara');
   await knows(page, systemGids.kayaks);
   await openUnit(page, 'kayak');
-  await button(page, 'Rent').click({ timeout: 15_000 });
+  await button(page, 'Rent').click();
   await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
 });
 
@@ -326,7 +326,7 @@ test('a rental whose answer got lost goes on', async ({ page, sandbox, signInAs 
   await sandbox.delay('startRental', 1_000);
   await loseAnswer(page, 'startRental', 'late');
   await button(page, 'Rent').click();
-  await expect(page).toHaveURL(/startRentalCheck/, { timeout: 15_000 });
+  await expect(page).toHaveURL(/startRentalCheck/);
 });
 
 test('a phone that sleeps on the way to a start rents nothing when it wakes up', async ({
@@ -364,7 +364,7 @@ test('a lock that may have opened while the phone slept is asked at the return',
   await button(page, 'Rent').click();
   await expect.poll(() => phone.do(it => it.calls('unlock').length)).toBe(1);
   await page.clock.fastForward('30:00');
-  await expect(page.getByText('The ring lock is locked')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText('The ring lock is locked')).toBeVisible();
 });
 
 test('nobody rents without the voucher that is being checked', async ({
@@ -413,7 +413,7 @@ test('a rider whose voucher cannot be found hears of it before paying', async ({
   await sandbox.refuse('userCoupons', { message: 'No vouchers today', times: 4 });
   await page.goto(`/hardware/${freeUnitGid('kayak')}?voucher_id=${gid('coupon', 1)}`);
   await button(page, 'Rent').click();
-  await expect(page.getByText('No vouchers today')).toBeInViewport({ timeout: 15_000 });
+  await expect(page.getByText('No vouchers today')).toBeInViewport();
   expect(await sandbox.calls('startRental')).toEqual([]);
   await button(page, 'Rent').click();
   await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
@@ -502,7 +502,7 @@ test('"Try Again" asks for all that could not be loaded', async ({ page, sandbox
   await sandbox.refuse('tutorialByHardware', { times: 4 });
   await signInAs('Theo');
   await openUnit(page, 'kayak');
-  await expect(page.getByText('The server is resting')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('The server is resting')).toBeVisible();
   await button(page, 'Try Again').click();
   await expect(page.getByRole('checkbox', { name: /Guest Pass/ })).toBeChecked();
   await button(page, 'Rent').click();
