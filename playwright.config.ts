@@ -12,7 +12,7 @@ export default defineConfig({
   testDir: 'tests/browser',
   fullyParallel: true,
   workers: Math.min(8, availableParallelism()),
-  // On a busy machine a click can come before the app listens. What needs it is listed as flaky.
+  // On a busy machine a click can come too early. A test that needs this is listed as flaky.
   retries: 1,
   forbidOnly: Boolean(process.env.CI),
   reporter: process.env.CI ? 'list' : 'line',

@@ -119,7 +119,8 @@ async function addVoucher(page: Page) {
   await page.getByText('Add voucher.').click();
   await page.getByRole('textbox').fill('HELLO');
   await page.getByRole('button', { name: 'Apply', exact: true }).click();
-  await expect(page.getByText('Voucher Applied')).toBeVisible();
+  // While the message slides in, it can come between a click and its button.
+  await page.getByText('Voucher Applied').hover();
 }
 
 test('while the rider reads "Learn More", the lock may open and the voucher stays', async ({

@@ -8,8 +8,14 @@ import { systemGids } from '../../sandbox/world/systemGids';
 import { freeUnitGid, type KindCode } from '../../sandbox/world/units';
 import { expect, leaveAndComeBack, test } from './test';
 
-const openUnit = (page: Page, kind: KindCode) => page.goto(`/hardware/${freeUnitGid(kind)}`);
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function openUnit(page: Page, kind: KindCode) {
+  await page.goto(`/hardware/${freeUnitGid(kind)}`);
+  await expect(button(page, 'Rent')).toBeVisible();
+  // When it goes, all that lies below moves away from under a click.
+  await expect(page.getByText('Loading memberships...')).toBeHidden();
+}
 
 /** Neither tutorial nor terms stand between the press and the rental. */
 const knows = (page: Page, system: string) =>
@@ -187,7 +193,7 @@ test('a quick "Rent" waits for the card chosen last, and for a voucher that is b
   // The rider holds the voucher from now on, and may still type it.
   await sandbox.delay('GET API /api/stripe/payment', 1_000, 5);
   await sandbox.delay('userCoupons', 1_000, 5);
-  await page.reload();
+  await openUnit(page, 'kingmeter-bike');
   await typeVoucher(page, 'hello');
   await button(page, 'Apply').click();
   await button(page, 'Rent').click();
@@ -501,7 +507,7 @@ test('"Try Again" asks for all that could not be loaded', async ({ page, sandbox
   await sandbox.refuse('userMembership', { times: 8 });
   await sandbox.refuse('tutorialByHardware', { times: 4 });
   await signInAs('Theo');
-  await openUnit(page, 'kayak');
+  await page.goto(`/hardware/${freeUnitGid('kayak')}`);
   await expect(page.getByText('The server is resting')).toBeVisible();
   await button(page, 'Try Again').click();
   await expect(page.getByRole('checkbox', { name: /Guest Pass/ })).toBeChecked();
