@@ -48,10 +48,10 @@ export function useLockStep({
   const { id, lock } = step;
   const { completed, error, attempt, awaitsRider } = state;
   const hardware = rental.hardware ?? {};
-  const vendorId = getHardwareVendorIdToEndRentalConfig(hardware);
   // Ring locks have none: they are reached by their id at the maker.
   const kind = lock && 'kind' in lock ? lock.kind : undefined;
   const hardwareMac = kind ? getHardwareMacAddressToUse(hardware) : '';
+  const vendorId = getHardwareVendorIdToEndRentalConfig(hardware);
   const resolvedMac = resolvedMacAddress ?? '';
   const address = { resolvedMac, hardwareMac };
   const facts = {
