@@ -28,7 +28,7 @@ export function RunningRide({ id, skeleton, children }: RunningRideProps) {
   const procedures = useProcedures();
   const cache = useQueryClient();
   const listKey = procedures.rental.queryKey(activeRentalsInput());
-  const { data, error, isFetching, isPaused, refetch } = useQuery(
+  const { data, error, isFetching, refetch } = useQuery(
     procedures.rental.queryOptions(
       { query: { rental_id: id, limit: 1 } },
       {
@@ -57,6 +57,6 @@ export function RunningRide({ id, skeleton, children }: RunningRideProps) {
   }
   // What arrived once stays, also when a later request fails.
   if (rental) return children(rental);
-  if (!userToken || (isFetching && !isPaused)) return skeleton;
+  if (!userToken || isFetching) return skeleton;
   return <RideFailure reason={error?.message} onRetry={() => void refetch()} />;
 }

@@ -267,6 +267,14 @@ test('"Back" from the end photo of an Omni bike leads to its steps, which stay',
   await expect(button(page, 'Take photo')).toBeVisible();
 });
 
+test('a phone that wakes up and still calls itself offline returns its bike', async ({ page }) => {
+  await page.addInitScript(() => {
+    Object.defineProperty(Navigator.prototype, 'onLine', { get: () => false });
+  });
+  await openReturn(page, 'axa-lock');
+  await expect(page.getByText('The ring lock is locked')).toBeVisible();
+});
+
 test('a bike that opens just after it was given up has to be locked', async ({ page, phone }) => {
   await page.goto(`/endRental/${runningRentalId('axa-lock')}?bleUnlockFailed=true`);
   await expect(button(page, 'Take photo')).toBeVisible();

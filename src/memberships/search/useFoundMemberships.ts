@@ -42,7 +42,6 @@ export function useFoundMemberships(search: Search) {
     }
   }
   return {
-    // Without a network nothing loads, however long the rider waits.
     isLoading: found.some(({ isLoading }) => isLoading),
     /** Nothing could be asked; one system less is no failure. */
     hasFailed: found.length > 0 && found.every(({ isFetching, data }) => !isFetching && !data),

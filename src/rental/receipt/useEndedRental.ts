@@ -22,8 +22,6 @@ export function useEndedRental(id: string) {
 
   const { data, error, isPending, refetch } = useQuery({
     queryKey: [...queryKey, 'ended'],
-    // Without a network it fails, and is asked for again later: the rider need not wait for that.
-    networkMode: 'always',
     async queryFn({ signal }) {
       const { data } = await client.rental.query(input, { signal });
       const rental = data?.[0] ?? null;

@@ -3,23 +3,21 @@ import type { Rental } from '@/services/records';
 /** What is known of one of the home's lists. An old answer stands until a newer one arrives. */
 export type RentalList =
   | { state: 'loading' }
-  | { state: 'failed'; reason?: string }
+  | { state: 'failed'; reason: string }
   | { state: 'known'; rentals: Rental[] };
 
 type Query = {
   data: unknown;
   error: { message: string } | null;
-  fetchStatus: 'fetching' | 'paused' | 'idle';
+  isFetching: boolean;
 };
 
 export function listOf(
-  { data, error, fetchStatus }: Query,
+  { data, error, isFetching }: Query,
   rentals: Rental[] | null | undefined,
 ): RentalList {
   if (data !== undefined) return { state: 'known', rentals: rentals ?? [] };
-  // Without a network the first request waits, and the rider would wait with it.
-  const hasFailed = fetchStatus === 'paused' || (error && fetchStatus === 'idle');
-  return hasFailed ? { state: 'failed', reason: error?.message } : { state: 'loading' };
+  return error && !isFetching ? { state: 'failed', reason: error.message } : { state: 'loading' };
 }
 
 const isEmpty = (list: RentalList) => list.state === 'known' && !list.rentals.length;

@@ -26,8 +26,8 @@ export const useProcedures = useTRPC;
 /** The same procedures as plain functions, for what outlives a screen. */
 export const useProcedureClient = useTRPCClient;
 
-// Only the phone's own word counts here. Left alone, the package also asks a search engine's server
-// once a minute, and every five seconds where that is blocked.
+// The phone tells when to ask again. Left alone, the package also asks a search engine's server once
+// a minute, and every five seconds where that is blocked.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 onlineManager.setEventListener(setOnline =>
   NetInfo.addEventListener(({ isConnected }) => setOnline(isConnected === true)),
@@ -72,7 +72,13 @@ export function ProceduresProvider({ children }: { children: ReactNode }) {
 function createCache() {
   return new QueryClient({
     defaultOptions: {
-      queries: { retry: (failures, error) => failures < 3 && !wasSilence(error) },
+      queries: {
+        // Phones that wake up call themselves offline for a while, and are often wrong. Whether there
+        // is a network is found out by asking the server.
+        networkMode: 'always',
+        refetchOnReconnect: true,
+        retry: (failures, error) => failures < 3 && !wasSilence(error),
+      },
       // Without this, a rental asked for in a dead spot would start, and cost money, whenever the
       // phone finds a network again. The rider is told at once instead.
       mutations: { networkMode: 'always' },

@@ -4,7 +4,6 @@ import { wasSilence } from '@/services/inTime';
 
 const now = {
   staleTime: 0,
-  networkMode: 'always',
   retry: (failures: number, error: unknown) => failures < 2 && !wasSilence(error),
   retryDelay: 500,
 } as const;
@@ -14,7 +13,7 @@ export async function askNow<Answer, Failure, Data, Key extends QueryKey>(
   cache: QueryClient,
   query: FetchQueryOptions<Answer, Failure, Data, Key>,
 ) {
-  // A screen's own fetch that waits for a network would keep this one waiting, too.
+  // A screen's own fetch that waits for its next try would keep this one waiting, too.
   await cache.cancelQueries({ queryKey: query.queryKey, exact: true });
   return cache.fetchQuery({ ...query, ...now });
 }

@@ -192,7 +192,7 @@ test('a start without a rental fails, whatever the list waits for; one that begi
   startAnswer = { result: { data: null } };
   const dashboard = await openDashboard();
   jest.useFakeTimers();
-  onlineManager.setOnline(false);
+  jest.mocked(fetch).mockReturnValueOnce(new Promise(() => {}));
   void cache.invalidateQueries();
   const body = { ...startInput.body, hardware_id: 'H2' };
   const failure = dashboard.current.start
@@ -201,8 +201,6 @@ test('a start without a rental fails, whatever the list waits for; one that begi
   await act(() => jest.advanceTimersByTimeAsync(5_000));
   expect(await failure).toContain('connectedtotheinternet');
 
-  act(() => onlineManager.setOnline(true));
-  await act(() => jest.advanceTimersByTimeAsync(1_000));
   running = [{ id: 'late' }, ...running];
   await act(() => jest.advanceTimersByTimeAsync(30_000));
   expect(dashboard.current.active?.[0]).toEqual({ id: 'late' });

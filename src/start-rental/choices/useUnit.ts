@@ -2,7 +2,6 @@ import { useQuery } from '@tanstack/react-query';
 
 import { translate } from '@/localisation';
 import { type SessionUser, useAuth } from '@/services/auth';
-import { NoAnswer } from '@/services/inTime';
 import { activeRentalsInput, useProcedures } from '@/services/procedures';
 import type {
   Hardware,
@@ -95,17 +94,14 @@ export function useUnit(hardwareId: string): Answer {
   const needed = [hardware, system, rates, memberships, heldNetwork];
   const failed = isRented
     ? // An older list of the rider's rentals may lack this one.
-      [ownRentals].filter(
-        ({ isError, isFetching, isPaused }) => isPaused || (isError && !isFetching),
-      )
-    : needed.filter(({ data, isError, isPaused }) => data === undefined && (isError || isPaused));
-  if (failed.length) {
-    // A query that is paused waits for a network.
-    const { message } = failed.find(({ error }) => error)?.error ?? new NoAnswer();
+      [ownRentals].filter(({ isError, isFetching }) => isError && !isFetching)
+    : needed.filter(({ isLoadingError }) => isLoadingError);
+  const failure = failed[0]?.error;
+  if (failure) {
     const retry = () => [...failed, network, tutorial].forEach(query => void query.refetch());
-    return { state: 'failed', reason: message, retry };
+    return { state: 'failed', reason: failure.message, retry };
   }
-  if (hardware.isSuccess && !unit?.system_gid) {
+  if (hardware.data && !unit?.system_gid) {
     const reason = translate('wecouldnotfindaunit');
     return { state: 'failed', reason, retry: () => void hardware.refetch() };
   }

@@ -37,7 +37,7 @@ export function useTypedVoucher(systemGid: string | null | undefined) {
     // too. What was asked for earlier lacks the new one.
     await cache.cancelQueries({ queryKey: ownVouchers.queryKey });
     const vouchers = await cache
-      .fetchQuery({ ...ownVouchers, staleTime: 0, networkMode: 'always' })
+      .fetchQuery({ ...ownVouchers, staleTime: 0 })
       .catch((error: unknown) => {
         throw refusal ?? error;
       });

@@ -30,8 +30,6 @@ export function RiderCards({ customerAdapter, choice, onChoose, onAdd }: RiderCa
       chosenId: await choice.read(),
     }),
     gcTime: 0,
-    // Offline, the adapter says so.
-    networkMode: 'always',
   });
   if (!data) return <Spinner size="large" color={brand.teal} />;
 
