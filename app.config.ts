@@ -164,6 +164,8 @@ const config: ExpoConfig = {
     ],
     // The library could also ask for a face; the app never does, but Apple looks for a text.
     ['expo-secure-store', { faceIDPermission: 'Velkaro does not use Face ID.' }],
+    // An iPhone with iOS 27 ends an app at its start that Xcode 27 has built without this.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     './plugins/withEachLinkOnce.ts',
     './plugins/withoutCardFileProvider.ts',
     [
