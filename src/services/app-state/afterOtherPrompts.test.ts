@@ -1,0 +1,28 @@
+import { AppState, type AppStateStatus } from 'react-native';
+
+import { afterOtherPrompts, isPromptOpen } from '.';
+
+test('a question that an iPhone takes back when it is locked does not hold up the later ones', async () => {
+  jest.useFakeTimers();
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const report = (state: AppStateStatus) =>
+    listen.mock.calls.forEach(([, onChange]) => onChange(state));
+  const onLost = jest.fn();
+  const onAnswer = jest.fn();
+  afterOtherPrompts(() => new Promise(() => {})).catch(onLost);
+  void afterOtherPrompts(async () => 'granted').then(onAnswer);
+
+  // A rider may read for long, and look at the notifications meanwhile.
+  await jest.advanceTimersByTimeAsync(0);
+  report('inactive');
+  report('active');
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(onLost).not.toHaveBeenCalled();
+
+  report('background');
+  report('active');
+  await jest.advanceTimersByTimeAsync(2_000);
+  expect(onLost).toHaveBeenCalled();
+  expect(onAnswer).toHaveBeenCalledWith('granted');
+  expect(isPromptOpen()).toBe(false);
+});
