@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react-native';
+import { act, render, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 
 import { VelkaroCustomerAdapter } from '../VelkaroCustomerAdapter';
@@ -8,12 +8,16 @@ jest.mock('@stripe/stripe-react-native/lib/commonjs/specs/NativeStripeSdkModule'
   getConstants: () => ({}),
   initCustomerSheet: jest.fn(async () => ({})),
   presentCustomerSheet: jest.fn(),
+  customerAdapterFetchPaymentMethodsCallback: jest.fn(),
   customerAdapterAttachPaymentMethodCallback: jest.fn(),
+  customerAdapterDetachPaymentMethodCallback: jest.fn(),
 }));
 const native = jest.requireMock<{
   initCustomerSheet: jest.Mock;
   presentCustomerSheet: jest.Mock;
+  customerAdapterFetchPaymentMethodsCallback: jest.Mock;
   customerAdapterAttachPaymentMethodCallback: jest.Mock;
+  customerAdapterDetachPaymentMethodCallback: jest.Mock;
 }>('@stripe/stripe-react-native/lib/commonjs/specs/NativeStripeSdkModule');
 
 // As it loads, the card service's package complains about its own imports.
@@ -57,4 +61,30 @@ test("the phone's own sheet leaves adding and removing cards to the adapter", as
   const choice = { paymentOption: { image: '', label: '•••• 4242' } };
   await act(async () => choose(choice));
   expect(onResult).toHaveBeenCalledWith(choice);
+});
+
+test.each([
+  { question: 'fetchPaymentMethods', name: 'FetchPaymentMethods' },
+  { question: 'detachPaymentMethod', name: 'DetachPaymentMethod' },
+] as const)('of two questions at once, only the last is answered ($question)', async row => {
+  const answers: ((answer: never) => void)[] = [];
+  jest
+    .spyOn(VelkaroCustomerAdapter.prototype, row.question)
+    .mockImplementation(() => new Promise<never>(resolve => answers.push(resolve)));
+  render(
+    <CardSheet
+      visible
+      customerAdapter={new VelkaroCustomerAdapter('cus_1', '5550100', 'T')}
+      customerEphemeralKeySecret="key"
+      onResult={() => {}}
+    />,
+  );
+
+  const event = `onCustomerAdapter${row.name}Callback`;
+  DeviceEventEmitter.emit(event, { paymentMethodId: 'pm_1' });
+  DeviceEventEmitter.emit(event, { paymentMethodId: 'pm_2' });
+  answers.forEach((answer, index) => answer(index as never));
+  const hear = native[`customerAdapter${row.name}Callback`];
+  await waitFor(() => expect(hear).toHaveBeenCalledWith(1));
+  expect(hear).toHaveBeenCalledTimes(1);
 });

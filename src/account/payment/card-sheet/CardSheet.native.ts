@@ -1,14 +1,16 @@
-import { CustomerSheet } from '@stripe/stripe-react-native';
+import { CustomerSheet, type CustomerAdapter } from '@stripe/stripe-react-native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { settings } from '@/services/settings';
 
+import type { VelkaroCustomerAdapter } from '../VelkaroCustomerAdapter';
 import type { CardSheet as Sheet, RetrievePaymentOptionSelection } from './CardSheet.types';
 
 export const CardSheet: Sheet = ({ visible, onResult, ...params }) => {
   const show = useEffectEvent(async () => {
     const { error } = await CustomerSheet.initialize({
       ...params,
+      customerAdapter: answeringOnce(params.customerAdapter),
       // The set-up intent travels with the adapter. Given it here, the sheet would add cards behind
       // the adapter's back, prepaid ones as well.
       customerId: params.customerAdapter.customerId,
@@ -27,6 +29,27 @@ export const CardSheet: Sheet = ({ visible, onResult, ...params }) => {
 
   return null;
 };
+
+/**
+ * The card service takes every answer for one to its last question of that kind, and an iPhone ends
+ * the app when a question gets two. So only the last is answered: a rider may close a sheet that
+ * still loads and open it again, or remove one card right after another.
+ */
+function answeringOnce(adapter: VelkaroCustomerAdapter): CustomerAdapter {
+  return {
+    fetchPaymentMethods: () => ifLast('fetch', adapter.fetchPaymentMethods()),
+    attachPaymentMethod: id => ifLast('attach', adapter.attachPaymentMethod(id)),
+    detachPaymentMethod: (id: string) => ifLast('detach', adapter.detachPaymentMethod(id)),
+  };
+}
+
+const lastAnswers: Record<string, unknown> = {};
+
+async function ifLast<Answer>(question: string, answer: Promise<Answer>) {
+  lastAnswers[question] = answer;
+  const given = await answer;
+  return lastAnswers[question] === answer ? given : new Promise<never>(() => {});
+}
 
 /** The card service answers for the customer whom its sheet was last made ready for. */
 let readyFor: string | undefined;
