@@ -1,5 +1,4 @@
-import { WebView } from 'react-native-webview';
-
+import { LastingWebView } from '@/shell/html-page/LastingWebView';
 import { openOutside } from '@/shell/links/openOutside';
 
 import type { SupportPageComponent } from './SupportPage.types';
@@ -12,7 +11,7 @@ export const SupportPage: SupportPageComponent = ({
   onLoadEnd,
   onError,
 }) => (
-  <WebView
+  <LastingWebView
     source={{ uri: address }}
     injectedJavaScript={script}
     domStorageEnabled

@@ -1,15 +1,15 @@
-import { WebView } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 
 import { Analytics, failureDetails } from '@/services/analytics';
 
 import { openOutside } from '../links/openOutside';
 import type { HtmlPageComponent } from './HtmlPage.types';
+import { LastingWebView } from './LastingWebView';
 import { readableDocument } from './readableDocument';
 import { tellOfScrolling, type ScrollMessage } from './tellOfScrolling';
 
 export const HtmlPage: HtmlPageComponent = ({ title, html, onEndReached }) => (
-  <WebView
+  <LastingWebView
     accessibilityLabel={title}
     source={{ html: readableDocument(html) }}
     // The document itself forbids all scripts; only the app's own one gets past that.

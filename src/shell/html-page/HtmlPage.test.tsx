@@ -1,4 +1,5 @@
-import { render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Linking } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
 
@@ -51,3 +52,17 @@ test('a text to agree to tells when its end was seen, and still runs nothing of 
   expect(onEndReached).toHaveBeenCalled();
   expect(view?.source).toEqual({ html: expect.stringContaining("script-src 'none'") });
 });
+
+test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'] as const)(
+  'a text whose process the phone has ended is loaded anew (%s)',
+  tellEnd => {
+    let loads = 0;
+    mockView.mockImplementation(() => {
+      useState(() => (loads += 1));
+      return null;
+    });
+    render(<HtmlPage title="Legal" html="<p>Ride with care</p>" />);
+    act(() => mockView.mock.lastCall?.[0][tellEnd]?.({} as never));
+    expect(loads).toBe(2);
+  },
+);
