@@ -23,7 +23,8 @@ export const position: PositionService = {
     afterOtherPrompts(async () => (await requestForegroundPermissionsAsync()).granted),
 
   async current(accuracy = 'Balanced') {
-    return positionOf(await getCurrentPositionAsync({ accuracy: Accuracy[accuracy] }));
+    const reading = getCurrentPositionAsync({ accuracy: Accuracy[accuracy] });
+    return positionOf(await reading.catch(bySatellites));
   },
 
   async lastKnown() {
@@ -31,6 +32,15 @@ export const position: PositionService = {
     return found && positionOf(found);
   },
 };
+
+/**
+ * Where only the satellites may be used, Android first offers the help of networks. A rider who
+ * declines it can still be found.
+ */
+function bySatellites(error: Error & { code?: string }) {
+  if (error.code !== 'ERR_LOCATION_SETTINGS_UNSATISFIED') throw error;
+  return getCurrentPositionAsync({ accuracy: Accuracy.High, mayShowUserSettingsDialog: false });
+}
 
 function positionOf({ coords }: LocationObject): Position {
   return { latitude: coords.latitude, longitude: coords.longitude, accuracy: coords.accuracy };
