@@ -23,13 +23,12 @@ export default function VideoModal({
 }: VideoModalProps) {
   const player = useVideoPlayer(videoSource);
 
+  // Closing gives the player back, playing or not. A call after that would take the whole app down.
   useEffect(() => {
+    if (!isVisible) player.pause();
     if (!isVisible || !autoPlay) return;
     const start = setTimeout(() => player.play(), PLAY_DELAY_MS);
-    return () => {
-      clearTimeout(start);
-      player.pause();
-    };
+    return () => clearTimeout(start);
   }, [isVisible, autoPlay, player]);
 
   return (
