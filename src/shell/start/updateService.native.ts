@@ -11,9 +11,16 @@ export const updateService: UpdateService = {
   mayApply:
     Constants.executionEnvironment !== ExecutionEnvironment.StoreClient &&
     !developmentClient?.silentLaunch,
-  // A build without an update server has nobody to ask.
-  isUpdateAvailable: async () =>
-    Updates.isEnabled && (await Updates.checkForUpdateAsync()).isAvailable,
+  async isUpdateAvailable() {
+    // A build without an update server has nobody to ask.
+    if (!Updates.isEnabled) return false;
+    const { isAvailable, isRollBackToEmbedded } = await Updates.checkForUpdateAsync();
+    // A bad update that was taken back is followed by none: the phone returns to what it came with.
+    return isAvailable || isRollBackToEmbedded;
+  },
   fetchUpdate: Updates.fetchUpdateAsync,
-  reload: Updates.reloadAsync,
+  async reload() {
+    // Only once: what the phone could not take is offered again, and would start the app without end.
+    if (!Updates.latestContext.restartCount) await Updates.reloadAsync();
+  },
 };
