@@ -15,9 +15,9 @@ test.describe('on the rentals of a rider', () => {
   }) => {
     await expect(page.getByText(/Ended: \d/)).toBeVisible();
 
-    const [request] = (await sandbox.requests()).filter(({ calls }) => calls.length > 0);
-    const names = request?.calls.map(({ name }) => name);
-    expect(names).toEqual(['rental', 'rental']);
+    // What nobody waits for travels apart, and may arrive first.
+    const request = (await sandbox.requests()).find(({ calls }) => calls[0]?.name === 'rental');
+    expect(request?.calls.map(({ name }) => name)).toEqual(['rental', 'rental']);
     for (const { input } of request?.calls ?? []) {
       expect(input).toMatchObject({ phone: '8025550104', token: 'token-8025550104' });
       expect(input).not.toHaveProperty('partner_id');
