@@ -1,6 +1,17 @@
 import { ImpactFeedbackStyle } from 'expo-haptics';
 import { Image } from 'expo-image';
-import { Linking, Modal, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { useEffect } from 'react';
+import {
+  Keyboard,
+  Linking,
+  Modal,
+  type ModalProps,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { settings } from '@/services/settings';
@@ -52,7 +63,7 @@ export default function UpdatePrompt({
   }
 
   return (
-    <Modal
+    <Frame
       visible={visible}
       animationType="fade"
       statusBarTranslucent
@@ -101,7 +112,27 @@ export default function UpdatePrompt({
           </LinkText>
         )}
       </Column>
-    </Modal>
+    </Frame>
+  );
+}
+
+const Frame = Platform.OS === 'ios' ? PageOverAll : Modal;
+
+/**
+ * The prompt comes unasked, and an iPhone shows one modal at a time. A second one is refused, but lies
+ * unseen over the whole app and takes every press.
+ */
+function PageOverAll({ visible, children }: ModalProps) {
+  useEffect(() => {
+    if (visible) Keyboard.dismiss();
+  }, [visible]);
+
+  return (
+    visible && (
+      <View accessibilityViewIsModal style={StyleSheet.absoluteFill}>
+        {children}
+      </View>
+    )
   );
 }
 
