@@ -24,6 +24,8 @@ const isAndroid = Platform.OS === 'android';
 export function MapView({
   ref,
   still,
+  initialRegion,
+  region,
   children,
   onReady,
   onRegionChangeComplete,
@@ -32,9 +34,9 @@ export function MapView({
 }: MapViewProps) {
   const map = useRef<NativeMap>(null);
   const [area, setArea] = useState<Region | null>(null);
-  const drawAround = (region: Region) => setArea(current => areaToDraw(current, region));
+  const drawAround = (seen: Region) => setArea(current => areaToDraw(current, seen));
   useImperativeHandle(ref, () => ({
-    animateToRegion: (region, durationMs) => map.current?.animateToRegion(region, durationMs),
+    animateToRegion: (target, durationMs) => map.current?.animateToRegion(target, durationMs),
     fitToPoints: (points, edgePadding) =>
       map.current?.fitToCoordinates([...points], {
         edgePadding: {
@@ -47,9 +49,24 @@ export function MapView({
       }),
   }));
 
+  // Some Android phones end the app when their map hears of a region before it has a size. It hears
+  // of its properties that early, and again when its screen comes back. So it opens near the place
+  // and is moved by a call once it stands.
+  const [isReady, setReady] = useState(false);
+  const [opening, setOpening] = useState(region ?? initialRegion);
+  if (!opening && initialRegion) setOpening(initialRegion);
+  const place = isAndroid
+    ? { initialCamera: opening && cameraNear(opening) }
+    : { initialRegion, region };
+  const target = isAndroid && isReady && JSON.stringify(region ?? opening);
+  useEffect(() => {
+    if (target) map.current?.animateToRegion(JSON.parse(target) as Region, 0);
+  }, [target]);
+
   return (
     <NativeMap
       {...props}
+      {...place}
       ref={map}
       provider={isAndroid ? PROVIDER_GOOGLE : undefined}
       scrollEnabled={!still}
@@ -58,11 +75,14 @@ export function MapView({
       pitchEnabled={!still}
       showsMyLocationButton={false}
       toolbarEnabled={false}
-      onMapReady={onReady}
+      onMapReady={() => {
+        setReady(true);
+        onReady?.();
+      }}
       onRegionChange={drawAround}
-      onRegionChangeComplete={region => {
-        drawAround(region);
-        onRegionChangeComplete?.(region);
+      onRegionChangeComplete={seen => {
+        drawAround(seen);
+        onRegionChangeComplete?.(seen);
       }}
       onPress={({ nativeEvent: { action } }) => {
         if (action !== 'marker-press') onPress?.();
@@ -72,6 +92,14 @@ export function MapView({
     </NativeMap>
   );
 }
+
+/** About right until the map knows its size. A region around a single place has no spans. */
+const cameraNear = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region) => ({
+  center: { latitude, longitude },
+  zoom: Math.log2(360 / Math.max(latitudeDelta, longitudeDelta, 0.001)),
+  heading: 0,
+  pitch: 0,
+});
 
 export function MapPolygon({ coordinates, dashes, onPress, ...look }: MapPolygonProps) {
   return (

@@ -1,0 +1,54 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { useImperativeHandle, type Ref } from 'react';
+import type { MapViewProps as NativeProps } from 'react-native-maps';
+
+import { MapView } from './MapView';
+import type { Region } from './MapView.types';
+
+const mockMap = jest.fn<void, [NativeProps]>();
+const mockMove = jest.fn();
+
+jest.mock('react-native-maps', () => ({ __esModule: true, default: MockMap }));
+
+function MockMap({ ref, ...props }: NativeProps & { ref: Ref<object> }) {
+  useImperativeHandle(ref, () => ({ animateToRegion: mockMove }));
+  mockMap(props);
+  return null;
+}
+
+const harbour: Region = {
+  latitude: 44.5,
+  longitude: -73.2,
+  latitudeDelta: 0.02,
+  longitudeDelta: 0.01,
+};
+const island = { ...harbour, latitude: 44.8 };
+
+beforeEach(() => mockMove.mockClear());
+
+test('the map hears of a region only once it stands, and again when the region changes', () => {
+  render(<MapView region={harbour} />);
+  const [first] = mockMap.mock.lastCall ?? [];
+  expect(first).toMatchObject({ initialCamera: { center: { latitude: 44.5, longitude: -73.2 } } });
+  expect(mockMove).not.toHaveBeenCalled();
+
+  act(() => first?.onMapReady?.());
+  screen.update(<MapView region={{ ...harbour }} />);
+  expect(mockMove.mock.calls).toEqual([[harbour, 0]]);
+
+  screen.update(<MapView region={island} />);
+  expect(mockMove).toHaveBeenLastCalledWith(island, 0);
+  for (const [props] of mockMap.mock.calls) {
+    expect(props.region ?? props.initialRegion).toBeUndefined();
+  }
+});
+
+test('a map that opened without a place moves to the first one that it is given', () => {
+  render(<MapView />);
+  act(() => mockMap.mock.lastCall?.[0].onMapReady?.());
+  expect(mockMove).not.toHaveBeenCalled();
+
+  screen.update(<MapView initialRegion={harbour} />);
+  screen.update(<MapView initialRegion={island} />);
+  expect(mockMove.mock.calls).toEqual([[harbour, 0]]);
+});
