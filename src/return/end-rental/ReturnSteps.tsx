@@ -5,7 +5,7 @@ import { ServiceArea } from '@/maps/service-area';
 import { Analytics } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import type { Rental, RentalSystem } from '@/services/records';
-import { UniversalBackButton, useBackAction } from '@/shell/back-button';
+import { UniversalBackButton, useBackAction, useDisableGestures } from '@/shell/back-button';
 import { useLeadOn } from '@/shell/useLeadOn';
 import { EndRentalStepFactory, RentalDetailsLayout, useStepFlow, WithSupport } from '@/steps';
 import { useRentalVoucher } from '@/steps/kit/useRentalVoucher';
@@ -73,6 +73,8 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
 
   // "Back" waits. The camera sees to that itself.
   useBackAction(isEnding && view !== 'camera' ? () => {} : undefined);
+  // An iPhone's swipe asks no back action: it would leave the steps, the photo and an open lock.
+  useDisableGestures(true);
 
   // Ended elsewhere, or by an earlier try whose answer never came.
   const isOver = phase.is === 'not begun' && rental.status === 'completed';

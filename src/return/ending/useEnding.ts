@@ -8,7 +8,6 @@ import { usePhotos } from '@/services/photos';
 import { type EndRentalBody, useEndRentalMutation } from '@/services/procedures';
 import type { Rental, RentalSystem } from '@/services/records';
 import { rentalReports } from '@/services/rental-reports';
-import { useDisableGestures } from '@/shell/back-button';
 import { useTurn } from '@/shell/components/useTurn';
 import { goHome } from '@/shell/goHome';
 import { hideToast } from '@/shell/toast';
@@ -97,7 +96,6 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
 
   // From here on it can't be taken back, unless the server refuses.
   const isEnding = phase.is === 'under way' || phase.is === 'over';
-  useDisableGestures(isEnding);
 
   const wayOut = phase.is === 'over' ? phase.wayOut : undefined;
   useLeadOn(wayOut !== undefined, () => {

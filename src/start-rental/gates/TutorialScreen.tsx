@@ -57,8 +57,8 @@ export function TutorialScreen({
   const turnPage = (by: number) => pager.current?.moveBy(by);
 
   useBackAction(onBack);
-  // It has a close button of its own.
-  useEffect(() => setShowBackButton(false), [setShowBackButton]);
+  // The slides have a close button of their own.
+  useEffect(() => setShowBackButton(isPending), [isPending, setShowBackButton]);
 
   async function handleViewed() {
     try {

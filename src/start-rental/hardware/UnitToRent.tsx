@@ -5,6 +5,7 @@ import { useAppTranslation } from '@/localisation';
 import { GuestPassPromoScreen } from '@/offer';
 import { useAuth } from '@/services/auth';
 import { settings } from '@/services/settings';
+import { useDisableGestures } from '@/shell/back-button';
 import { ContentToCome } from '@/shell/NewScreen';
 import { showErrorToast } from '@/shell/toast';
 
@@ -50,6 +51,10 @@ export function UnitToRent({ found, linked }: UnitToRentProps) {
       onNetworkBought: choices.noteNetworkBought,
     },
   );
+  // Both stand in the unit's place, and "Back" leads to it. An iPhone's swipe would leave the unit, too,
+  // with all that was chosen.
+  useDisableGestures(road.gate !== undefined || opened === 'promotion');
+
   // Who counts on a voucher wants to know what became of it before paying.
   const stopForVoucher = useEffectEvent(() => {
     if (!voucher.failure) return;
