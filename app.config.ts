@@ -167,6 +167,7 @@ const config: ExpoConfig = {
     // An iPhone with iOS 27 ends an app at its start that Xcode 27 has built without this.
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     './plugins/withEachLinkOnce.ts',
+    './plugins/withLiveConnections.ts',
     './plugins/withoutCardFileProvider.ts',
     [
       './plugins/withCrashReporter.ts',
