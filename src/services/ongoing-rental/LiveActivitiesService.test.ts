@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { Analytics } from '@/services/analytics';
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
@@ -61,6 +62,17 @@ test('lists that come while one is being applied are applied after it', async ()
   void liveActivitiesService.syncWithActiveRentals([]);
   await liveActivitiesService.syncWithActiveRentals([rental('R3', '2025-03-03T15:00:00')]);
   expect(shown()).toEqual(['ongoing-rental-R3']);
+});
+
+test('a rider who swipes the app away keeps the notification', async () => {
+  const { currentState } = AppState;
+  const { unmount } = renderHook(() => useLiveActivities([kayak]));
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  AppState.currentState = 'background';
+  unmount();
+  AppState.currentState = currentState;
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(shown()).toEqual(['ongoing-rental-R1']);
 });
 
 test('a home that leaves takes no notification from the one that replaces it', async () => {

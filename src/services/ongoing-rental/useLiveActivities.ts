@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
 
 import { Analytics, failureDetails } from '@/services/analytics';
 import type { Rental } from '@/services/records';
@@ -24,7 +25,8 @@ export function useLiveActivities(rentals: readonly Rental[]) {
     screens++;
     return () => {
       screens--;
-      if (screens) return;
+      // An Android app that records a ride loses only its screens when its rider swipes it away.
+      if (screens || AppState.currentState === 'background') return;
       liveActivitiesService.cleanup().catch((error: unknown) => {
         void Analytics.track('Live Activity Cleanup Error', failureDetails(error));
       });
