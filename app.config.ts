@@ -168,6 +168,7 @@ const config: ExpoConfig = {
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     './plugins/withEachLinkOnce.ts',
     './plugins/withLiveConnections.ts',
+    './plugins/withSplashScreenGone.ts',
     './plugins/withoutCardFileProvider.ts',
     [
       './plugins/withCrashReporter.ts',
