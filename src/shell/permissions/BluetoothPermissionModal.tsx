@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Modal, ScrollView, StyleSheet } from 'react-native';
+import { Modal, Platform, ScrollView, StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics, type Events } from '@/services/analytics';
@@ -22,7 +22,7 @@ type Props = {
 
 /** Tells the rider that the lock cannot be reached without Bluetooth. */
 export function BluetoothPermissionModal({ visible, onDismiss, onAllowed, context }: Props) {
-  const { tc } = useAppTranslation();
+  const { t, tc } = useAppTranslation();
 
   // Back from the settings, a rider who has allowed it there need not be told any more.
   const lookAgain = useEffectEvent(async () => {
@@ -69,6 +69,12 @@ export function BluetoothPermissionModal({ visible, onDismiss, onAllowed, contex
           <Text look="body" color="$color" textAlign="center">
             {tc('hardware.bluetoothRequiredMessage')}
           </Text>
+          {/* Android asks the rider to switch it on; an iPhone does not. */}
+          {Platform.OS === 'ios' && (
+            <Text look="body" color="$color" textAlign="center">
+              {t('inordertousevelkaroyoumusthavebluetoothenabled')}
+            </Text>
+          )}
           <Column gap={8}>
             <ModalButton label={tc('hardware.goToSettings')} onPress={openSettings} />
             <ModalButton label={tc('button.cancel')} onPress={dismiss} isQuiet />
