@@ -63,6 +63,16 @@ const config: ExpoConfig = {
     buildNumber: BUILD_NUMBER,
     // Apple asks it of each upload: the app encrypts only what it sends, as every browser does.
     config: { usesNonExemptEncryption: false },
+    // Apple refuses an upload that does not say why: before they write files, libraries look whether
+    // there is room. What they say themselves about it does not reach the finished app.
+    privacyManifests: {
+      NSPrivacyAccessedAPITypes: [
+        {
+          NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryDiskSpace',
+          NSPrivacyAccessedAPITypeReasons: ['E174.1'],
+        },
+      ],
+    },
     supportsTablet: false,
     associatedDomains: APP_LINK_HOST ? [`applinks:${APP_LINK_HOST}`] : undefined,
     infoPlist: {
