@@ -178,6 +178,7 @@ const config: ExpoConfig = {
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     './plugins/withEachLinkOnce.ts',
     './plugins/withLiveConnections.ts',
+    './plugins/withRoomToBuild.ts',
     './plugins/withSplashScreenGone.ts',
     './plugins/withoutCardFileProvider.ts',
     [
