@@ -1,2 +1,3 @@
 export type { AccuracyMode, PointPreset } from './presets';
+export { expectMovement } from './tracking';
 export { useBackgroundGeolocation } from './useBackgroundGeolocation';

@@ -8,6 +8,7 @@ export type LocationKit = Pick<
   | 'ready'
   | 'start'
   | 'stop'
+  | 'changePace'
   | 'getCurrentPosition'
   | 'destroyLocations'
   | 'onLocation'

@@ -20,6 +20,7 @@ const kit: LocationKit = {
 
   start: async () => setEnabled(true),
   stop: async () => setEnabled(false),
+  changePace: async isMoving => ({ ...stateOf(), isMoving }),
 
   async getCurrentPosition({ timeout = 30, persist = stateOf().enabled } = {}) {
     const fix = await new Promise<Location>((resolve, reject) => {

@@ -38,6 +38,21 @@ export async function configureAndStart(mode: AccuracyMode, rider: TrackedRider)
   if (!enabled) await afterOtherPrompts(() => inTime(kit.start(), LONGEST_START_MS));
 }
 
+/**
+ * The kit starts at rest, and rests again after a stop. With access only "while using the app" it
+ * cannot wake up in a pocket, so it has to be told while the app is open that the rider moves.
+ * That breaks off a reading of the position, if there is one.
+ */
+export async function expectMovement() {
+  try {
+    const kit = locationKit();
+    const { enabled, isMoving } = await kit.getState();
+    if (enabled && !isMoving) await kit.changePace(true);
+  } catch {
+    // It refuses when the rider has left the app already. The next return tells it again.
+  }
+}
+
 /** Nobody is followed once they have signed out, and the kit keeps no sign-in of theirs. */
 export async function endTracking() {
   configuredFor = undefined;
@@ -60,5 +75,6 @@ export async function takeOverTracking(mode: AccuracyMode, rider: TrackedRider) 
     return false;
   }
   if (enabled && !uploadsAs(rider)) await configureAndStart(mode, rider);
+  void expectMovement();
   return enabled;
 }

@@ -5,6 +5,7 @@ import { useAuth } from '@/services/auth';
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 import { settings } from '@/services/settings';
 
+import { locationKit } from './locationKit';
 import { useBackgroundGeolocation } from './useBackgroundGeolocation';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
@@ -71,6 +72,18 @@ test('each fix is uploaded, and only exact ones count as where the rider is', as
 
   await act(() => result.current.stopTracking());
   expect(simulatedPhone.state.tracking.enabled).toBe(false);
+});
+
+test('the kit is told that the rider moves, and may refuse to believe it', async () => {
+  const changePace = jest.spyOn(locationKit(), 'changePace').mockRejectedValueOnce('Refused');
+  const { result, unmount } = await render();
+  await act(() => result.current.startTracking());
+  expect(result.current).toMatchObject({ currentLocation: { coords: here }, error: null });
+
+  // Whoever opens the app again after a stop is about to ride on.
+  unmount();
+  await render();
+  expect(changePace.mock.calls).toEqual([[true], [true]]);
 });
 
 test('the next rider takes tracking over under their own name', async () => {

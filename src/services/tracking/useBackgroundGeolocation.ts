@@ -13,7 +13,7 @@ import {
   type AccuracyMode,
   type PointPreset,
 } from './presets';
-import { configureAndStart, takeOverTracking, uploadsAs } from './tracking';
+import { configureAndStart, expectMovement, takeOverTracking, uploadsAs } from './tracking';
 
 type Options = {
   accuracyMode?: AccuracyMode;
@@ -59,7 +59,9 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
     setCurrentMode(mode);
     setIsTracking(true);
     // Nobody waits for the first fix: it may take ten seconds, and the kit runs without one.
-    takeFix('quick', FIRST_FIX_MAXIMUM_AGE_MS).then(setCurrentLocation, fail);
+    expectMovement()
+      .then(() => takeFix('quick', FIRST_FIX_MAXIMUM_AGE_MS))
+      .then(setCurrentLocation, fail);
     return true;
   }
 
