@@ -123,10 +123,6 @@ const styles = StyleSheet.create({
   scrolled: { paddingBottom: 100 },
   sections: { gap: 28, paddingTop: 24, paddingHorizontal: 20 },
   bar: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
     padding: 16,
     backgroundColor: 'white',
     boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.08)',

@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 import { useState, type ReactNode } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppTranslation } from '@/localisation';
@@ -36,8 +36,6 @@ const untouchable = {
   importantForAccessibility: 'no-hide-descendants',
   accessibilityElementsHidden: true,
 } as const;
-/** The end of the content clears the band with the button. */
-const BELOW_CONTENT = 140;
 
 /**
  * A unit's pictures, and over them a sheet that can be pulled up to the top of the screen. All of it
@@ -55,7 +53,7 @@ export function RentalDetailsSheetLayout({
   const gallery = useStationGallery(phone, userToken, hardware.station_gid);
   useShownBackButton();
   const { top } = useSafeAreaInsets();
-  const { height } = useWindowDimensions();
+  const [height, setHeight] = useState(0);
   const [scrolled] = useState(() => new Animated.Value(0));
   const follow = (from: number, to: number, start = 0) =>
     scrolled.interpolate({
@@ -74,9 +72,11 @@ export function RentalDetailsSheetLayout({
           keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
           scrollEventThrottle={16}
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
             ...nativeDriver,
           })}
+          // However little there is to read, the sheet reaches the top.
           contentContainerStyle={{ minHeight: height + TO_THE_TOP }}
         >
           <View style={{ height: TO_THE_TOP }}>
@@ -128,14 +128,13 @@ export function RentalDetailsSheetLayout({
         </Animated.ScrollView>
       </AboveKeyboard>
 
-      <View style={styles.band}>
-        <BottomHeader
-          headerText={t('rentaldetails')}
-          buttonText={buttonTitle}
-          onButtonPress={onButtonPress}
-          isLoading={isLoading}
-        />
-      </View>
+      {/* Below the cards, not over them: a screen reader presses the middle of a card, covered or not. */}
+      <BottomHeader
+        headerText={t('rentaldetails')}
+        buttonText={buttonTitle}
+        onButtonPress={onButtonPress}
+        isLoading={isLoading}
+      />
     </View>
   );
 }
@@ -155,8 +154,7 @@ const styles = StyleSheet.create({
   content: {
     flexGrow: 1,
     paddingTop: 8,
-    paddingBottom: BELOW_CONTENT,
+    paddingBottom: 20,
     backgroundColor: 'white',
   },
-  band: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });
