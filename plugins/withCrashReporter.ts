@@ -7,6 +7,8 @@ import {
   withMainApplication,
 } from 'expo/config-plugins';
 
+import { insertAfter } from './insertAfter';
+
 type Options = { apiKey: string; url: string };
 
 /** Starts the crash reporter in the native part, before any script runs. */
@@ -61,14 +63,5 @@ const withCrashReporter: ConfigPlugin<Options> = (config, { apiKey, url }) => {
     return project;
   });
 };
-
-/** Fails when the template has changed, so that no build goes out without its reporter. */
-function insertAfter(text: string, place: string | RegExp, addition: string) {
-  if (text.includes(addition)) return text;
-  const changed = text.replace(place, found => found + addition);
-  if (changed === text)
-    throw new Error(`Cannot start the crash reporter: no ${place} in the file.`);
-  return changed;
-}
 
 export default withCrashReporter;

@@ -1,5 +1,7 @@
 import { type ConfigPlugin, withMainActivity } from 'expo/config-plugins';
 
+import { insertAfter } from './insertAfter';
+
 /**
  * When Android starts the app anew, after it has ended it or from the list of recent apps, it hands
  * over the link that once opened it. That has been followed, perhaps to a rental long over. A link
@@ -8,27 +10,23 @@ import { type ConfigPlugin, withMainActivity } from 'expo/config-plugins';
 const startsAfresh = `
     val isFromHistory = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
     if (savedInstanceState != null || isFromHistory) intent = Intent(Intent.ACTION_MAIN)`;
-const takesNewLink = `  override fun onNewIntent(intent: Intent) {
+const takesNewLink = `
+  override fun onNewIntent(intent: Intent) {
     setIntent(intent)
     super.onNewIntent(intent)
   }
-
 `;
 
 const withEachLinkOnce: ConfigPlugin = config =>
   withMainActivity(config, project => {
-    const onCreate = '  override fun onCreate(savedInstanceState: Bundle?) {';
-    const { contents } = project.modResults;
-    if (contents.includes(takesNewLink)) return project;
-    if (!contents.includes(onCreate))
-      throw new Error('Cannot change how the app starts on Android.');
-
-    project.modResults.contents = contents
-      .replace(
-        'import android.os.Build\n',
-        'import android.content.Intent\nimport android.os.Build\n',
-      )
-      .replace(onCreate, takesNewLink + onCreate + startsAfresh);
+    const additions = [
+      ['import android.os.Build', '\nimport android.content.Intent'],
+      ['class MainActivity : ReactActivity() {', takesNewLink],
+      ['fun onCreate(savedInstanceState: Bundle?) {', startsAfresh],
+    ] as const;
+    for (const [place, addition] of additions) {
+      project.modResults.contents = insertAfter(project.modResults.contents, place, addition);
+    }
     return project;
   });
 

@@ -1,5 +1,7 @@
 import { type ConfigPlugin, withMainApplication } from 'expo/config-plugins';
 
+import { insertAfter } from './insertAfter';
+
 const provider = 'com.facebook.react.modules.network.OkHttpClientProvider';
 
 /**
@@ -9,7 +11,7 @@ const provider = 'com.facebook.react.modules.network.OkHttpClientProvider';
  *
  * Many die while they rest, so a phone that comes out of a pocket asks over a new one.
  */
-const asksOverLiveConnections = `
+const liveConnections = `
     ${provider}.setOkHttpClientFactory {
       ${provider}.createClientBuilder()
         .protocols(listOf(okhttp3.Protocol.HTTP_1_1))
@@ -19,11 +21,8 @@ const asksOverLiveConnections = `
 
 const withLiveConnections: ConfigPlugin = config =>
   withMainApplication(config, project => {
-    const start = 'super.onCreate()';
     const { contents } = project.modResults;
-    if (contents.includes(asksOverLiveConnections)) return project;
-    if (!contents.includes(start)) throw new Error('Cannot change how Android asks the server.');
-    project.modResults.contents = contents.replace(start, start + asksOverLiveConnections);
+    project.modResults.contents = insertAfter(contents, 'super.onCreate()', liveConnections);
     return project;
   });
 
