@@ -51,3 +51,24 @@ test.each([
   global.fetch = jest.fn(async () => new Response(JSON.stringify(answer), { status: 503 }));
   await expect(getProcedureClient(credentials).getLegal.query()).rejects.toThrow('It sleeps');
 });
+
+test('a rental ends also when its rider locks an Android phone, which stops all timers', async () => {
+  jest.useFakeTimers();
+  const send = jest.fn(async () => Response.json([{ result: { data: { id: 'R1' } } }]));
+  global.fetch = send as unknown as typeof fetch;
+  const client = getProcedureClient(credentials);
+
+  // An early end waits for its photo.
+  const photo = { rental_id: 'R1', category: 'early_end_photo', image_id: 'I1' };
+  await client.confirmDataImage.mutate({ language: 'en', body: photo });
+  const ended = client.endRental.mutate({ rental_id: 'R1', body: { type: 'user' } });
+  expect(await ended).toEqual({ id: 'R1' });
+  expect(send).toHaveBeenCalledWith(
+    expect.stringMatching(/\/endRental\?batch=1$/),
+    expect.objectContaining({
+      method: 'POST',
+      body: JSON.stringify({ 0: { ...credentials, rental_id: 'R1', body: { type: 'user' } } }),
+    }),
+  );
+  jest.useRealTimers();
+});

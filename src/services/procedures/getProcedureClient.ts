@@ -1,4 +1,4 @@
-import { createTRPCClient, httpBatchLink } from '@trpc/client';
+import { createTRPCClient, httpBatchLink, httpLink, splitLink } from '@trpc/client';
 
 import { NoAnswer } from '@/services/inTime';
 import { request } from '@/services/request';
@@ -17,19 +17,31 @@ const LONGEST_ADDRESS = 8_000;
 /** A lock that the server opens takes its time. */
 const LONGEST_CHANGE_MS = 60_000;
 
-/** Calls made in one turn travel in one request, or in a few when they are very many. */
+/**
+ * Queries made in one turn travel in one request, or in a few when they are very many. They wait for a
+ * timer, and Android stops all timers when the phone is locked. So changes leave at once: a rider who
+ * puts the phone away while the rental ends must not pay on.
+ */
 export function getProcedureClient(rider: Credentials) {
+  const url = `${settings.API_URL}/api/trpc`;
   return createTRPCClient<AppRouter>({
     links: [
       asRider(rider),
-      othersFirst,
-      httpBatchLink({
-        url: `${settings.API_URL}/api/trpc`,
-        maxURLLength: LONGEST_ADDRESS,
-        fetch: call,
+      splitLink({
+        condition: ({ type }) => type === 'mutation',
+        true: httpLink({ url, fetch: callAlone }),
+        false: [othersFirst, httpBatchLink({ url, maxURLLength: LONGEST_ADDRESS, fetch: call })],
       }),
     ],
   });
+}
+
+/** Speaks to the server as a batch of one. */
+async function callAlone(address: unknown, options: { method?: string; body?: unknown } = {}) {
+  const batch = { ...options, body: `{"0":${String(options.body)}}` };
+  const { ok, json } = await call(`${String(address)}?batch=1`, batch);
+  const answer = await json();
+  return { ok, json: async () => (Array.isArray(answer) ? answer[0] : answer) };
 }
 
 async function call(address: unknown, options: { method?: string } = {}) {

@@ -194,6 +194,7 @@ test('a start without a rental fails, whatever the list waits for; one that begi
   jest.useFakeTimers();
   jest.mocked(fetch).mockReturnValueOnce(new Promise(() => {}));
   void cache.invalidateQueries();
+  await act(() => jest.advanceTimersByTimeAsync(0));
   const body = { ...startInput.body, hardware_id: 'H2' };
   const failure = dashboard.current.start
     .mutateAsync({ ...startInput, body })
