@@ -39,7 +39,8 @@ function RunningCamera({ hasTorch, onRead, onMissing }: ScanCameraProps) {
       <QrCamera
         style={StyleSheet.absoluteFill}
         barcodeScannerSettings={qrCodesOnly}
-        enableTorch={hasTorch}
+        // An iPhone's light goes out as the camera starts: it is lit once that is done.
+        enableTorch={hasTorch && isReady}
         onBarcodeScanned={({ data }) => onRead(data)}
         onCameraReady={() => setReady(true)}
         onMountError={onMissing}

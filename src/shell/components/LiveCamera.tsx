@@ -86,7 +86,8 @@ export function LiveCamera({
       <CameraView
         ref={camera}
         style={StyleSheet.absoluteFill}
-        enableTorch={hasTorch}
+        // An iPhone's light goes out as the camera starts: it is lit once that is done.
+        enableTorch={hasTorch && !isStarting}
         flash={hasTorch ? 'on' : 'off'}
         onCameraReady={() => setState(now => (now === 'starting' ? 'ready' : now))}
         onMountError={() => fail('missing')}

@@ -7,7 +7,7 @@ import { openSystemSettings } from '../platform/systemSettings';
 import { PhotoCapture } from './PhotoCapture';
 
 const mockTrack = jest.fn();
-const mockCamera = { takePictureAsync: jest.fn(), isMissing: false };
+const mockCamera = { takePictureAsync: jest.fn(), isMissing: false, isLit: false };
 const mockBackButton = {
   action: undefined as (() => void) | undefined,
   setCustomBackAction: (action?: () => void) => {
@@ -22,7 +22,15 @@ function MockCameraView(props: {
   ref: Ref<typeof mockCamera>;
   onCameraReady: () => void;
   onMountError: () => void;
+  enableTorch: boolean;
 }) {
+  useEffect(() => {
+    mockCamera.isLit = props.enableTorch;
+  }, [props.enableTorch]);
+  // As on an iPhone, whose light goes out as the camera starts.
+  useEffect(() => {
+    mockCamera.isLit = false;
+  }, []);
   useImperativeHandle(props.ref, () => mockCamera);
   useEffect(() => (mockCamera.isMissing ? props.onMountError() : props.onCameraReady()));
   return null;
@@ -101,6 +109,14 @@ test('back leads from the preview to the camera, and from there out', async () =
 
   screen.unmount();
   expect(mockBackButton.action).toBeUndefined();
+});
+
+test('the torch stays on through a retake', async () => {
+  open();
+  fireEvent.press(screen.getByRole('switch', { name: 'Torch' }));
+  await press('Take photo');
+  await press('Retake');
+  expect(mockCamera.isLit).toBe(true);
 });
 
 test('after a failed capture the rider can try again', async () => {
