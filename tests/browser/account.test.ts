@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './test';
+import { expect, seeToast, test } from './test';
 
 test('an edited profile is saved after a refusal', async ({ page, sandbox, signInAs }) => {
   await signInAs('Theo');
@@ -22,7 +22,7 @@ test('an edited profile is saved after a refusal', async ({ page, sandbox, signI
   await expect(page.getByText('This address is taken', { exact: true })).toBeVisible();
 
   await confirm.click();
-  await expect(page.getByText('Settings updated successfully')).toBeVisible();
+  await seeToast(page, 'Settings updated successfully');
   await expect(confirm).toBeHidden();
   await expect(page.getByLabel('First Name')).toHaveValue('Theodor');
   expect((await sandbox.calls('updateUserInfo'))[1]?.body).toEqual({

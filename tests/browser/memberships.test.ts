@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { membershipIds } from '../../sandbox/world/memberships';
-import { expect, test } from './test';
+import { expect, seeToast, test } from './test';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
@@ -23,11 +23,9 @@ test('a member turns the renewal off and on again', async ({ page, sandbox, sign
   await expect(page.getByText('Auto-renewal canceled.')).toBeVisible();
 
   await button(page, 'Turn On Auto-Renew').click();
-  await expect(page.getByText('Membership Renewed')).toBeInViewport();
+  await seeToast(page, 'Membership Renewed');
   await expect(page.getByText(/^Auto-renews on/)).toBeVisible();
   await expect(button(page, 'Turn On Auto-Renew')).toBeHidden();
-  // The toast lies over the way back.
-  await expect(page.getByText('Membership Renewed')).not.toBeInViewport();
   await button(page, 'Back').click();
   await expect(button(page, /^City Bikes Plus/)).toBeVisible();
 });

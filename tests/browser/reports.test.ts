@@ -4,7 +4,7 @@ import type { Sandbox } from '../../sandbox/control';
 import { runningRentalId } from '../../sandbox/world/rentals';
 import { riderIds } from '../../sandbox/world/riders';
 import { breakCamera, giveCamera } from './camera';
-import { expect, leaveAndComeBack, test } from './test';
+import { expect, leaveAndComeBack, seeToast, test } from './test';
 
 test.use({ permissions: ['camera', 'geolocation'] });
 test.beforeEach(({ page }) => giveCamera(page));
@@ -329,7 +329,7 @@ test('a past ride takes a rating for a week, also after a refusal', async ({
   await star(4).click();
   await expect(page.getByText('Failed to update rating')).toBeVisible();
   await star(4).dblclick();
-  await expect(page.getByText('Rating updated successfully')).toBeVisible();
+  await seeToast(page, 'Rating updated successfully');
 
   await press(page, 'Back');
   await page.getByRole('button', { name: /Kayak/ }).click();

@@ -4,7 +4,7 @@ import { settings } from '@/services/settings';
 
 import { runningRentalId } from '../../sandbox/world/rentals';
 import { inUse, type KindCode, seededUnit } from '../../sandbox/world/units';
-import { expect, leaveAndComeBack, test } from './test';
+import { expect, leaveAndComeBack, seeToast, test } from './test';
 
 const ride = (kind: KindCode) => `/rentalDetails/active/${runningRentalId(kind)}`;
 const unlock = (page: Page) => page.getByRole('button', { name: 'Unlock', exact: true });
@@ -139,7 +139,7 @@ test('while the rider reads "Learn More", the lock may open and the voucher stay
   await page.getByText('Learn More').click();
   await expect.poll(() => phone.do(it => it.calls('unlockOmni').length)).toBe(1);
   await phone.do(it => it.reportLock('unlocked'));
-  await expect(page.getByText('Hardware unlocked')).toBeVisible();
+  await seeToast(page, 'Hardware unlocked');
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expect(page.getByText('HELLO').first()).toBeVisible();
 });

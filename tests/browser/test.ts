@@ -1,4 +1,4 @@
-import { test as base, type Page } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 
 import type { PhoneScript, simulatedPhone } from '@/services/phone/simulatedPhone';
 
@@ -20,6 +20,12 @@ export async function leaveAndComeBack(page: Page) {
       document.dispatchEvent(new Event('visibilitychange'));
     }, state);
   }
+}
+
+/** Comes and goes. Meanwhile it lies over the way back, and a click there may meet it halfway. */
+export async function seeToast(page: Page, text: string) {
+  await expect(page.getByText(text)).toBeInViewport();
+  await expect(page.getByText(text)).not.toBeInViewport();
 }
 
 type Fixtures = {
