@@ -57,8 +57,8 @@ export function TutorialScreen({
   const turnPage = (by: number) => pager.current?.moveBy(by);
 
   useBackAction(onBack);
-  // The slides have a close button of their own.
-  useEffect(() => setShowBackButton(isPending), [isPending, setShowBackButton]);
+  // It has a close button of its own.
+  useEffect(() => setShowBackButton(false), [setShowBackButton]);
 
   async function handleViewed() {
     try {
