@@ -70,11 +70,12 @@ export async function endTracking() {
  */
 export async function takeOverTracking(mode: AccuracyMode, rider: TrackedRider) {
   const { enabled } = await locationKit().getState();
-  if (enabled && !rider.userToken) {
+  if (!enabled) return false;
+  if (!rider.userToken) {
     await endTracking();
     return false;
   }
-  if (enabled && !uploadsAs(rider)) await configureAndStart(mode, rider);
+  if (!uploadsAs(rider)) await configureAndStart(mode, rider);
   void expectMovement();
-  return enabled;
+  return true;
 }
