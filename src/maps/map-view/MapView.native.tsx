@@ -49,16 +49,16 @@ export function MapView({
       }),
   }));
 
-  // Some Android phones end the app when their map hears of a region before it has a size. It hears
-  // of its properties that early, and again when its screen comes back. So it opens near the place
-  // and is moved by a call once it stands.
+  // It opens near its place and is moved by calls once it stands. Some Android phones end the app when
+  // their map hears of a region before it has a size, and properties come that early, again when its
+  // screen comes back. An iPhone's map tells of no move that a property made: markers would be missing.
   const [isReady, setReady] = useState(false);
   const [opening, setOpening] = useState(region ?? initialRegion);
   if (!opening && initialRegion) setOpening(initialRegion);
   const place = isAndroid
     ? { initialCamera: opening && cameraNear(opening) }
-    : { initialRegion, region };
-  const target = isAndroid && isReady && JSON.stringify(region ?? opening);
+    : { initialRegion: opening };
+  const target = isReady && JSON.stringify(region ?? opening);
   useEffect(() => {
     if (target) map.current?.animateToRegion(JSON.parse(target) as Region, 0);
   }, [target]);
