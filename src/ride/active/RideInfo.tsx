@@ -6,6 +6,7 @@ import { useAppTranslation } from '@/localisation';
 import { Analytics } from '@/services/analytics';
 import type { Rental } from '@/services/records';
 import { settings } from '@/services/settings';
+import { useDisableGestures } from '@/shell/back-button';
 import { AboveKeyboard } from '@/shell/components/AboveKeyboard';
 import { LinkText } from '@/shell/components/LinkText';
 import { lazyPart } from '@/shell/lazyPart';
@@ -32,6 +33,7 @@ export function RideInfo({ rental, lock }: RideInfoProps) {
   const { id: rental_id, start, startTime } = rental;
   // Without a start the clock counts from here.
   const [openedAt] = useState(() => new Date());
+  useDisableGestures(isPromotionShown);
 
   function end() {
     void Analytics.track('End Rental Button Tapped', { rental_id });

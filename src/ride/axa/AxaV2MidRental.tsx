@@ -6,7 +6,7 @@ import { useAppTranslation } from '@/localisation';
 import { ServiceArea } from '@/maps/service-area';
 import { RentalDetailsGrid } from '@/offer';
 import type { Rental } from '@/services/records';
-import { UniversalBackButton } from '@/shell/back-button';
+import { UniversalBackButton, useDisableGestures } from '@/shell/back-button';
 import { AboveKeyboard } from '@/shell/components/AboveKeyboard';
 import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
 import { BluetoothPermissionModal } from '@/shell/permissions';
@@ -38,6 +38,7 @@ function AxaRide({ rental }: { rental: Rental }) {
   const lock = useAxaLock(rental);
   const [page, setPage] = useState<'promotion' | 'service area'>();
   const [openedAt] = useState(() => new Date());
+  useDisableGestures(page !== undefined);
   const { id, start, startTime, hardware, system } = rental;
   const unit = { id: hardware?.id ?? '', systemGid: system?.id ?? '' };
 
