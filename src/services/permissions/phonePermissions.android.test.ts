@@ -1,10 +1,13 @@
-import { requestMultiple } from 'react-native-permissions';
+import { request, requestMultiple } from 'react-native-permissions';
 
 import { position } from '@/services/position/position';
 
 import { phonePermissions } from './phonePermissions';
 
-jest.mock('react-native-permissions', () => ({ requestMultiple: jest.fn() }));
+jest.mock('react-native-permissions', () => ({
+  request: jest.fn(async () => 'granted'),
+  requestMultiple: jest.fn(),
+}));
 jest.mock('expo-location', () => ({
   requestForegroundPermissionsAsync: async () => ({ granted: true }),
   getForegroundPermissionsAsync: async () => ({ granted: true, android: { accuracy: 'coarse' } }),
@@ -24,6 +27,15 @@ test('precise location is asked for together with approximate, which decides not
     'android.permission.ACCESS_FINE_LOCATION',
     'android.permission.ACCESS_COARSE_LOCATION',
   ]);
+});
+
+test('riders read why before the system asks for their place in the background', async () => {
+  const answers = await phonePermissions.ask(['backgroundLocation']);
+  expect(answers).toEqual({ backgroundLocation: 'granted' });
+  expect(request).toHaveBeenCalledWith(
+    'android.permission.ACCESS_BACKGROUND_LOCATION',
+    expect.objectContaining({ message: expect.stringMatching(/^Velkaro collects location data/) }),
+  );
 });
 
 test('the rider is asked one thing at a time', async () => {

@@ -2,11 +2,13 @@ import { enableNetworkProviderAsync, hasServicesEnabledAsync } from 'expo-locati
 import { Platform } from 'react-native';
 import {
   checkMultiple,
+  request,
   requestLocationAccuracy,
   requestMultiple,
   type Permission as SystemPermission,
 } from 'react-native-permissions';
 
+import { translate, translateComponent } from '@/localisation';
 import { afterOtherPrompts } from '@/services/app-state';
 
 import type {
@@ -38,7 +40,12 @@ const systemNames: Record<Permission, [SystemPermission, ...SystemPermission[]]>
 
 export const phonePermissions: PhonePermissions = {
   check: async permissions => answersFrom(checkMultiple, permissions),
-  ask: permissions => afterOtherPrompts(async () => answersFrom(requestMultiple, permissions)),
+  ask: permissions =>
+    afterOtherPrompts(async () =>
+      permissions.includes('backgroundLocation')
+        ? { backgroundLocation: await askForBackground() }
+        : answersFrom(requestMultiple, permissions),
+    ),
 
   async askForExactPosition() {
     if (Platform.OS === 'android') return true;
@@ -60,4 +67,18 @@ async function answersFrom(
 ): Promise<PermissionAnswers> {
   const answers = await answer(permissions.flatMap(name => systemNames[name]));
   return Object.fromEntries(permissions.map(name => [name, answers[systemNames[name][0]]]));
+}
+
+/**
+ * Google Play refuses an app that may follow its riders everywhere unless they read why before the
+ * system asks. Android takes this question only by itself, and answers it in its settings.
+ */
+function askForBackground() {
+  const ownName = (text: string) => text.replaceAll('{applicationName}', 'Velkaro');
+  return request('android.permission.ACCESS_BACKGROUND_LOCATION', {
+    title: ownName(translate('backgroundpermissionrationaletitle')),
+    message: ownName(translate('backgroundpermissionrationalemessage')),
+    buttonPositive: translateComponent('permissions.location.openSettings'),
+    buttonNegative: translate('backgroundpermissionrationalenegativeaction'),
+  });
 }
