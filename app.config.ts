@@ -6,6 +6,7 @@ import type { ExpoConfig } from 'expo/config';
 // What only the native projects need; an operator sets it when building for phones.
 const {
   APP_ID = 'com.velkaro.rider',
+  /** Each release needs a higher one: Apple takes none again that riders already have. */
   APP_VERSION = '1.0.0',
   /** Each upload to a store needs a higher one. */
   BUILD_NUMBER = '1',
@@ -13,11 +14,8 @@ const {
   APP_LINK_HOST,
   /** Without it Android phones get no push messages. */
   GOOGLE_SERVICES_FILE,
-  /**
-   * Android's maps stay empty without a good one, and without any the app ends as a map opens.
-   * iPhones have a map of their own.
-   */
-  GOOGLE_MAPS_ANDROID_KEY = 'none',
+  /** Android's maps stay empty without. iPhones have a map of their own. */
+  GOOGLE_MAPS_ANDROID_KEY,
   /** The location kit has a licence for each system; only debug builds work without. */
   LOCATION_KIT_LICENSE_ANDROID,
   LOCATION_KIT_LICENSE_IOS,
@@ -162,7 +160,8 @@ const config: ExpoConfig = {
         enableBackgroundRemoteNotifications: true,
       },
     ],
-    ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_MAPS_ANDROID_KEY }],
+    // Without any key the app would end as a map opens.
+    ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_MAPS_ANDROID_KEY || 'none' }],
     ['react-native-background-geolocation', { license: LOCATION_KIT_LICENSE_ANDROID }],
     [
       'react-native-permissions',
@@ -189,7 +188,7 @@ const config: ExpoConfig = {
       './plugins/withNothingForgotten.ts',
       {
         isForOperator,
-        android: { GOOGLE_SERVICES_FILE, LOCATION_KIT_LICENSE_ANDROID },
+        android: { GOOGLE_SERVICES_FILE, GOOGLE_MAPS_ANDROID_KEY, LOCATION_KIT_LICENSE_ANDROID },
         ios: { LOCATION_KIT_LICENSE_IOS },
       },
     ],

@@ -5,7 +5,6 @@ const needed = {
   REST_A_URL: site,
   REST_B_URL: site,
   CRASH_REPORTER_URL: site,
-  ANALYTICS_URL: site,
   CAPTCHA_BASE_URL: site,
   SUPPORT_CHAT_URL: site,
   UPDATE_STORE_URL: site,
@@ -13,12 +12,13 @@ const needed = {
   QR_LINK_PREFIX: 'velkaro.example/?',
   DOCUMENT_STORAGE_URL: site,
   TUTORIAL_VIDEO_URL: site,
-  MAP_TILES_URL: `${site}/{z}/{x}/{y}.png`,
   CRASH_REPORTER_API_KEY: 'b'.repeat(32),
   ANALYTICS_TOKEN: 'c'.repeat(32),
   CAPTCHA_SITE_KEY: 'd'.repeat(40),
   CARD_PUBLISHABLE_KEY: `pk_live_${'e'.repeat(24)}`,
+  VEXO_ID: '0b7c1c9e-3f52-4d0a-9a55-1f2e3d4c5b6a',
 };
+const forBrowsers = { ANALYTICS_URL: site, MAP_TILES_URL: `${site}/{z}/{x}/{y}.png` };
 
 const environment = process.env;
 afterEach(() => {
@@ -33,7 +33,7 @@ function build(variables: Record<string, string>) {
 }
 
 test('beside a server of its own a build takes no address and no key of the sandbox', () => {
-  expect(JSON.stringify(build(needed))).not.toContain('localhost');
+  expect(JSON.stringify(build({ ...needed, ...forBrowsers }))).not.toContain('localhost');
   for (const name of Object.keys(needed).slice(1)) {
     expect(() => build({ ...needed, [name]: '' })).toThrow(`EXPO_PUBLIC_${name} must be`);
   }

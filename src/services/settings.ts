@@ -1,7 +1,7 @@
 /**
  * Everything an operator sets when building the app, from the environment. Without API_URL the app
- * talks to the sandbox platform on this machine; with it, every other address and the services' keys
- * must be set as well.
+ * talks to the sandbox platform on this machine; with it, every other address that phones use and the
+ * services' keys must be set as well.
  *
  * Each variable is read by its full name: the bundler puts the value in its place.
  */
@@ -11,6 +11,8 @@ type Rule = {
   holds: (text: string) => boolean;
   /** With the sandbox's a real service refuses everything, often without anybody noticing. */
   isKey?: true;
+  /** Phones go without it. */
+  isForBrowser?: true;
 };
 
 const origin: Rule = {
@@ -22,6 +24,10 @@ const address: Rule = {
   holds: isSafeAddress,
 };
 const wholeNumber: Rule = { form: 'a whole number', holds: text => /^\d{1,15}$/.test(text) };
+const folder: Rule = {
+  form: 'an https address without a trailing slash, such as https://example.com/documents',
+  holds: text => isSafeAddress(text) && !text.endsWith('/'),
+};
 const uuid: Rule = {
   form: 'a UUID, such as 0b7c1c9e-3f52-4d0a-9a55-1f2e3d4c5b6a',
   holds: text => /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i.test(text),
@@ -57,7 +63,8 @@ function setting(name: string, value: string | undefined, sandboxValue: string, 
   const text = value || sandboxValue;
   if (!isBuild || !rule) return text;
 
-  const isForgotten = !value && isForOperator && (rule.isKey || sandboxValue.includes('localhost'));
+  const isNeeded = rule.isKey || (sandboxValue.includes('localhost') && !rule.isForBrowser);
+  const isForgotten = !value && isForOperator && isNeeded;
   if (isForgotten || !rule.holds(text)) {
     const found = isForgotten ? 'missing' : `"${text}"`;
     throw new Error(`EXPO_PUBLIC_${name} must be ${rule.form}; it is ${found}.`);
@@ -114,9 +121,10 @@ export const settings = {
     'VEXO_ID',
     process.env.EXPO_PUBLIC_VEXO_ID,
     '5a0d1b0c-7e57-4c0d-8e00-000000000001',
-    uuid,
+    { ...uuid, isKey: true },
   ),
 
+  /** Of a Bugsnag project. */
   CRASH_REPORTER_API_KEY: setting(
     'CRASH_REPORTER_API_KEY',
     process.env.EXPO_PUBLIC_CRASH_REPORTER_API_KEY,
@@ -131,6 +139,7 @@ export const settings = {
     `${sandbox}/crashes`,
     address,
   ),
+  /** Of a Mixpanel project. */
   ANALYTICS_TOKEN: setting(
     'ANALYTICS_TOKEN',
     process.env.EXPO_PUBLIC_ANALYTICS_TOKEN,
@@ -142,9 +151,10 @@ export const settings = {
     'ANALYTICS_URL',
     process.env.EXPO_PUBLIC_ANALYTICS_URL,
     `${sandbox}/analytics`,
-    address,
+    { ...address, isForBrowser: true },
   ),
 
+  /** Of reCAPTCHA, in its invisible form. */
   CAPTCHA_SITE_KEY: setting(
     'CAPTCHA_SITE_KEY',
     process.env.EXPO_PUBLIC_CAPTCHA_SITE_KEY,
@@ -159,6 +169,7 @@ export const settings = {
   /** It has no real service behind it, and gives a token to whoever asks. */
   IS_SANDBOX_CAPTCHA: CAPTCHA_BASE_URL === sandboxCaptcha,
 
+  /** Of a Stripe account. */
   CARD_PUBLISHABLE_KEY: setting(
     'CARD_PUBLISHABLE_KEY',
     process.env.EXPO_PUBLIC_CARD_PUBLISHABLE_KEY,
@@ -187,6 +198,7 @@ export const settings = {
     `${sandbox}/support-chat`,
     address,
   ),
+  /** A page that leads iPhones to the one store and Android phones to the other. */
   UPDATE_STORE_URL: setting(
     'UPDATE_STORE_URL',
     process.env.EXPO_PUBLIC_UPDATE_STORE_URL,
@@ -210,7 +222,7 @@ export const settings = {
     'DOCUMENT_STORAGE_URL',
     process.env.EXPO_PUBLIC_DOCUMENT_STORAGE_URL,
     `http://localhost:${sandboxPort + 1}/storage/documents`,
-    address,
+    folder,
   ),
   TUTORIAL_VIDEO_URL: setting(
     'TUTORIAL_VIDEO_URL',
@@ -226,6 +238,7 @@ export const settings = {
     {
       form: 'the address of map tiles, such as https://tiles.example.com/{z}/{x}/{y}.png',
       holds: text => isSafeAddress(text) && /{z}.*{x}.*{y}/.test(text),
+      isForBrowser: true,
     },
   ),
   /** The credit that the tiles' maker asks for. */
