@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { useUnitTitle } from '@/rental/useUnitTitle';
-import { Analytics, failureDetails } from '@/services/analytics';
+import { Analytics, failureDetails, failureText } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import { useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
@@ -25,8 +25,8 @@ export function useServerUnlock(rental: Rental) {
         void Analytics.track('Hardware Unlocked Successfully', details);
         tellDone('unlock', titled);
       },
-      onError({ message }) {
-        const error = message || 'Remote unlock failed';
+      onError(failure) {
+        const error = failure.message ? failureText(failure) : 'Remote unlock failed';
         const step = 'remote_process';
         const details = { rental_id, step, ...failureDetails(error) };
         void Analytics.track('Hardware Unlock Error', {
@@ -36,7 +36,7 @@ export function useServerUnlock(rental: Rental) {
         });
         void Analytics.track('Hardware Unlock Failed', { ...run, step, error });
         void Analytics.track('Remote Unlock Step Error', details);
-        tellFailed('unlock', error, titled);
+        tellFailed('unlock', failure.message || error, titled);
       },
     }),
   );

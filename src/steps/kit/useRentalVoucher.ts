@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { useAppTranslation } from '@/localisation';
+import { failureText } from '@/services/analytics';
 import { useProcedures } from '@/services/procedures';
 import type { Rental, UserCoupon } from '@/services/records';
 import { useSubmit } from '@/shell/components/useSubmit';
@@ -12,7 +13,7 @@ import { useTypedVoucher } from './useTypedVoucher';
 export type RentalVoucher = ReturnType<typeof useRentalVoucher>;
 
 type Options = {
-  /** Hears the refused code and the reason. */
+  /** Hears the refused code and the reason, as analysts read it. */
   onRefused?: (code: string, reason: string) => void;
 };
 
@@ -48,7 +49,7 @@ export function useRentalVoucher({ id, system, billing }: Rental, { onRefused }:
         await use(isTyped ? await findTyped(chosen) : chosen);
       } catch (refusal) {
         const { message } = refusal as Error;
-        onRefused?.(isTyped ? chosen : (chosen.code ?? ''), message);
+        onRefused?.(isTyped ? chosen : (chosen.code ?? ''), failureText(refusal));
         setError(message || t('rental.errorAddingVoucher'));
         showErrorToast(refusal, t('endRental.toast.error.applyingVoucher'));
         return;
