@@ -17,6 +17,7 @@ const tables = {
 
 test.each([
   { tag: 'pt-BR', error: 'Erro' },
+  { tag: 'pt-BR-u-mu-celsius', error: 'Erro' },
   { tag: 'zh-Hant-TW', error: '错误' },
   { tag: 'tl-PH', error: 'May mali' },
   { tag: 'jw-ID', error: 'Kesalahan' },

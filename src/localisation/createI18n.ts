@@ -70,8 +70,8 @@ export function createI18n(deviceTag: string, tables: Tables): I18n {
 function inUsualCase(tag: string) {
   return tag
     .toLowerCase()
-    .replace(/-[a-z]{2}\b/g, region => region.toUpperCase())
-    .replace(/-[a-z](?=[a-z]{3}\b)/g, scriptInitial => scriptInitial.toUpperCase());
+    .replace(/-[a-z]{2}\b/, region => region.toUpperCase())
+    .replace(/-[a-z](?=[a-z]{3}\b)/, scriptInitial => scriptInitial.toUpperCase());
 }
 
 /** Names may hold dots themselves, as "connecting..." does. */
