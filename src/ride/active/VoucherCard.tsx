@@ -32,7 +32,7 @@ export function VoucherCard({ rental, onExpand }: VoucherCardProps) {
       type="voucher"
       title={voucher?.code ?? t('rental.addVoucher')}
       subtitle={voucher && getVoucherDescription(voucher, currency)}
-      completed={Boolean(voucher?.code)}
+      completed={Boolean(voucher)}
       expanded={isOpen}
       actionable
       disableStepColorBorder

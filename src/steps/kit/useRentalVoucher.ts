@@ -66,7 +66,8 @@ export function useRentalVoucher({ id, system, billing }: Rental, { onRefused }:
   );
 
   return {
-    voucher: picked ?? billing?.coupon ?? undefined,
+    // Where a rental has none, its record may still be there, empty.
+    voucher: picked ?? (billing?.coupon?.id ? billing.coupon : undefined),
     text,
     setText,
     error,
