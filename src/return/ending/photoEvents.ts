@@ -59,14 +59,14 @@ export function trackReturnPhoto({ params, rental }: Ending, outcome: PhotoOutco
       image_url,
       success: true,
     });
-    if (!hardware?.id || !billing?.total) return;
+    if (!hardware?.id || billing?.total == null) return;
     void Analytics.trackRentalCompleted(
       rental.id,
       hardware.id,
       hardware.hardware_product_name ?? '',
       duration ?? 0,
       billing.total,
-      billing.currency ?? 'USD',
+      billing.currency || 'USD',
     );
     return;
   }

@@ -32,7 +32,7 @@ type EndingOptions = Pick<Ending, 'params' | 'findPlace'> & {
 
 /** Ends the rental, one try at a time, and leaves the screen when it is over. */
 export function useEnding({ rental, system, product, params, findPlace }: EndingOptions) {
-  const photos = usePhotos();
+  const photos = usePhotos(rental?.hardware?.id ?? '');
   const titled = useUnitTitle(rental);
   const { setRentalEnded } = useHullCheck();
   const [phase, setPhase] = useState<Phase>({ is: 'not begun' });

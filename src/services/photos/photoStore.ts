@@ -37,7 +37,7 @@ type Procedures = Pick<
   'getEndRentalImageUploadUrlV2' | 'confirmEndRentalImageUpload' | 'confirmDataImage'
 >;
 
-export function photoStore(procedures: Procedures, phone: string) {
+export function photoStore(procedures: Procedures, phone: string, hardwareId?: string) {
   /**
    * Stores a photo: asks for its address, makes it smaller, sends and confirms it. It never fails,
    * since no rider is held up by a photo; the outcome tells what became of it.
@@ -109,7 +109,7 @@ export function photoStore(procedures: Procedures, phone: string) {
     error: unknown,
   ): PhotoOutcome {
     if (category) {
-      const event = { phone, rentalId, error: failureText(error) };
+      const event = { phone, rentalId, hardwareId, error: failureText(error) };
       void Analytics.track('Report Photo Upload Error', event);
     }
     return { arrived: false, why, error };

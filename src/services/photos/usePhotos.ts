@@ -9,7 +9,9 @@ import { photoStore } from './photoStore';
  *     const photos = usePhotos();
  *     const photo = await photos.store({ rentalId, uri, category: 'hull_photo_start', note });
  *     if (photo.arrived) show(photo.link);
+ *
+ * `hardwareId`: the unit to name when a photo gets lost.
  */
-export function usePhotos() {
-  return photoStore(useProcedureClient(), useAuth().user.phone);
+export function usePhotos(hardwareId?: string) {
+  return photoStore(useProcedureClient(), useAuth().user.phone, hardwareId);
 }

@@ -101,12 +101,13 @@ async function cardCanPay(trip: Trip, { fetchCards }: Surroundings) {
   void Analytics.track('Payment Method Selected', {
     user_id,
     user_phone: rider.phone,
-    user_name: `${firstName} ${lastName}`,
+    user_name: [firstName, lastName].join(' '),
     customer_id: stripeCustomerId,
     payment_method: card,
     hardware_id: unit.id,
     system_gid: unit.system_gid,
-    resultData: { data: cards },
+    // The query's result, and in it the server's answer.
+    resultData: { data: { data: cards } },
   });
 
   const { reason, paymentMethod } = validatePayment(cards, card?.id, new Date());
