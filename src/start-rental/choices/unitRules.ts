@@ -23,7 +23,7 @@ export function mustChooseRate({
   system: RentalSystem;
   rates: readonly Rate[];
 }) {
-  return !system.use_dynamic_pricing && rates.length > 1;
+  return system.use_dynamic_pricing !== true && rates.length > 1;
 }
 
 type SystemGid = string | null | undefined;

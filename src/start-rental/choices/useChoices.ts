@@ -43,7 +43,7 @@ export function useChoices(found: UnitForRent, linked: LinkedChoices) {
 
   const holdsNetwork = !!heldNetwork?.active || hasBought;
   const isNetworkForSale = !holdsNetwork && (!heldNetwork || isOver(heldNetwork));
-  const onlyRate = !system.use_dynamic_pricing && rates.length === 1 ? rates[0] : undefined;
+  const onlyRate = system.use_dynamic_pricing !== true && rates.length === 1 ? rates[0] : undefined;
   // The operator may have replaced the one that the rider has picked.
   const rate = rates.find(({ gid }) => gid === pickedRate) ?? onlyRate;
 
