@@ -33,7 +33,7 @@ export function useStationImages(...station: Arguments) {
 }
 
 export const getGalleryUrls = (images: readonly StationImage[] | null | undefined) =>
-  (images ?? []).flatMap(({ url }) => url ?? []);
+  (images ?? []).flatMap(({ url }) => url || []);
 
 export const getStationIconUrl = (icon: StationImage | null | undefined, fallback: string) =>
   icon?.url || fallback;
