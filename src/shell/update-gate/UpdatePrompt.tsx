@@ -2,6 +2,7 @@ import { ImpactFeedbackStyle } from 'expo-haptics';
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import {
+  Animated,
   Keyboard,
   Linking,
   Modal,
@@ -10,7 +11,6 @@ import {
   ScrollView,
   StyleSheet,
   useWindowDimensions,
-  View,
 } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
@@ -20,6 +20,7 @@ import { Button, Column, Text } from '@/theme';
 
 import { LinkText } from '../components/LinkText';
 import { tapFeedback } from '../components/tapFeedback';
+import { useFade } from '../components/useFade';
 
 const looks = {
   forceUpdate: {
@@ -123,15 +124,17 @@ const Frame = Platform.OS === 'ios' ? PageOverAll : Modal;
  * unseen over the whole app and takes every press.
  */
 function PageOverAll({ visible, children }: ModalProps) {
+  const opacity = useFade(visible ? 1 : 0, 0);
+
   useEffect(() => {
     if (visible) Keyboard.dismiss();
   }, [visible]);
 
   return (
     visible && (
-      <View accessibilityViewIsModal style={StyleSheet.absoluteFill}>
+      <Animated.View accessibilityViewIsModal style={[StyleSheet.absoluteFill, { opacity }]}>
         {children}
-      </View>
+      </Animated.View>
     )
   );
 }
