@@ -43,9 +43,7 @@ export function ZoneOnMap({ zone, iconSize, onPress }: ZoneOnMapProps) {
             <ZoneIconComponent zoneType={zoneType} />
           )}
           {name && (
-            <Text numberOfLines={1} style={[styles.name, iconSize ? styles.large : styles.small]}>
-              {name}
-            </Text>
+            <Text style={[styles.name, iconSize ? styles.large : styles.small]}>{name}</Text>
           )}
         </View>
       </MapMarker>
