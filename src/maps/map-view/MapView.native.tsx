@@ -73,6 +73,7 @@ export function MapView({
       zoomEnabled={!still}
       rotateEnabled={!still}
       pitchEnabled={!still}
+      moveOnMarkerPress={!still}
       showsMyLocationButton={false}
       toolbarEnabled={false}
       onMapReady={() => {
