@@ -38,14 +38,14 @@ export function RentalStepProgress({
         aria-valuenow={Math.min(index, icons.length)}
         style={styles.row}
       >
-        {isAlone && <Line isDone delayMs={100} />}
+        {isAlone && <Line isDone />}
         {icons.map((icon, position) => (
           <Fragment key={`${position} ${icon}`}>
-            {position > 0 && <Line isDone={position <= index} delayMs={(position - 1) * 150} />}
+            {position > 0 && <Line isDone={position <= index} place={position - 1} />}
             <StepIcon icon={icon} position={position} index={index} isAlone={isAlone} />
           </Fragment>
         ))}
-        {isAlone && <Line isDone={index > 0} delayMs={100} />}
+        {isAlone && <Line isDone={index > 0} />}
       </View>
       <Text
         look="name"
@@ -128,29 +128,29 @@ function useAttention(isActive: boolean, pulses: boolean) {
   return { opacity, scale };
 }
 
-/** Fills up once the step before it is done. */
-function Line({ isDone, delayMs }: { isDone: boolean; delayMs: number }) {
+/** Fills up once the step before it is done. Those beside an only icon have no place, and are full. */
+function Line({ isDone, place }: { isDone: boolean; place?: number }) {
   const [scaleX] = useState(() => new Animated.Value(0));
+  const isFull = isDone || place === undefined;
 
   useEffect(() => {
-    if (!isDone) {
+    if (!isFull) {
       scaleX.setValue(0);
       return;
     }
-    const fill = Animated.timing(scaleX, {
-      toValue: 1,
-      duration: 500,
-      delay: delayMs,
-      easing: Easing.out(Easing.quad),
-      ...nativeDriver,
-    });
+    const pace =
+      place === undefined
+        ? { delay: 100, duration: 700, easing: Easing.out(Easing.cubic) }
+        : { delay: place * 150, duration: 500, easing: Easing.out(Easing.quad) };
+    const fill = Animated.timing(scaleX, { toValue: 1, ...pace, ...nativeDriver });
     fill.start();
     return () => fill.stop();
-  }, [isDone, delayMs, scaleX]);
+  }, [isFull, place, scaleX]);
 
+  const backgroundColor = isDone ? brand.green : brand.gray;
   return (
     <View style={styles.line}>
-      <Animated.View style={[styles.fill, { transform: [{ scaleX }] }]} />
+      <Animated.View style={[styles.fill, { backgroundColor, transform: [{ scaleX }] }]} />
     </View>
   );
 }
@@ -169,6 +169,5 @@ const styles = StyleSheet.create({
     height: '100%',
     borderRadius: 2,
     transformOrigin: 'left',
-    backgroundColor: brand.green,
   },
 });
