@@ -42,7 +42,13 @@ export function RentalStepProgress({
         {icons.map((icon, position) => (
           <Fragment key={`${position} ${icon}`}>
             {position > 0 && <Line isDone={position <= index} place={position - 1} />}
-            <StepIcon icon={icon} position={position} index={index} isAlone={isAlone} />
+            <StepIcon
+              state={state}
+              icon={icon}
+              position={position}
+              index={index}
+              isAlone={isAlone}
+            />
           </Fragment>
         ))}
         {isAlone && <Line isDone={index > 0} />}
@@ -61,6 +67,7 @@ export function RentalStepProgress({
 }
 
 type StepIconProps = {
+  state: ProgressState;
   icon: ProgressIcon;
   position: number;
   index: number;
@@ -68,10 +75,10 @@ type StepIconProps = {
   isAlone: boolean;
 };
 
-function StepIcon({ icon, position, index, isAlone }: StepIconProps) {
+function StepIcon({ state, icon, position, index, isAlone }: StepIconProps) {
   const isDone = position < index;
   const isActive = position === index;
-  const { opacity, scale } = useAttention(isActive, isActive && !isAlone);
+  const { opacity, scale } = useAttention(state, isActive, isActive && !isAlone);
   const color = isDone ? brand.green : isActive ? brand.teal : brand.gray;
   const glow = isAlone ? isDone && brand.teal : (isDone || isActive) && color;
   const isOpened = isDone && icon === 'lock' && (position === 1 || position === 2);
@@ -94,19 +101,20 @@ function StepIcon({ icon, position, index, isAlone }: StepIconProps) {
 }
 
 /** Blinks when the rider gets to a step, and pulses for as long as it lasts. */
-function useAttention(isActive: boolean, pulses: boolean) {
+function useAttention(state: ProgressState, isActive: boolean, pulses: boolean) {
   const [opacity] = useState(() => new Animated.Value(1));
   const [scale] = useState(() => new Animated.Value(1));
-  const wasActive = useRef(isActive);
+  const before = useRef(state);
 
   useEffect(() => {
-    const hasArrived = isActive && !wasActive.current;
-    wasActive.current = isActive;
+    // Two steps may share an icon: the state tells them apart.
+    const hasArrived = isActive && state !== before.current;
+    before.current = state;
     if (!hasArrived) return;
     const fade = (toValue: number, duration = 100) =>
       Animated.timing(opacity, { toValue, duration, ...nativeDriver });
     Animated.sequence([fade(0.7), fade(1), fade(0.8), fade(1, 150)]).start();
-  }, [isActive, opacity]);
+  }, [state, isActive, opacity]);
 
   useEffect(() => {
     if (!pulses) return;
