@@ -69,7 +69,8 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
     function handleStepComplete(stepId: StepId, completed: boolean) {
       const { options: screen, flow: now } = latest.current;
       const steps = now.config?.steps ?? [];
-      const photoFollows = completed && steps.find(({ id }) => id === stepId)?.photoFollows;
+      const step = steps.find(({ id }) => id === stepId);
+      const photoFollows = completed && step?.photoFollows;
       if (photoFollows && screen.onCameraClick && stepId === steps.at(-1)?.id) {
         // Its list is done once the photo is taken. Who comes back without one is waited for.
         change({ type: 'await rider', stepId });
@@ -77,7 +78,10 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
         return;
       }
       change({ type: 'complete', stepId, completed });
-      if (photoFollows) openCamera();
+      if (!photoFollows) return;
+      // Riders see first that their place is confirmed.
+      if (step.componentType === 'location') setTimeout(openCamera, 300);
+      else openCamera();
     }
     function handleStepExpand(stepId: StepId, expanded: boolean) {
       change({ type: 'expand', stepId, expanded });
