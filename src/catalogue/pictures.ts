@@ -28,7 +28,7 @@ const files = {
   lawnGames: require('@/assets/images/lawngame1.png'),
   lawnGamesIssue: require('@/assets/images/lawngames/lawnGamesIssue.png'),
 
-  // Until the picture of a system or a unit has loaded
+  // Until the picture of a system, a unit or a step has loaded
   anyHardware: require('@/assets/images/hardware1.png'),
 
   // Backdrops for the start of a rental

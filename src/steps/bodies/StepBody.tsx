@@ -1,7 +1,7 @@
-import { Image, type ImageStyle } from 'expo-image';
-import { Dimensions, type StyleProp } from 'react-native';
+import { Image, type ImageProps } from 'expo-image';
+import { Dimensions } from 'react-native';
 
-import type { Picture } from '@/catalogue/pictures';
+import { pictures } from '@/catalogue/pictures';
 import { useAppTranslation } from '@/localisation';
 import { LocationCheckMap } from '@/maps/service-area';
 import { useAuth } from '@/services/auth';
@@ -31,7 +31,11 @@ export function StepBody(props: StepBodyProps) {
           <Text fontSize={13} fontWeight={500}>
             {step.props?.infoText}
           </Text>
-          <StepPicture source={step.props?.imageInfo} style={landscape} />
+          <StepPicture
+            source={step.props?.imageInfo}
+            placeholder={pictures.anyHardware}
+            style={landscape}
+          />
         </Column>
       );
     case 'location':
@@ -79,10 +83,11 @@ function CustomBody(props: StepBodyProps) {
 // Lower on a small phone, where the step's button would be out of sight.
 const landscape = { aspectRatio: 4 / 3, maxHeight: Dimensions.get('window').height * 0.3 };
 
-function StepPicture({ source, style }: { source?: Picture; style: StyleProp<ImageStyle> }) {
+function StepPicture({ style, ...picture }: Pick<ImageProps, 'source' | 'placeholder' | 'style'>) {
   return (
     <Image
-      source={source}
+      {...picture}
+      placeholderContentFit="cover"
       contentFit="cover"
       cachePolicy="memory-disk"
       transition={500}
