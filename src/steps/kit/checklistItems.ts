@@ -97,6 +97,7 @@ export const checklistItems = {
     width: 45,
     shapes: [
       { d: circle(22, 22, 21.4), line: 1.2 },
+      { d: 'M2.2 13.9L3 12.1', line: 2.4, isCut: true },
       { d: 'M7.5 9.5A19 19 0 0 1 15 4.8', line: 1.8 },
       { d: all, line: 2, transform: 'translate(12 18)' },
     ],
@@ -106,6 +107,7 @@ export const checklistItems = {
     width: 34,
     shapes: [
       { d: circle(16.5, 23.5, 15.9), line: 1.2 },
+      { d: 'M1.8 17.5L2.4 16.1', line: 2.4, isCut: true },
       { d: 'M7 17.5A11.5 11.5 0 0 1 13 12.5', line: 1.8 },
     ],
   },
@@ -193,6 +195,7 @@ export const checklistItems = {
     width: 59,
     shapes: [
       { d: 'M2 22A27.5 12.5 0 1 1 57 22A27.5 12.5 0 1 1 2 22Z', line: 1.2 },
+      { d: 'M48 12.8L49.8 13.6', line: 2.4, isCut: true },
       { d: 'M2 22V26A27.5 12.5 0 0 0 57 26V22', line: 1.2 },
       { d: 'M10 20.5A19.5 7.5 0 1 1 49 20.5A19.5 7.5 0 1 1 10 20.5Z', line: 1 },
       { d: 'M29.5 15.5L32 19.5L38 20.5L32 21.5L29.5 25.5L27 21.5L21 20.5L27 19.5Z' },
