@@ -17,7 +17,7 @@ export function EndRentalFlowSkeleton({ numSteps = 4 }: { numSteps?: number }) {
         contentContainerStyle={styles.scrolled}
       >
         <View>
-          <Shimmer width="100%" height={200} borderRadius={0} />
+          <Shimmer width="100%" height={200} />
           <View style={styles.badge}>
             <Shimmer width={50} height={50} borderRadius={25} />
             <View style={styles.badgeTexts}>
