@@ -22,7 +22,7 @@ export type LockNews =
   | { type: 'bluetooth'; isReady: boolean }
   | { type: 'keys'; keys: BluetoothKeys | null }
   /** The request for keys failed, or the phone refused the command. */
-  | { type: 'refused'; error: unknown; afterMs: number }
+  | { type: 'refused'; error: unknown; afterMs?: number }
   | { type: 'timeUp'; timer: string };
 
 export type LockOrder<Outcome> =
@@ -30,6 +30,8 @@ export type LockOrder<Outcome> =
   | { do: 'askForBluetooth' }
   | { do: 'fetchKeys' }
   | { do: 'send'; call: LockCall }
+  /** A question that is asked again and again: each refusal counts, however late. */
+  | { do: 'check'; call: LockCall }
   | { do: 'disconnect' }
   /** Lets the lock finish first. It happens even when the screen has gone. */
   | { do: 'disconnectLater' }

@@ -52,6 +52,9 @@ export function runLockMachine<State, Outcome>(
       case 'send':
         void request(() => send(order.call));
         break;
+      case 'check':
+        send(order.call).catch((error: unknown) => hear({ type: 'refused', error }));
+        break;
       case 'disconnect':
         void disconnectLock();
         break;

@@ -176,18 +176,16 @@ function openByKeys(
     rental_id: rental?.old_id,
     rental_gid: rental?.id,
   };
-  if (!hasKeys) {
+  let fetched: BluetoothKeys | null = null;
+  /** Once: they serve all attempts. */
+  async function fetchKeys() {
+    if (fetched) return fetched;
     void Analytics.track('BLE Missing Parameters', {
       missing_vendorId: !vendorId,
       missing_eKey: !eKey,
       missing_passKey: !passKey,
       timestamp: new Date().toISOString(),
     });
-  }
-  let fetched: BluetoothKeys | null = null;
-  /** Once: they serve all attempts. */
-  async function fetchKeys() {
-    if (fetched) return fetched;
     fetched = await fetchLockKeys(client, { hardwareId: hardware_id, vendorId, hardwareType });
     void Analytics.track('Bluetooth Unlock Keys Fetched', facts);
     return fetched;

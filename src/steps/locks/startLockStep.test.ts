@@ -1,5 +1,6 @@
 import { endRentalConfigs } from '@/catalogue/endRentalConfigs';
 import type { StepId } from '@/catalogue/endRental.types';
+import { Analytics } from '@/services/analytics';
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 
 import { startLockStep, type LockStepWork } from './startLockStep';
@@ -166,6 +167,20 @@ test.each<[string, Parameters<typeof start>, string[]]>([
   start(...args);
   await seconds(60);
   expect(story).toEqual(expected);
+});
+
+test('a padlock that cannot be asked is recorded, however late that shows', async () => {
+  const track = jest.spyOn(Analytics, 'track').mockResolvedValue();
+  jest.spyOn(simulatedPhone, 'commandLock').mockImplementation(async () => {
+    await new Promise(resolve => setTimeout(resolve, 5_000));
+    throw new Error('Out of reach');
+  });
+  start('noke hd padlock', 'lockPadlock');
+  await seconds(10);
+  expect(track).toHaveBeenCalledWith(
+    'Noke Lock State Check Error',
+    expect.objectContaining({ rental_id: 'R1', error_message: 'Out of reach' }),
+  );
 });
 
 describe('unlocking', () => {

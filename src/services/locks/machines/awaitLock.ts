@@ -29,7 +29,7 @@ export function awaitLock({
     ...(whenDone === 'stayConnected' ? [] : [{ do: whenDone }]),
     { do: 'tell', outcome: { type: 'done' } },
   ];
-  const send = check ? [{ do: 'send', call: check } as const] : [];
+  const send = check ? [{ do: 'check', call: check } as const] : [];
   const pause = everyMs ? [{ do: 'wait', timer: 'check', ms: everyMs } as const] : [];
 
   return {
