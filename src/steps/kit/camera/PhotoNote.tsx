@@ -1,6 +1,6 @@
 import { ImpactFeedbackStyle } from 'expo-haptics';
 import { useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { tapFeedback } from '@/shell/components/tapFeedback';
 import { Icon, Input, Text } from '@/theme';
@@ -27,8 +27,7 @@ export function PhotoNote({ note, placeholder, onChange }: PhotoNoteProps) {
           fontSize={16}
           value={note}
           onChangeText={onChange}
-          onSubmitEditing={Keyboard.dismiss}
-          onBlur={() => setEditing(false)}
+          onSubmitEditing={() => setEditing(false)}
           style={styles.field}
         />
       </View>
