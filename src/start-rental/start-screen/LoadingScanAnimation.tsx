@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
     height: 3,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: brand.line,
+    backgroundColor: brand.emptyLine,
   },
   line: { ...StyleSheet.absoluteFill, backgroundColor: brand.teal, transformOrigin: 'left' },
   dots: { borderRadius: 8, backgroundColor: 'white' },

@@ -36,11 +36,7 @@ export function UnlockingPage({ text, subtext, dataImage }: RentalImage) {
       >
         {text}
       </Text>
-      <Image
-        source={dataImage}
-        contentFit="contain"
-        style={[styles.picture, { maxHeight: height / 2 }]}
-      />
+      <Image source={dataImage} style={[styles.picture, { height: height / 2 }]} />
       <Text
         color="black"
         fontSize={getResponsiveFontSize('h4')}
@@ -58,5 +54,5 @@ export function UnlockingPage({ text, subtext, dataImage }: RentalImage) {
 
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
-  picture: { width: '100%', aspectRatio: 0.75, flexShrink: 1, borderRadius: 16 },
+  picture: { aspectRatio: 0.75, flexShrink: 1, borderRadius: 16 },
 });
