@@ -95,7 +95,7 @@ function ModalButton({ label, onPress, isQuiet = false }: ModalButtonProps) {
       minHeight={48}
       aria-label={label}
       onPress={onPress}
-      {...(isQuiet && { backgroundColor: 'transparent', borderWidth: 0 })}
+      {...(isQuiet && { backgroundColor: 'transparent', borderColor: brand.teal })}
     >
       <Text
         color={isQuiet ? '$gray12' : 'white'}
