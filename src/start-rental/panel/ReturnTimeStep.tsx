@@ -8,8 +8,9 @@ import type { Choices } from '../choices/useChoices';
 import { ExtendTripModal } from '../return-time/ExtendTripModal';
 import { chosenReturn, returnByLabel } from '../return-time/returnTime';
 
-/** For systems that do not say: 12 PM to 9:13 PM UTC. */
-const USUAL_HOURS = { openTime: 43_200, closeTime: 76_400 };
+/** Where a system does not say: 12 PM and 9:13 PM UTC. */
+const USUAL_OPENING = 43_200;
+const USUAL_CLOSING = 76_400;
 
 /** The chosen time may pass while the rider still looks at the unit. */
 const LOOK_EVERY_MS = 5_000;
@@ -47,7 +48,10 @@ export function ReturnTimeStep({ system, choices }: ReturnTimeStepProps) {
           choices.pickReturn(chosen, isLong);
         }}
         hasVexo={!choices.isNetworkForSale}
-        {...(openingHours(system) ?? USUAL_HOURS)}
+        {...(openingHours(system) ?? {
+          openTime: system.open_time || USUAL_OPENING,
+          closeTime: system.close_time || USUAL_CLOSING,
+        })}
       />
     </>
   );
