@@ -130,7 +130,7 @@ function Price({ rate, height, hasLargePrice = false, style }: PriceProps) {
         textAlign="center"
         numberOfLines={2}
         adjustsFontSizeToFit
-        minimumFontScale={0.7}
+        minimumFontScale={hasLargePrice ? 0.7 : 0.8}
       >
         {rate.name}
       </Text>
@@ -140,7 +140,7 @@ function Price({ rate, height, hasLargePrice = false, style }: PriceProps) {
         fontSize={getResponsiveFontSize(isLarge ? 16 : 10)}
         lineHeight={isLarge ? 20 : 13}
         textAlign="center"
-        numberOfLines={isLarge ? 2 : 4}
+        numberOfLines={isLarge ? 2 : hasLargePrice ? 4 : undefined}
       >
         {price}
       </Text>
