@@ -97,7 +97,7 @@ function Day({ day, isOutside, isOver, isToday, mark, onPress }: DayProps) {
           fontWeight={isToday ? 700 : 400}
           fontSize={14}
           opacity={isOutside || isOver ? 0.35 : 1}
-          textDecorationLine={isOver && !isOutside ? 'line-through' : 'none'}
+          textDecorationLine={isOver ? 'line-through' : 'none'}
         >
           {day.getDate()}
         </Text>
