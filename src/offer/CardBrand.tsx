@@ -42,7 +42,7 @@ export function CardBrand({ name }: { name: string | null | undefined }) {
   const known = name?.toLowerCase() ?? '';
   const { ground, sign } = known in signs ? signs[known as keyof typeof signs] : signs.visa;
   return (
-    <Svg aria-hidden width={36} height={24} viewBox="0 0 36 24">
+    <Svg aria-hidden width={24} height={24} viewBox="0 0 36 24">
       <Rect x={0.5} y={0.5} width={35} height={23} rx={3.5} fill={ground} stroke={brand.line} />
       {sign}
     </Svg>
