@@ -41,7 +41,7 @@ const allItems: readonly ItemName[] = [
   'termsOfService',
 ];
 
-const look = { size: 20, color: brand.muted } as const;
+const look = { size: 20, color: '#666' } as const;
 
 /** A system's rules in short, and the ways to its tutorial, its area and its terms. */
 export function RentalDetailsGrid({
