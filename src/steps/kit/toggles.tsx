@@ -61,7 +61,7 @@ export function EmptyToggleIcon({ selected = false, disabled = false, ...props }
       {...props}
       selected={selected}
       disabled={disabled}
-      marginRight={48}
+      marginRight={32}
       off={
         <Svg width={17} height={17} viewBox="0 0 17 17">
           <Square outline={color} />
