@@ -37,6 +37,7 @@ export function VoucherCard({ rental, onExpand }: VoucherCardProps) {
       actionable
       disableStepColorBorder
       notchPosition={{ vertical: 'bottom', horizontal: 'left', offset: 30 }}
+      notchColor={isOpen ? '#F9F9F9' : undefined}
       onPress={toggle}
     >
       <VoucherInputComponent
