@@ -14,11 +14,11 @@ export function RoutePanel({ routes }: { routes: readonly DrawnRoute[] }) {
 
   return (
     <View style={styles.panel}>
-      <Text look="cardHeading" accessibilityRole="header">
+      <Text look="name" accessibilityRole="header">
         {tc('topHardwareMap.routeInfoTitle')}
       </Text>
       {routes.length === 1 && first ? (
-        <Text look="cardText" numberOfLines={1} adjustsFontSizeToFit>
+        <Text look="body" color={brand.ink} {...fitting}>
           {`Distance traveled: ${length(first)} km`}
         </Text>
       ) : (
@@ -27,10 +27,10 @@ export function RoutePanel({ routes }: { routes: readonly DrawnRoute[] }) {
             <Row key={route.id} alignItems="center" gap={10} paddingVertical={6}>
               <View style={[styles.dot, { backgroundColor: route.color }]} />
               <View style={{ flex: 1 }}>
-                <Text look="cardLabel" numberOfLines={1}>
+                <Text look="label" {...fitting}>
                   {route.displayName}
                 </Text>
-                <Text fontSize={12} lineHeight={16} color={brand.ink}>
+                <Text look="note" color={brand.ink}>
                   {tc('topHardwareMap.distanceTraveled', { distance: length(route) })}
                 </Text>
               </View>
@@ -41,6 +41,8 @@ export function RoutePanel({ routes }: { routes: readonly DrawnRoute[] }) {
     </View>
   );
 }
+
+const fitting = { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.8 };
 
 const { width, height } = Dimensions.get('window');
 
