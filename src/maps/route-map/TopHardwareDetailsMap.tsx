@@ -93,7 +93,7 @@ export function TopHardwareDetailsMap({
         statusBarTranslucent
         onRequestClose={() => setExpanded(false)}
       >
-        <StatusBar hidden={isExpanded} animated />
+        <StatusBar hidden={isExpanded} animated hideTransitionAnimation="slide" />
         {map}
         <CloseMap label={t('close')} onPress={() => setExpanded(false)} />
         {routes.length > 0 && <RoutePanel routes={routes} />}
