@@ -150,8 +150,8 @@ export function MapMarker({
       onLayout={isAndroid ? undefined : event => setHeight(event.nativeEvent.layout.height)}
       tracksViewChanges={false}
       accessibilityLabel={label}
-      title={description && label}
-      description={description}
+      title={description === undefined ? undefined : label}
+      description={description || undefined}
       onPress={onPress}
     />
   );

@@ -60,7 +60,7 @@ export type MapMarkerProps = {
   /** The point of the content that stands on the coordinate. */
   anchor?: 'center' | 'bottom';
   zIndex?: number;
-  /** What a screen reader says, and the callout's title where there is a description. */
+  /** What a screen reader says, and the callout's title where there is a description, be it empty. */
   label: string;
   description?: string;
   onPress?: () => void;

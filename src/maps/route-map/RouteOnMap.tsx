@@ -34,12 +34,16 @@ export function RouteOnMap({ route }: { route: DrawnRoute }) {
     <>
       <MapLine coordinates={coordinates} color={color} width={4} />
       {start && (
-        <MapMarker coordinate={start} label={tc('topHardwareMap.routeStart', { name })}>
+        <MapMarker
+          coordinate={start}
+          label={tc('topHardwareMap.routeStart', { name })}
+          description=""
+        >
           <RouteEnd letter="A" color={color} />
         </MapMarker>
       )}
       {end && (
-        <MapMarker coordinate={end} label={tc('topHardwareMap.routeEnd', { name })}>
+        <MapMarker coordinate={end} label={tc('topHardwareMap.routeEnd', { name })} description="">
           <RouteEnd letter="B" color={color} />
         </MapMarker>
       )}

@@ -18,7 +18,7 @@ export function MapMarker({
 
   function press() {
     onPress?.();
-    if (!description) return;
+    if (description === undefined) return;
     leaflet
       .popup({ closeButton: false })
       .setLatLng([latitude, longitude])
@@ -34,7 +34,7 @@ export function MapMarker({
     return markers.add(element.current, { latitude, longitude, press: () => handlePress() });
   }, [markers, latitude, longitude]);
 
-  const isPressable = Boolean(onPress ?? description);
+  const isPressable = (onPress ?? description) !== undefined;
   return createPortal(
     <div
       ref={element}
@@ -54,6 +54,6 @@ function callout(title: string, description: string) {
   const callout = document.createElement('div');
   const heading = callout.appendChild(document.createElement('strong'));
   heading.textContent = title;
-  callout.append(document.createElement('br'), description);
+  if (description) callout.append(document.createElement('br'), description);
   return callout;
 }
