@@ -1,3 +1,4 @@
+import { StatusBar } from 'expo-status-bar';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
@@ -39,6 +40,7 @@ export default function VideoModal({
       animationType="fade"
       onRequestClose={onClose}
     >
+      <StatusBar style="light" />
       <View style={styles.backdrop}>
         <View style={styles.frame}>
           <VideoView player={player} contentFit="contain" style={styles.video} />
