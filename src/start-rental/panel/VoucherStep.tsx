@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
 
 import type { StartRentalStepConfig } from '@/catalogue/startRental.types';
 import { getVoucherDescription } from '@/services/format';
@@ -35,11 +34,7 @@ export function VoucherStep({ notchPosition, system_id, choice }: VoucherStepPro
         system_id={system_id}
         value={typed}
         onChangeText={setTyped}
-        onApply={code => {
-          // What becomes of it is told at the bottom.
-          Keyboard.dismiss();
-          choice.apply(code);
-        }}
+        onApply={choice.apply}
         isChecking={choice.isChecking}
         appliedCoupon={voucher?.code}
         handleExistingVoucher={chosen => {

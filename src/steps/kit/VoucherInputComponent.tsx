@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { Keyboard } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { getVoucherDescription } from '@/services/format';
@@ -45,6 +46,8 @@ export function VoucherInputComponent({
   const { data: vouchers, refetch } = useQuery(procedures.userCoupons.queryOptions());
 
   function apply() {
+    // What becomes of it is told at the bottom.
+    Keyboard.dismiss();
     onApply?.(value);
     void refetch();
   }

@@ -44,6 +44,7 @@ export function useRentalVoucher({ id, system, billing }: Rental, { onRefused }:
   const { submit, isSubmitting } = useSubmit(
     async (chosen: string | UserCoupon, onTaken?: () => void) => {
       const isTyped = typeof chosen === 'string';
+      const position = isTyped ? 'bottom' : undefined;
       if (!isTyped) setText(chosen.code ?? '');
       try {
         await use(isTyped ? await findTyped(chosen) : chosen);
@@ -51,13 +52,13 @@ export function useRentalVoucher({ id, system, billing }: Rental, { onRefused }:
         const { message } = refusal as Error;
         onRefused?.(isTyped ? chosen : (chosen.code ?? ''), failureText(refusal));
         setError(message || t('rental.errorAddingVoucher'));
-        showErrorToast(refusal, t('endRental.toast.error.applyingVoucher'));
+        showErrorToast(refusal, t('endRental.toast.error.applyingVoucher'), position);
         return;
       }
       setError(undefined);
       showToast({
         type: 'success',
-        position: isTyped ? 'bottom' : 'top',
+        position,
         title: t('endRental.toast.success.voucherApplied'),
         message: t('endRental.toast.success.voucherAppliedDesc'),
       });
