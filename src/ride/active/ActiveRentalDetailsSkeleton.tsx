@@ -28,9 +28,9 @@ export function ActiveRentalDetailsSkeleton() {
           <View style={styles.prices}>
             <PricingComponentSkeleton numRates={4} />
           </View>
-          <Card />
-          <Card />
-          <Card />
+          <Card hasPicture />
+          <Card hasPicture />
+          <Card hasPicture />
           <Shimmer width="100%" height={2} />
           <View style={styles.footer}>
             <Shimmer width="45%" height={14} />
@@ -46,8 +46,9 @@ export function ActiveRentalDetailsSkeleton() {
   );
 }
 
-const Card = () => (
+const Card = ({ hasPicture = false }) => (
   <View style={styles.card}>
+    {hasPicture && <Shimmer width={32} height={32} borderRadius={16} />}
     <View style={styles.lines}>
       <Shimmer width="80%" height={14} />
       <Shimmer width="60%" height={12} />
