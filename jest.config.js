@@ -1,8 +1,8 @@
 // Files named *.android.test.ts run as on an Android phone, all others as on an iPhone.
 const common = {
+  roots: ['<rootDir>/src'],
   resolver: 'react-native-worklets/jest/resolver',
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-  testPathIgnorePatterns: ['/node_modules/', '/tests/browser/', '/dist/'],
   setupFiles: ['<rootDir>/scripts/jest/iconsAtOnce.js'],
 };
 
@@ -14,11 +14,7 @@ module.exports = {
       ...common,
       displayName: 'ios',
       preset: 'jest-expo/ios',
-      testPathIgnorePatterns: [
-        ...common.testPathIgnorePatterns,
-        '<rootDir>/sandbox/',
-        '\\.android\\.test\\.',
-      ],
+      testPathIgnorePatterns: ['\\.android\\.test\\.'],
     },
     {
       ...common,
@@ -29,7 +25,7 @@ module.exports = {
     {
       displayName: 'sandbox',
       testEnvironment: 'node',
-      testMatch: ['<rootDir>/sandbox/**/*.test.ts'],
+      roots: ['<rootDir>/sandbox'],
       moduleNameMapper: common.moduleNameMapper,
       transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
     },

@@ -5,8 +5,9 @@ import { defineConfig } from '@playwright/test';
 import { requireBrowser } from './scripts/machine.mjs';
 
 const sandboxPort = Number(process.env.EXPO_PUBLIC_SANDBOX_PORT ?? 4700);
-const app = `http://localhost:${sandboxPort + 10}`;
-const workbench = `http://localhost:${sandboxPort + 11}`;
+const appPort = sandboxPort + 10;
+const workbenchPort = sandboxPort + 11;
+const app = `http://localhost:${appPort}`;
 
 export default defineConfig({
   testDir: 'tests/browser',
@@ -28,14 +29,15 @@ export default defineConfig({
     launchOptions: { executablePath: requireBrowser() },
     trace: 'on-first-retry',
   },
+  // By their ports: an address would be asked for through a company's proxy.
   webServer: [
     {
       command: 'node --import tsx sandbox/server.ts',
-      url: `http://localhost:${sandboxPort}/`,
+      port: sandboxPort,
       env: { SANDBOX_PORT: String(sandboxPort), SANDBOX_APP_URL: app },
       stdout: 'ignore',
     },
-    { command: `node scripts/serve.mjs dist/web ${sandboxPort + 10}`, url: app },
-    { command: `node scripts/serve.mjs dist/workbench ${sandboxPort + 11}`, url: workbench },
+    { command: `node scripts/serve.mjs dist/web ${appPort}`, port: appPort },
+    { command: `node scripts/serve.mjs dist/workbench ${workbenchPort}`, port: workbenchPort },
   ],
 });

@@ -1,9 +1,9 @@
 // What `npm start` and `npm test` need of the machine. Plain Node: it runs before any package is
 // installed, and installs what is missing.
-import { execFileSync, spawnSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
-import { createServer } from 'node:net';
+import { connect } from 'node:net';
 
 /**
  * Ends the program with one line that says what to do.
@@ -14,23 +14,27 @@ export function giveUp(advice) {
   process.exit(1);
 }
 
+/** The first release of each older Node that the tools work with. */
+const firstReleases = { 20: 19, 22: 13, 24: 3 };
+
 export function requireNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
-  if (major < 20 || (major === 20 && minor < 19)) {
-    giveUp(
-      `Node ${process.versions.node} is too old: install Node 20.19 or newer from nodejs.org.`,
-    );
+  if (!(major > 24 || minor >= firstReleases[major])) {
+    giveUp(`Node ${process.versions.node} will not do: install the latest one from nodejs.org.`);
   }
+  // Each tool sets its own. One from the shell would change what is installed, and what tests find.
+  delete process.env.NODE_ENV;
 }
 
-/** Installs the packages of package-lock.json unless that very list is installed already. */
+/** Installs the packages of package-lock.json unless that very list is installed for this machine. */
 export function requirePackages() {
   const stamp = 'node_modules/.installed';
-  const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
+  const list = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
+  const wanted = [list, process.platform, process.arch].join(' ');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
 
   console.log('Installing packages (about a minute) …');
-  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], {
+  const { status } = spawnSync('npm', ['ci', '--include=dev', '--no-audit', '--no-fund'], {
     stdio: ['ignore', 'ignore', 'inherit'],
     shell: process.platform === 'win32',
   });
@@ -39,22 +43,24 @@ export function requirePackages() {
 }
 
 export async function requireFreePorts(...ports) {
-  for (const port of ports) {
-    const free = await new Promise(resolve => {
-      const server = createServer()
-        .once('error', () => resolve(false))
-        .once('listening', () => server.close(() => resolve(true)))
-        .listen(port);
-    });
-    if (!free) {
-      giveUp(
-        `Port ${port} is taken: end the program that uses it (perhaps another run of this), or set PORT and EXPO_PUBLIC_SANDBOX_PORT to others.`,
-      );
-    }
-  }
+  // All at once: Windows takes two seconds to say that nobody answers.
+  const taken = await Promise.all(ports.map(isTaken));
+  if (!taken.includes(true)) return;
+  giveUp(
+    `Port ${ports[taken.indexOf(true)]} is taken: end the program that uses it (perhaps another run of this), or set PORT and EXPO_PUBLIC_SANDBOX_PORT to others.`,
+  );
 }
 
-const browserNames = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
+function isTaken(port) {
+  return new Promise(resolve => {
+    const connection = connect(port, 'localhost', () => {
+      connection.destroy();
+      resolve(true);
+    }).once('error', () => resolve(false));
+  });
+}
+
+const browserNames = ['chromium-headless-shell', 'google-chrome', 'chromium'];
 
 /** The path of a Chromium for the browser tests: CHROMIUM_PATH, or one that is installed. */
 export function requireBrowser() {
@@ -66,25 +72,30 @@ export function requireBrowser() {
   if (isDebianRoot) {
     spawnSync('apt-get', ['update'], { stdio: 'ignore' });
     spawnSync('apt-get', ['install', '-y', browserNames[0]], { stdio: 'ignore' });
-  } else {
-    spawnSync('npx', ['playwright', 'install', 'chromium-headless-shell'], {
-      stdio: 'inherit',
-      shell: process.platform === 'win32',
-    });
   }
   return (
     installedBrowser() ??
+    downloadedBrowser(isDebianRoot) ??
     giveUp('No browser for the tests: install Chromium, or name one in CHROMIUM_PATH.')
   );
 }
 
+function downloadedBrowser(isDebianRoot) {
+  // Elsewhere it would fail to install them, and then download no browser.
+  const libraries = isDebianRoot ? ['--with-deps'] : [];
+  // The whole browser: Playwright does not tell where its smaller one is.
+  spawnSync('npx', ['playwright', 'install', '--no-shell', ...libraries, 'chromium'], {
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  });
+  return installedBrowser();
+}
+
 function installedBrowser() {
   for (const name of browserNames) {
-    try {
-      return execFileSync('which', [name], { encoding: 'utf8', stdio: 'pipe' }).trim();
-    } catch {
-      // Not installed under this name.
-    }
+    const path = spawnSync('which', [name], { encoding: 'utf8' }).stdout?.trim();
+    // Ubuntu's own Chromium, a snap, is none that the tests can steer.
+    if (path && !path.startsWith('/snap/')) return path;
   }
   const fromPlaywright = spawnSync(
     process.execPath,
