@@ -2,7 +2,6 @@
 import { execFile } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { devNull } from 'node:os';
 import { dirname, join } from 'node:path';
 import { promisify } from 'node:util';
 
@@ -15,6 +14,8 @@ const scripts = ['android', 'ios'].flatMap(os => {
   const names = readdirSync(folder).filter(name => name.endsWith('.js'));
   return names.map(name => join(folder, name));
 });
-const flags = ['-w', '-O', '-emit-binary', '-out', devNull];
-await Promise.all(scripts.map(script => promisify(execFile)(compiler, [...flags, script])));
+const flags = ['-w', '-O', '-emit-binary', '-out'];
+// Beside each script. The null device would not do: as root, the compiler puts a file in its place.
+const compile = script => promisify(execFile)(compiler, [...flags, `${script}.hbc`, script]);
+await Promise.all(scripts.map(compile));
 console.log(`The phones' engine takes ${scripts.length} scripts`);
