@@ -5,9 +5,9 @@ const picture: {
 } = require('@/assets/images/rental1.png');
 const FRAME_MS = 100;
 
-/** Says that the browser has no camera, or may not use it. */
+/** Says that the browser has no camera, or may not use it. The last is Safari's word for none. */
 const isMissing = (error: unknown) =>
-  error instanceof DOMException && ['NotFoundError', 'NotAllowedError'].includes(error.name);
+  ['NotFoundError', 'NotAllowedError', 'OverconstrainedError'].includes((error as Error).name);
 
 // In place of a missing camera the page sees a drawn picture. One that fails otherwise, as when
 // another app holds it, fails for the app too. A page without https has no cameras to ask for.
