@@ -10,7 +10,7 @@ type CategoryIconProps = {
 };
 
 export function CategoryIcon({ category, isCurrent, onPress }: CategoryIconProps) {
-  const { label, color, fill, lines } = drawings[category];
+  const { label, color, outline, fill, lines } = drawings[category];
   const size = isCurrent ? 60 : 55;
 
   return (
@@ -26,7 +26,7 @@ export function CategoryIcon({ category, isCurrent, onPress }: CategoryIconProps
         <Path d={fill} fill={color} />
         <Path
           d={lines}
-          stroke={color}
+          stroke={outline}
           strokeWidth={2}
           strokeLinecap="round"
           strokeLinejoin="round"
@@ -40,7 +40,8 @@ export function CategoryIcon({ category, isCurrent, onPress }: CategoryIconProps
 const drawings = {
   bike: {
     label: 'Bikes',
-    color: brand.teal,
+    color: '#00C4C7',
+    outline: brand.teal,
     fill: 'M21.500 25.500a2 2 0 1 1 0 4 2 2 0 0 1 0-4Z',
     lines:
       'M11.500 20.500a7 7 0 1 1 0 14 7 7 0 0 1 0-14ZM31.500 20.500a7 7 0 1 1 0 14 7 7 0 0 1 0-14Z' +
@@ -49,12 +50,14 @@ const drawings = {
   kayak: {
     label: 'Kayaks',
     color: brand.coral,
+    outline: brand.coral,
     fill: 'M6 37C7 25 25 7 37 6 36 18 18 36 6 37ZM17 22.500Q16 25.500 18 26.500T22.500 24.500L25 22Q27 19.500 25.500 17.500T21 18.500Z',
     lines: 'M10 10L33 33M7.500 10.500L10.500 7.500M32.500 35.500L35.500 32.500',
   },
   door: {
     label: 'Lawn games',
     color: '#CF6EAC',
+    outline: '#CF6EAC',
     fill: 'M27 21a1.500 1.500 0 0 1 1.500 1.500v3a1.500 1.500 0 0 1-3 0v-3A1.500 1.500 0 0 1 27 21Z',
     lines:
       'M12 6.500H31Q32 6.500 32 7.500V35.500Q32 36.500 31 36.500H12Q11 36.500 11 35.500V7.500Q11 6.500 12 6.500ZM16.500 11.500H26.500M16.500 15H26.500',

@@ -78,7 +78,7 @@ export default function WelcomeScreen() {
         onProgressChange={(_offset, progress) => setStep(Math.round(progress))}
         renderItem={({ item }) => (
           <View style={styles.page}>
-            <Image source={item} style={[styles.picture, { width: width - 60 }]} />
+            <Image source={item} style={[styles.picture, { width: Math.min(width - 60, 330) }]} />
           </View>
         )}
       />
@@ -158,7 +158,8 @@ const leaveScrolling = (pan: PanGesture) =>
 
 const styles = StyleSheet.create({
   page: { height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
-  picture: { aspectRatio: 720 / 611, maxHeight: 280, borderRadius: 12 },
+  // A phone would otherwise give it the height of its file.
+  picture: { height: 'auto', aspectRatio: 720 / 611, borderRadius: 12 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#D5D9E0' },
   currentDot: { width: 24, backgroundColor: brand.blue },
 });
