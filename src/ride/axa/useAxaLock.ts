@@ -23,9 +23,8 @@ import {
 } from '@/services/locks';
 import { useProcedureClient } from '@/services/procedures';
 import type { Rental } from '@/services/records';
+import { announce } from '@/shell/platform/announce';
 import { showErrorToast } from '@/shell/toast';
-
-import { tellDone } from '../locks/lockToasts';
 
 type Work = 'check' | 'unlock';
 
@@ -95,7 +94,8 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
 
   function hear(work: Work, outcome: LockOutcome) {
     if (outcome.type === 'done') {
-      if (work === 'unlock') tellDone('unlock');
+      // The eye has the button, which now offers to lock.
+      if (work === 'unlock') announce(translate('rental.toast.success.hardwareUnlocked'));
       return;
     }
     if (outcome.type === 'retrying') return showRetryToast(outcome);
@@ -119,6 +119,8 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
 
     const ending = why === 'outOfTime' || why === 'silent' ? why : 'refused';
     void Analytics.track(event[ending], { rental_id, timestamp: new Date().toISOString() });
+    // The phone did not take the command, which says nothing about the lock.
+    if (work === 'check' && ending === 'refused') return;
     showRetryToast(outcome, work === 'check' ? notConnected() : undefined);
   }
 
