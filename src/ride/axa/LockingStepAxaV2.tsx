@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import type { Rental } from '@/services/records';
+import { useBackgroundGeolocation } from '@/services/tracking';
 import { UniversalBackButton } from '@/shell/back-button';
 import { useLeadOn } from '@/shell/useLeadOn';
 import {
@@ -33,6 +34,8 @@ export function LockingStepAxaV2({ id }: { id: string }) {
 function LockingSteps({ rental }: { rental: Rental }) {
   const { id, hardware, system } = rental;
   const { t } = useAppTranslation();
+  // For its reports of inexact positions, which name the rental.
+  useBackgroundGeolocation({ rentalId: id });
   const [isLocked, setLocked] = useState(false);
   const { flow, stepProps, barContent } = useStepFlow(lockingStepsOf(hardware ?? {}), {
     onAllDone: () => setLocked(true),
