@@ -1,13 +1,16 @@
 import type { ReactNode } from 'react';
 
 import { Column, Text } from '@/theme';
-import { getResponsiveFontSize } from '@/theme/textScaling';
+import { getResponsiveFontSize, type FontSizeName } from '@/theme/textScaling';
+
+type SectionProps = { title: string; titleSize?: FontSizeName; children?: ReactNode };
 
 /** A part of a membership's screen, under its heading. */
-export function Section({ title, children }: { title: string; children?: ReactNode }) {
+export function Section({ title, titleSize = 'h4', children }: SectionProps) {
+  const fontSize = getResponsiveFontSize(titleSize);
   return (
     <Column gap={16}>
-      <Text look="title" accessibilityRole="header" lineHeight={getResponsiveFontSize('h4') * 1.3}>
+      <Text look="title" accessibilityRole="header" fontSize={fontSize} lineHeight={fontSize * 1.3}>
         {title}
       </Text>
       {children}

@@ -75,13 +75,13 @@ export function MembershipListScreen() {
           ) : (
             <>
               {pending.length > 0 && (
-                <Section title={t('pending')}>
+                <Section title={t('pending')} titleSize="h3">
                   {pending.map(record => (
                     <PendingMembership key={record.id} record={record} />
                   ))}
                 </Section>
               )}
-              <Section title={t('myMembership')}>
+              <Section title={t('myMembership')} titleSize="h3">
                 {active.map(record => (
                   <ActiveMembership key={record.id} record={record} />
                 ))}
