@@ -81,7 +81,6 @@ export function JoinMembership({ membership, held }: JoinMembershipProps) {
     if (requested.some(isMissing)) {
       showToast({
         type: 'error',
-        position: 'bottom',
         title: t('missingrequireddocuments'),
         message: t('pleaseuploadallrequireddocuments'),
       });
