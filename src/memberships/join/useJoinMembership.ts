@@ -55,7 +55,7 @@ export function useJoinMembership({ membership, documents, hasCard }: Joining) {
 
   const isChanging = useIsMembershipChanging(membership.id);
   const method = getJoinMethod(membership);
-  const userId = user.metadata.id ?? '';
+  const userId = user.metadata.id ?? undefined;
 
   /** Requests that wait for a code or an administrator are not among the active memberships. */
   async function findHeld() {

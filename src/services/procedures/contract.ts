@@ -307,7 +307,7 @@ export type UserMembershipFilter = {
 export type AddUserMembershipBody = {
   membership_id: string;
   membership_name?: string;
-  user_id: string;
+  user_id?: string;
   membership_price_id?: string;
   password?: string;
   email?: string;
