@@ -26,7 +26,7 @@ export type CameraWithSheetProps = {
   onWithoutPhoto?: () => void;
   /** Leaves the camera. */
   onBack?: () => void;
-  /** What the phone's own back key does over the live camera, if not the same. */
+  /** What the phone's own back key does, if it neither leaves nor takes the photo again. */
   onBackKey?: () => void;
   /** Opens with this photo instead of the live camera. */
   existingPhoto?: string;
@@ -51,7 +51,7 @@ export function CameraWithSheet({
   onPhotoCapture,
   onWithoutPhoto,
   onBack,
-  onBackKey = onBack,
+  onBackKey,
   existingPhoto,
   isLoadingPrimary = false,
   sheetHeaderText,
@@ -88,7 +88,7 @@ export function CameraWithSheet({
     else onPhotoCapture?.(photo);
   }
 
-  useBackAction(photo ? retake : onBackKey);
+  useBackAction(onBackKey ?? (photo ? retake : onBack));
 
   const backArrow = showBackButton && onBack && (
     <Pressable
