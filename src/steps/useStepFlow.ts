@@ -150,7 +150,7 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
         const onContinue = () => operations.continueDespiteLocation(failure.stepId);
         return { shows: 'failure', waysOn: { onRetry, onContinue } };
       }
-      const onCancel = failure.kind === 'location' ? undefined : options.onCancel;
+      const onCancel = failure.kind.startsWith('location') ? undefined : options.onCancel;
       return { shows: 'failure', waysOn: { onRetry, onCancel } };
     }
     if (flow.config?.newConfigKayak && stepConfig) {
