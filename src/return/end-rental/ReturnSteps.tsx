@@ -87,18 +87,18 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
   useEffect(() => endWithoutSteps(), []);
 
   if (isOver) return null;
-  if (view === 'service area') {
-    return <ServiceArea system_id={rental.system?.id ?? ''} onClose={() => setView('steps')} />;
-  }
 
   return (
     <WithSupport
-      hidesHelp={view === 'camera'}
+      hidesHelp={view !== 'steps'}
       onOpen={() => void Analytics.track('End Rental Support Chat Opened', { rental_id: id })}
     >
       {onSupportPress => (
         <>
-          {view === 'camera' ? (
+          {view === 'service area' && (
+            <ServiceArea system_id={rental.system?.id ?? ''} onClose={() => setView('steps')} />
+          )}
+          {view === 'camera' && (
             <EndPhoto
               product={product}
               needsAssessment={
@@ -112,7 +112,8 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
               }}
               onConfirm={photo => void handleEndRentalAfterPhoto(photo)}
             />
-          ) : (
+          )}
+          {view === 'steps' && (
             <RentalDetailsLayout
               hardware={{
                 number: hardware?.number,
@@ -147,7 +148,7 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
               </View>
             </RentalDetailsLayout>
           )}
-          <UniversalBackButton />
+          {view !== 'service area' && <UniversalBackButton />}
         </>
       )}
     </WithSupport>
