@@ -1,8 +1,9 @@
 import { useAppTranslation } from '@/localisation';
 import { endRentalRoute } from '@/rental/routes';
+import { Analytics } from '@/services/analytics';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
 import { Notice } from '@/shell/components/Notice';
-import { RentalDetailsLayout, RetryBar } from '@/steps';
+import { RentalDetailsLayout, RetryBar, WithSupport } from '@/steps';
 import { EndRentalFlowSkeleton } from '@/steps/kit';
 
 import { openRide } from './openRide';
@@ -25,21 +26,30 @@ function Return({ params }: { params: ReturnParams }) {
 
   if (returned.state === 'known') return <ReturnSteps params={params} {...returned} />;
   return (
-    <>
-      {returned.state === 'loading' ? (
-        <EndRentalFlowSkeleton />
-      ) : (
-        <RentalDetailsLayout
-          bar={<RetryBar onRetry={returned.tryAgain} onCancel={() => openRide(params.id)} />}
-        >
-          <Notice
-            text={t(
-              'werehavingsometroblecommunicatingwithvelkaropleasemakesureyourdeviceisconnectedtotheinternetandtryagain',
-            )}
-          />
-        </RentalDetailsLayout>
+    <WithSupport
+      hidesHelp={returned.state === 'loading'}
+      onOpen={() =>
+        void Analytics.track('End Rental Support Chat Opened', { rental_id: params.id })
+      }
+    >
+      {() => (
+        <>
+          {returned.state === 'loading' ? (
+            <EndRentalFlowSkeleton />
+          ) : (
+            <RentalDetailsLayout
+              bar={<RetryBar onRetry={returned.tryAgain} onCancel={() => openRide(params.id)} />}
+            >
+              <Notice
+                text={t(
+                  'werehavingsometroblecommunicatingwithvelkaropleasemakesureyourdeviceisconnectedtotheinternetandtryagain',
+                )}
+              />
+            </RentalDetailsLayout>
+          )}
+          <UniversalBackButton />
+        </>
       )}
-      <UniversalBackButton />
-    </>
+    </WithSupport>
   );
 }
