@@ -116,8 +116,9 @@ const styles = StyleSheet.create({
     borderRadius: 28,
   },
   title: { marginBottom: 4, textAlign: 'center', color: brand.ink },
-  line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
-  label: { flexShrink: 0, color: brand.graphite },
-  value: { flexShrink: 1, textAlign: 'right', color: brand.ink },
+  // An amount that has no room beside its label stands below it: it never breaks.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 12 },
+  label: { flexShrink: 1, color: brand.graphite },
+  value: { flexGrow: 1, flexShrink: 1, textAlign: 'right', color: brand.ink },
   divider: { height: 1, marginVertical: 2, backgroundColor: brand.line },
 });
