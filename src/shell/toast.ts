@@ -39,7 +39,8 @@ export function showToastAgain() {
 
 /** Tells the rider what went wrong, in the words of the error. */
 export function showErrorToast(error: unknown, title = translate('error'), position?: 'bottom') {
-  showToast({ type: 'error', position, title, message: messageOf(error) });
+  const message = messageOf(error) || translate('erroroccouredpleasetrylater');
+  showToast({ type: 'error', position, title, message });
 }
 
 /** What riders read of an error. */
