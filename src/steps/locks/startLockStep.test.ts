@@ -156,7 +156,7 @@ test.each<[string, Parameters<typeof start>, string[]]>([
   [
     'a closed Omni lock',
     ['omni obl2', 'lockOmniPadlock'],
-    ['0 checkOmniLockState', '1 done', '11 disconnect'],
+    ['0 checkOmniLockState', '1 done', '1 camera', '11 disconnect'],
   ],
   [
     'a closed padlock',

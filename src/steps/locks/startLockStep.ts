@@ -30,6 +30,7 @@ export type LockStepWork = {
   lastReport: LockState;
 
   onDone: () => void;
+  /** Opens the camera if the photo is next. */
   onCameraClick?: () => void;
   onError: (message: string, kind: StepErrorKind) => void;
   onBluetoothRefused: () => void;
@@ -186,7 +187,7 @@ function awaitClosing(kind: ClosedLock, work: LockStepWork) {
         return;
       }
       onDone();
-      if (kind !== 'omni') onCameraClick?.();
+      onCameraClick?.();
     },
   });
 }
