@@ -21,7 +21,11 @@ type Lock = {
   repeats?: boolean;
   /** Until the start and the ride give up. */
   patienceMs: number;
-  start: Failures & { refused: string };
+  /** Until a step does. */
+  stepPatienceMs: number;
+  /** Steps record whatever a controller board is asked and says. */
+  isBoard?: boolean;
+  start: Failures & { refused: string; refusedForLackOfKeys?: boolean };
   /** What is measured when it does not open in a list of steps. */
   trackStepFailure: Partial<Record<LockFailure['why'], (facts: Facts, error: unknown) => unknown>>;
 };
@@ -61,6 +65,8 @@ export const locks: Record<'axa', Pick<Lock, 'endsUnopened'>> &
     name: 'Velkaro lock',
     open: boardCall,
     patienceMs: 45_000,
+    stepPatienceMs: 45_000,
+    isBoard: true,
     start: {
       refused: 'Failed to unlock Velkaro controller',
       silent: notFound,
@@ -92,6 +98,7 @@ export const locks: Record<'axa', Pick<Lock, 'endsUnopened'>> &
     name: 'Omni lock',
     open: (mac, rider) => serverLockCall('unlockOmni', mac, rider),
     patienceMs: 60_000,
+    stepPatienceMs: 45_000,
     start: {
       refused: 'Failed to unlock Omni lock',
       silent: 'Omni BLE timeout — could not confirm unlock',
@@ -128,8 +135,11 @@ export const locks: Record<'axa', Pick<Lock, 'endsUnopened'>> &
     open: (mac, rider) => serverLockCall('unlockNoke', mac, rider),
     repeats: true,
     patienceMs: 45_000,
+    // It sleeps until its rider has found its button.
+    stepPatienceMs: 150_000,
     start: {
       refused: 'Failed to unlock Noke lock',
+      refusedForLackOfKeys: true,
       silent: notFound,
       refusedEvent: 'Noke Unlock Failed',
     },

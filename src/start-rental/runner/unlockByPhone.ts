@@ -138,7 +138,7 @@ function openByAddress(
       if (outcome.why === 'noBluetooth') return onBluetoothRefused();
       if (outcome.why === 'refused') {
         void Analytics.track(start.refusedEvent, { ...facts(), ...failureDetails(outcome.error) });
-        if (handler === 'noke') {
+        if (start.refusedForLackOfKeys) {
           void Analytics.track('Bluetooth Keys Fetch Error', {
             hardware_id: params.hardware_id,
             hardware_type: params.hardware_product_name,
@@ -148,6 +148,7 @@ function openByAddress(
         }
         return onFailure({ errorType: 'BLUETOOTH_UNLOCK_ERROR', message: start.refused });
       }
+      // The platform's name for it, whatever the lock.
       const event = outcome.why === 'notFound' ? 'Omni BLE Native Timeout' : start.silentEvent;
       if (event) void Analytics.track(event, { ...facts(), mac_address: mac });
       onFailure({ errorType: 'BLUETOOTH_TIMEOUT', message: start.silent });

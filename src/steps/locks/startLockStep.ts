@@ -90,16 +90,10 @@ function closeRing(work: LockStepWork, attempts?: number) {
   });
 }
 
-/** A step does not wait longer, whatever the lock. */
-const PATIENCE_MS = 45_000;
-/** But for a padlock: it sleeps until its rider has found its button. */
-const PADLOCK_PATIENCE_MS = 150_000;
-
 function unlock(kind: AddressedLock, work: LockStepWork) {
   const { step, rental, address, rider, onError } = work;
-  const { name, open, repeats, trackStepFailure } = locks[kind];
+  const { name, open, repeats, stepPatienceMs, isBoard, trackStepFailure } = locks[kind];
   const mac = address.resolvedMac || address.hardwareMac;
-  const isBoard = kind === 'velkaro';
 
   if (isBoard) trackBoardAttempt(rental, address);
   if (!mac) {
@@ -111,7 +105,7 @@ function unlock(kind: AddressedLock, work: LockStepWork) {
     commandLock({
       call: () => open(mac, rider),
       repeats,
-      attemptMs: kind === 'noke' ? PADLOCK_PATIENCE_MS : PATIENCE_MS,
+      attemptMs: stepPatienceMs,
       until: ['unlocked'],
       whenDone: 'disconnectLater',
     }),

@@ -5,6 +5,7 @@ import {
   getHardwareProductToEndRentalConfig,
   getHardwareVendorIdToEndRentalConfig,
 } from '@/catalogue/endRentalConfigs';
+import { locks } from '@/catalogue/locks';
 import { Analytics } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import {
@@ -109,10 +110,8 @@ export function useLockStep({
   useRingAfterSleep(isTurn && (awaitsRider || lock?.does === 'await cable'), vendorId);
 
   const trackReports = useEffectEvent(() => trackBoardReports(rental, address));
-  useEffect(
-    () => (kind === 'velkaro' ? trackReports() : undefined),
-    [kind, resolvedMac, hardwareMac],
-  );
+  const isBoard = kind && locks[kind].isBoard;
+  useEffect(() => (isBoard ? trackReports() : undefined), [isBoard, resolvedMac, hardwareMac]);
 
   return {
     letGo() {
