@@ -22,7 +22,7 @@ export type LockNews =
   | { type: 'bluetooth'; isReady: boolean }
   | { type: 'keys'; keys: BluetoothKeys | null }
   /** The request for keys failed, or the phone refused the command. */
-  | { type: 'refused'; error: unknown; afterMs?: number }
+  | { type: 'refused'; error: unknown }
   | { type: 'timeUp'; timer: string };
 
 export type LockOrder<Outcome> =

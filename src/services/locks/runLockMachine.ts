@@ -74,11 +74,9 @@ export function runLockMachine<State, Outcome>(
 
   async function request<Answer>(ask: () => Promise<Answer>, news?: (answer: Answer) => LockNews) {
     const number = ++requests;
-    const askedAt = Date.now();
     const answer = await ask().then(
       result => news?.(result),
-      (error: unknown) =>
-        ({ type: 'refused', error, afterMs: Date.now() - askedAt }) satisfies LockNews,
+      (error: unknown) => ({ type: 'refused', error }) satisfies LockNews,
     );
     if (answer && number === requests) hear(answer);
   }

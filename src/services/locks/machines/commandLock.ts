@@ -59,8 +59,6 @@ export type LockFailure = {
     | 'silent'
     | 'outOfTime';
   error?: unknown;
-  /** How long the refusal took. */
-  afterMs?: number;
 };
 
 export type LockOutcome =
@@ -146,7 +144,6 @@ export function commandLock(plan: LockPlan): LockMachine<LockWork, LockOutcome> 
           return fail(state, {
             why: state.at === 'keys' ? 'noKeys' : 'refused',
             error: news.error,
-            afterMs: news.afterMs,
           });
         case 'lockNotFound':
           return attempts === 1 && state.at === 'lock' ? fail(state, { why: 'notFound' }) : [state];
