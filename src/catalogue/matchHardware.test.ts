@@ -2,7 +2,12 @@ import { Analytics } from '@/services/analytics';
 import type { Hardware } from '@/services/records';
 
 import { endRentalConfigs } from './endRentalConfigs';
-import { normalizeHardware, normalizeIHardware, resolveHardwareMatch } from './matchHardware';
+import {
+  findRoomLock,
+  normalizeHardware,
+  normalizeIHardware,
+  resolveHardwareMatch,
+} from './matchHardware';
 import { startRentalConfigs } from './startRentalConfigs';
 
 const track = jest.spyOn(Analytics, 'track').mockResolvedValue();
@@ -72,6 +77,17 @@ test('a bike in a rack starts by the lock of its room and ends by the one on the
     source: 'child',
     mac: 'L1',
   });
+});
+
+const named = { mac: 'A1', hardware_product: { name: 'Velkaro Controller Board' } };
+test.each([
+  ['a room with a lock', 'Bike Room', [{ mac: '' }, named], { ride: 'A1', return: 'A1' }],
+  ['a room whose lock has no name', 'Bike Room', [{ mac: 'A1' }], { ride: 'A1' }],
+  ['a room without a lock', 'Bike Room', [{ mac: '' }], {}],
+  ['another place', 'Station', [named], {}],
+])('the lock of a rack in %s', (_, name, children, addresses) => {
+  const parents = [{ hardware_product: { name }, children }];
+  expect(findRoomLock({ id: 'H1', parents })).toEqual(addresses);
 });
 
 test('unknown hardware is reported once per look-up', () => {

@@ -47,9 +47,10 @@ function normalize<Part extends Link<Part>>(
   { productOf, nameOf }: { productOf: (unit: Part) => Text; nameOf: (part: Part) => Text },
 ): NormalizedHardware {
   const parents = unit.parents ?? [];
-  const isA = (product: string) => (one: Part) => lowerCase(productOf(one)) === product;
   // A bike in a rack is locked by the room it stands in.
-  const room = isA('bike rack')(unit) ? parents.find(isA('bike room')) : undefined;
+  const room = isBikeRack(productOf(unit))
+    ? parents.find(parent => isBikeRoom(productOf(parent)))
+    : undefined;
   const { mac, vendor_id, children } = room ?? unit;
   const vendorId = lowerCase(vendor_id);
 
@@ -72,6 +73,19 @@ function normalize<Part extends Link<Part>>(
     children: (children ?? []).map(candidate),
     siblings: siblings.map(candidate),
   };
+}
+
+export const isBikeRack = (product: Text) => lowerCase(product) === 'bike rack';
+const isBikeRoom = (product: Text) => lowerCase(product) === 'bike room';
+
+/** The addresses by which a ride and a return reach the lock of the room that a bike rack stands in. */
+export function findRoomLock(rack: Hardware | undefined) {
+  const room = rack?.parents?.find(({ hardware_product }) => isBikeRoom(hardware_product?.name));
+  const lock = room?.children?.find(({ mac }) => mac);
+  const mac = lock?.mac ?? undefined;
+  // A ride opens any lock. A return goes by the steps of the room only if the lock's product is named.
+  const isNamed = lock?.hardware_product_name || lock?.hardware_product?.name;
+  return { ride: mac, return: isNamed ? mac : undefined };
 }
 
 function lowerCase(text: Text) {

@@ -1,4 +1,4 @@
-import { chooseReturn, findBikeRoomMac } from './chooseReturn';
+import { chooseReturn } from './chooseReturn';
 
 test.each([
   ['kayak', {}, 'kayak', 'damageReport returned doorIsLock photo'],
@@ -15,17 +15,4 @@ test.each([
   const chosen = chooseReturn(hardware, circumstances);
   expect(chosen.product).toBe(product);
   expect(chosen.config.steps.map(({ id }) => id).join(' ')).toBe(steps);
-});
-
-const lock = { mac: 'A1', hardware_product: { name: 'Velkaro Controller Board' } };
-test.each([
-  ['a room with a lock', [{ hardware_product: { name: 'Bike Room' }, children: [{}, lock] }], 'A1'],
-  ['another place', [{ hardware_product: { name: 'Station' }, children: [lock] }], undefined],
-  [
-    'a room whose lock has no name',
-    [{ hardware_product: { name: 'Bike Room' }, children: [{ mac: 'A1' }] }],
-    undefined,
-  ],
-])('the lock of a rack in %s', (_, parents, mac) => {
-  expect(findBikeRoomMac({ id: 'H1', parents })).toBe(mac);
 });

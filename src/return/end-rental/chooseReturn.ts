@@ -5,9 +5,10 @@ import {
   getEndRentalConfigByHardware,
   getHardwareProductToEndRentalConfig,
 } from '@/catalogue/endRentalConfigs';
+import { isBikeRack } from '@/catalogue/matchHardware';
 import { axaLockBleFailure, axaLockUnheard } from '@/catalogue/returns';
 import { getStartRentalConfig } from '@/catalogue/startRentalConfigs';
-import type { Hardware, RentalHardware } from '@/services/records';
+import type { RentalHardware } from '@/services/records';
 
 /** Lockers that go by longer names than those in the catalogue. */
 const lockers = [
@@ -50,8 +51,7 @@ function choose(
   hardware: RentalHardware,
   { bleUnlockFailed, mayHaveOpened, bikeRoomMac }: Circumstances,
 ): { config: EndRentalConfig; product: string } {
-  const name = hardware.hardware_product_name?.toLowerCase() ?? '';
-  const isRack = name === 'bike rack';
+  const isRack = isBikeRack(hardware.hardware_product_name);
   const product = getHardwareProductToEndRentalConfig(hardware);
 
   if (bleUnlockFailed) {
@@ -71,18 +71,8 @@ function choose(
 function isLocker({ hardware_product_name }: RentalHardware) {
   const name = hardware_product_name?.toLowerCase() ?? '';
   return (
-    name === 'bike rack' ||
+    isBikeRack(name) ||
     getStartRentalConfig(name).isLocker ||
     lockers.some(part => name.includes(part))
   );
-}
-
-/** Looks the room up among what a rack stands in. */
-export function findBikeRoomMac(rack: Hardware | undefined) {
-  const room = rack?.parents?.find(
-    ({ hardware_product }) => hardware_product?.name?.toLowerCase() === 'bike room',
-  );
-  const lock = room?.children?.find(({ mac }) => mac);
-  const hasName = lock?.hardware_product_name || lock?.hardware_product?.name;
-  return hasName ? (lock?.mac ?? undefined) : undefined;
 }

@@ -1,11 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
+import { useRoomLock } from '@/rental/useRoomLock';
 import { useAuth } from '@/services/auth';
 import { useProcedures } from '@/services/procedures';
 import type { Rental, RentalSystem } from '@/services/records';
-
-import { findBikeRoomMac } from './chooseReturn';
 
 /** A rider with the unit in hand waits no longer: most systems want the same steps. */
 const LONGEST_SETTINGS_WAIT_MS = 4_000;
@@ -40,14 +39,7 @@ export function useReturnedRental(id: string): ReturnedRental {
     procedures.getSystem.queryOptions({ system_id }, { enabled: system_id !== '' }),
   );
   const isLate = useTimeUp(system.isLoading, LONGEST_SETTINGS_WAIT_MS);
-
-  const { id: hardware_id, hardware_product_name } = rental?.hardware ?? {};
-  const rack = useQuery(
-    procedures.hardware.queryOptions(
-      { params: { hardware_id: [hardware_id ?? ''] } },
-      { enabled: Boolean(hardware_id) && hardware_product_name?.toLowerCase() === 'bike rack' },
-    ),
-  );
+  const roomLock = useRoomLock(rental);
 
   if (!rental) {
     return isRiderUnknown || asked.isFetching
@@ -55,12 +47,12 @@ export function useReturnedRental(id: string): ReturnedRental {
       : { state: 'failed', tryAgain: () => void asked.refetch() };
   }
   // A rack in a room is returned by other steps than one outside, whose lock opens by itself.
-  if (rack.isLoading || (system.isLoading && !isLate)) return { state: 'loading' };
+  if (roomLock.isLoading || (system.isLoading && !isLate)) return { state: 'loading' };
   return {
     state: 'known',
     rental,
     system: system.data,
-    bikeRoomMac: findBikeRoomMac(rack.data?.data?.[0]),
+    bikeRoomMac: roomLock.data?.return,
   };
 }
 

@@ -1,15 +1,14 @@
-import { useQuery } from '@tanstack/react-query';
 import { Redirect } from 'expo-router';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
+import { useRoomLock } from '@/rental/useRoomLock';
 import { Analytics } from '@/services/analytics';
-import { useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 import { UniversalBackButton } from '@/shell/back-button';
 import { useAppLifecycle } from '@/steps/kit/useAppLifecycle';
 
-import { isBikeRack, lockKindOf } from '../locks/lockKind';
+import { lockKindOf } from '../locks/lockKind';
 import { RunningRide } from '../RunningRide';
 import { ActiveRentalDetailsSkeleton } from './ActiveRentalDetailsSkeleton';
 import { RideInfo } from './RideInfo';
@@ -31,14 +30,8 @@ export function RentalDetails({ id }: { id: string }) {
 
 function Ride({ rental }: { rental: Rental }) {
   const { hardware } = rental;
-  const procedures = useProcedures();
-  const { data: rack } = useQuery(
-    procedures.hardware.queryOptions(
-      { params: { hardware_id: [hardware?.id ?? ''] } },
-      { enabled: Boolean(hardware?.id && isBikeRack(hardware)) },
-    ),
-  );
-  const lock = lockKindOf(hardware ?? {}, rack?.data?.[0]);
+  const { data: roomLock } = useRoomLock(rental);
+  const lock = lockKindOf(hardware ?? {}, roomLock?.ride);
 
   if (lock.by === 'axa') {
     const params = { id: rental.id };

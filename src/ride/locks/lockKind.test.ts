@@ -40,15 +40,6 @@ test.each([
 });
 
 test('a bike rack is opened with the lock of its room', () => {
-  const room = (mac: string) => ({
-    hardware_product: { name: 'Bike Room' },
-    children: [{ mac: '' }, { mac }],
-  });
-  const rack = unit('Bike Rack');
-  expect(lockKindOf(rack, { id: 'H1', parents: [room('room-mac')] })).toEqual({
-    by: 'address',
-    lock: 'velkaro',
-    mac: 'room-mac',
-  });
-  expect(lockKindOf(rack, { id: 'H1', parents: [room('')] })).toEqual(lockKindOf(rack));
+  const opens = { by: 'address', lock: 'velkaro', mac: 'room-mac' };
+  expect(lockKindOf(unit('Bike Rack'), 'room-mac')).toEqual(opens);
 });

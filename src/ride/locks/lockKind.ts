@@ -7,7 +7,7 @@ import {
   getHardwareVendorIdToEndRentalConfig,
 } from '@/catalogue/endRentalConfigs';
 import { getStartRentalConfig } from '@/catalogue/startRentalConfigs';
-import type { Hardware, RentalHardware } from '@/services/records';
+import type { RentalHardware } from '@/services/records';
 
 type StepScreen = NonNullable<ReturnType<typeof getHardwareSupportsBluetooth>['urlCustomFlow']>;
 
@@ -21,9 +21,8 @@ export type LockKind =
 /** These tell whether they are open, on a screen of their own. */
 type TellingLock = { by: 'axa' };
 
-/** `rack` is the unit's own record, which alone names the lock of a room that a bike rack is in. */
-export function lockKindOf(hardware: RentalHardware, rack?: Hardware): LockKind | TellingLock {
-  const roomMac = rack && macOfRoom(rack);
+/** `roomMac` is the address of the lock of the room that a bike rack is in. */
+export function lockKindOf(hardware: RentalHardware, roomMac?: string): LockKind | TellingLock {
   if (roomMac) return { by: 'address', lock: 'velkaro', mac: roomMac };
 
   const hardwareType = getHardwareProductToEndRentalConfig(hardware);
@@ -39,14 +38,4 @@ export function lockKindOf(hardware: RentalHardware, rack?: Hardware): LockKind 
   if (!requiresBluetooth) return { by: 'server' };
   const vendorId = getHardwareVendorIdToEndRentalConfig(hardware) ?? '';
   return { by: 'keys', hardwareType, vendorId };
-}
-
-export const isBikeRack = ({ hardware_product_name }: RentalHardware) =>
-  hardware_product_name?.toLowerCase() === 'bike rack';
-
-function macOfRoom({ parents }: Hardware) {
-  const room = parents?.find(
-    ({ hardware_product }) => hardware_product?.name?.toLowerCase() === 'bike room',
-  );
-  return room?.children?.find(({ mac }) => mac)?.mac;
 }
