@@ -1,4 +1,9 @@
+import { readdirSync } from 'node:fs';
+
 import { defineConfig } from 'oxlint';
+
+/** Flows do not use one another: they meet at the doors in `src/rental/routes/`. */
+const flows = ['start-rental', 'ride', 'return', 'reports', 'memberships'];
 
 /** Imports run one way: a folder of `src/` uses the rows above its own. */
 const order = [
@@ -12,15 +17,16 @@ const order = [
   ['rental'],
   ['steps'],
   ['offer'],
-  ['start-rental', 'ride', 'return', 'reports', 'memberships'],
+  flows,
   ['gallery'],
   ['routes'],
 ];
-/** Flows do not use one another either: they meet at the doors in `src/rental/routes/`. */
-const flows = order[10];
 
-const borders = order.flat().map(folder => {
-  const row = order.find(folders => folders.includes(folder));
+const folders = readdirSync(`${import.meta.dirname}/src`).filter(name => !name.includes('.'));
+
+const borders = folders.map(folder => {
+  const row = order.find(names => names.includes(folder));
+  if (!row) throw new Error(`src/${folder} has no place in the order of oxlint.config.mjs`);
   const below = order.slice(order.indexOf(row) + 1).flat();
   const closed = row === flows ? [...flows.filter(other => other !== folder), ...below] : below;
   const pattern = `^@/(${closed.join('|')})(/|$)`;
