@@ -6,5 +6,7 @@ export {
   rentalReceiptRoute,
   startRentalCheckRoute,
   type IssueReportingParams,
+  type RentalReceiptParams,
+  type StartRentalCheckParams,
 } from './reports';
 export { startRentalRoute, type StartRentalParams } from './startRental';

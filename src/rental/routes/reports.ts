@@ -22,16 +22,26 @@ export const issueReportingRoute = longRoute<IssueReportingParams>('/issueReport
   rentalDuration: number,
 });
 
-/** The check of a unit that was just unlocked. */
-export const startRentalCheckRoute = longRoute<{
+export type StartRentalCheckParams = {
   rental_id: string;
   /** The key of the unit's start configuration. */
   hardware_type?: string;
-}>('/startRentalCheck/[rental_id]', { rental_id: id, hardware_type: text });
+};
 
-export const rentalReceiptRoute = longRoute<{
+/** The check of a unit that was just unlocked. */
+export const startRentalCheckRoute = longRoute<StartRentalCheckParams>(
+  '/startRentalCheck/[rental_id]',
+  { rental_id: id, hardware_type: text },
+);
+
+export type RentalReceiptParams = {
   /** The rental's gid. */
   id: string;
   /** The rental ended through an early-end report. */
   earlyEndCompleted?: boolean;
-}>('/rentalReceipt/[id]', { id, earlyEndCompleted: flag });
+};
+
+export const rentalReceiptRoute = longRoute<RentalReceiptParams>('/rentalReceipt/[id]', {
+  id,
+  earlyEndCompleted: flag,
+});

@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAppTranslation } from '@/localisation';
-import { endRentalRoute, issueReportingRoute } from '@/rental/routes';
+import { endRentalRoute, type IssueReportingParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { reportPhotos } from '@/services/rental-reports';
 import { useDisableGestures } from '@/shell/back-button';
@@ -16,15 +16,14 @@ import {
 import { type IssueReportData, IssueReportingFlow } from './IssueReportingFlow';
 
 /** What went wrong, asked before a ride ends that has only just begun. */
-export function IssueReportingScreen() {
-  const {
-    rental_id,
-    scenario = 'early_end',
-    hardwareType,
-    hardwareId,
-    source = 'endRental',
-    rentalDuration,
-  } = issueReportingRoute.useParams();
+export function IssueReportingScreen({
+  rental_id,
+  scenario = 'early_end',
+  hardwareType,
+  hardwareId,
+  source = 'endRental',
+  rentalDuration,
+}: IssueReportingParams) {
   const { t } = useAppTranslation();
   const config = getIssueReportingConfig(scenario, hardwareType);
   const facts = { rental_id, scenario };

@@ -2,7 +2,7 @@ import { useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAppTranslation } from '@/localisation';
-import { endRentalRoute, hullCheckRoute, startRentalCheckRoute } from '@/rental/routes';
+import { endRentalRoute, hullCheckRoute, type StartRentalCheckParams } from '@/rental/routes';
 import { Analytics, failureText } from '@/services/analytics';
 import { useHullCheck } from '@/services/hull-check';
 import { pause } from '@/services/pause';
@@ -19,8 +19,7 @@ import { EARLY_END_TAGS } from '../issueReportingConfigs';
 const NOTICE_MS = 1_500;
 
 /** How does the unit look that was just unlocked? An unsafe one leads to the end of the rental. */
-export function StartRentalCheck() {
-  const { rental_id, hardware_type } = startRentalCheckRoute.useParams();
+export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckParams) {
   const { t } = useAppTranslation();
   const { state } = useHullCheck();
   // A kayak's rider still owes the check of its hull, and goes on from there.

@@ -1,5 +1,5 @@
 import { useAppTranslation } from '@/localisation';
-import { endRentalRoute } from '@/rental/routes';
+import type { EndRentalParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
 import { Notice } from '@/shell/components/Notice';
@@ -13,8 +13,8 @@ import { type ReturnParams, useReport } from './useReport';
 import { useReturnedRental } from './useReturnedRental';
 
 /** Where a rider returns a unit. */
-export function EndRental() {
-  const params = useReport(endRentalRoute.useParams());
+export function EndRental(given: EndRentalParams) {
+  const params = useReport(given);
   useShownBackButton();
   return params ? <Return params={params} /> : <EndRentalFlowSkeleton />;
 }

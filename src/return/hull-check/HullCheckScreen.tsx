@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { getCameraConfig } from '@/catalogue/cameraConfig';
 import { pictures } from '@/catalogue/pictures';
 import { useAppTranslation } from '@/localisation';
-import { type HullCheckParams, hullCheckRoute } from '@/rental/routes';
+import type { HullCheckParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { useHullCheck } from '@/services/hull-check';
 import { AdaptiveSafeAreaView } from '@/shell/components/AdaptiveSafeAreaView';
@@ -17,13 +17,7 @@ import { useHullCheckNotices } from './useHullCheckNotices';
 import { useHullPhotos } from './useHullPhotos';
 
 /** Is the kayak sound? Asked before the ride, and again when it is returned. */
-export function HullCheckScreen() {
-  const params = hullCheckRoute.useParams();
-  // Sent here again to report a damage, the rider starts with that.
-  return <HullCheck key={String(params.user_report_damage)} params={params} />;
-}
-
-function HullCheck({ params }: { params: HullCheckParams }) {
+export function HullCheckScreen(params: HullCheckParams) {
   const { rental_id, source, user_report_damage, user_reported_no_damage } = params;
   const { t } = useAppTranslation();
   const product = useHullCheck().state.pendingHullCheck?.hardwareProductName ?? 'kayak';

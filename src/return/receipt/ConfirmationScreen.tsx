@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { BottomRateRental, ReceiptCard, receiptLines, useEndedRental } from '@/rental/receipt';
-import { rentalReceiptRoute } from '@/rental/routes';
+import type { RentalReceiptParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { useProcedures } from '@/services/procedures';
 import { RoundBackButton } from '@/shell/back-button';
@@ -17,8 +17,7 @@ import { showToast } from '@/shell/toast';
 import { useLeadOn } from '@/shell/useLeadOn';
 
 /** What the ride cost. A rating leads on. */
-export function ConfirmationScreen() {
-  const { id, earlyEndCompleted } = rentalReceiptRoute.useParams();
+export function ConfirmationScreen({ id, earlyEndCompleted }: RentalReceiptParams) {
   const { t, tc } = useAppTranslation();
   const procedures = useProcedures();
   const navigation = useNavigation();

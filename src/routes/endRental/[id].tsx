@@ -1,1 +1,6 @@
-export { EndRental as default } from '@/return/end-rental/EndRental';
+import { endRentalRoute } from '@/rental/routes';
+import { EndRental } from '@/return/end-rental/EndRental';
+
+export default function Screen() {
+  return <EndRental {...endRentalRoute.useParams()} />;
+}

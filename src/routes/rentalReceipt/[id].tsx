@@ -1,1 +1,6 @@
-export { ConfirmationScreen as default } from '@/return/receipt/ConfirmationScreen';
+import { rentalReceiptRoute } from '@/rental/routes';
+import { ConfirmationScreen } from '@/return/receipt/ConfirmationScreen';
+
+export default function Screen() {
+  return <ConfirmationScreen {...rentalReceiptRoute.useParams()} />;
+}

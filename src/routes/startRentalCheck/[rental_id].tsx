@@ -1,1 +1,6 @@
-export { StartRentalCheck as default } from '@/reports/start-check/StartRentalCheck';
+import { startRentalCheckRoute } from '@/rental/routes';
+import { StartRentalCheck } from '@/reports/start-check/StartRentalCheck';
+
+export default function Screen() {
+  return <StartRentalCheck {...startRentalCheckRoute.useParams()} />;
+}

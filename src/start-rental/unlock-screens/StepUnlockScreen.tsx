@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -27,7 +26,7 @@ const lists: Record<StepLock, EndRentalConfig> = {
   THandle: tHandleStart,
 };
 
-type Params = {
+export type RentalIds = {
   /** The running rental whose locker is opened again. */
   rental_id?: string;
   /** The rental that has just begun. */
@@ -35,8 +34,11 @@ type Params = {
 };
 
 /** Opens a locker step by step: unlock it, lock it again, and show what is inside. */
-export function StepUnlockScreen({ lock }: { lock: StepLock }) {
-  const { rental_id, rentalIdPhoto } = useLocalSearchParams<Params>();
+export function StepUnlockScreen({
+  lock,
+  rental_id,
+  rentalIdPhoto,
+}: RentalIds & { lock: StepLock }) {
   const rentalId = rental_id || rentalIdPhoto || '';
   const { t } = useAppTranslation();
   const { data, isError, refetch } = useQuery(

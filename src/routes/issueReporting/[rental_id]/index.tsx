@@ -1,1 +1,6 @@
-export { IssueReportingScreen as default } from '@/reports/issue-report/IssueReportingScreen';
+import { issueReportingRoute } from '@/rental/routes';
+import { IssueReportingScreen } from '@/reports/issue-report/IssueReportingScreen';
+
+export default function Screen() {
+  return <IssueReportingScreen {...issueReportingRoute.useParams()} />;
+}

@@ -1,5 +1,7 @@
-import { StepUnlockScreen } from '@/start-rental/unlock-screens/StepUnlockScreen';
+import { useLocalSearchParams } from 'expo-router';
+
+import { type RentalIds, StepUnlockScreen } from '@/start-rental/unlock-screens/StepUnlockScreen';
 
 export default function NokeStartRentalRoute() {
-  return <StepUnlockScreen lock="Noke" />;
+  return <StepUnlockScreen {...useLocalSearchParams<RentalIds>()} lock="Noke" />;
 }

@@ -1,5 +1,7 @@
-import { StepUnlockScreen } from '@/start-rental/unlock-screens/StepUnlockScreen';
+import { useLocalSearchParams } from 'expo-router';
+
+import { type RentalIds, StepUnlockScreen } from '@/start-rental/unlock-screens/StepUnlockScreen';
 
 export default function THandleStartRentalRoute() {
-  return <StepUnlockScreen lock="THandle" />;
+  return <StepUnlockScreen {...useLocalSearchParams<RentalIds>()} lock="THandle" />;
 }
