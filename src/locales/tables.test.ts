@@ -1,7 +1,10 @@
+import { readdirSync } from 'node:fs';
+
 import { en } from './en';
 import { older } from './older';
 import type { Texts } from './schema';
 import { tables } from './tables';
+import { downloads } from './tables.web';
 
 /** What a translation must take over from the English text as it is. */
 const FIXED_PARTS = /{{\w+}}|{\w+}|@[A-Z_]+\d?|\*\*|\n|^\s|\s$/g;
@@ -37,6 +40,13 @@ function faultyTexts(table: Texts) {
     )
     .map(([path]) => path);
 }
+
+test('phones and browsers know every language that has a folder', () => {
+  const folders = readdirSync(__dirname).filter(name => !name.includes('.'));
+
+  expect(Object.keys(tables).sort()).toEqual(folders);
+  expect(['en', ...Object.keys(downloads)].sort()).toEqual(folders);
+});
 
 test('the texts of every table fit the English ones', () => {
   const faults = Object.entries(tables).flatMap(([language, table]) =>

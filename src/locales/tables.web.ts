@@ -7,7 +7,7 @@ import { languageOf } from './languageOf';
 import type { Tables, Texts } from './schema';
 
 /** Every table is a download of its own. */
-const downloads: Record<string, () => Texts | Promise<Texts>> = {
+export const downloads: Record<string, () => Texts | Promise<Texts>> = {
   es: async () => (await import('./es')).es,
   th: async () => (await import('./th')).th,
   vi: async () => (await import('./vi')).vi,
