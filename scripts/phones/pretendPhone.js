@@ -1,6 +1,8 @@
 // What React Native's and Expo's native halves put into the script's world, as far as the app's first
 // screens need it. Runs before the app's own bundle. A native call without an answer here answers
 // nothing; a native module without one is missing, as on a phone that was built without it.
+// All of it is private to React Native and Expo: if the app fails here after an upgrade of theirs but
+// starts on a real phone, mend this file.
 (function (world) {
   const { os, expoModules, store, secrets, answer, print } = world.phone;
   const faults = (world.phone.faults = []);

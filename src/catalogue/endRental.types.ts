@@ -62,7 +62,10 @@ export type Stage =
 /** How far a rider is in a list: the step that is on. */
 export type StepProgress = StepId | 'completed';
 
-/** Everything the app knows about a step stands here, so that nothing asks for its id. */
+/**
+ * Everything the app knows about a step stands here, so that nothing asks for its id. Only the bar
+ * under the list goes by place: there a lock that is done is drawn open if it comes second or third.
+ */
 export type EndRentalStepConfig = {
   id: StepId;
   title: string;

@@ -14,7 +14,7 @@ import { showToast } from '@/shell/toast';
 import { isRatingOpen } from './isRatingOpen';
 import { RentalDetailsEndSkeleton } from './RentalDetailsEndSkeleton';
 
-/** A past ride: where it went and what it cost. For a week it can be rated. */
+/** A past ride: where it went and what it cost. For some days it can be rated. */
 export function RentalDetailsEnd({ id }: { id: string }) {
   const { t, tc } = useAppTranslation();
   const procedures = useProcedures();

@@ -23,7 +23,7 @@ type HullCheck = {
     pendingHullCheck: PendingHullCheck | null;
     isBlocked: boolean;
   };
-  /** To be called as soon as the rental exists, whatever its hardware. */
+  /** To be called as soon as a new rental's lock is open, whatever its hardware. */
   setRentalCreated: (rental: Omit<PendingHullCheck, 'type' | 'timestamp'>) => Promise<void>;
   markHullChecked: () => Promise<void>;
   /** To be called as soon as a rental is over: nothing is owed for it any more. */
