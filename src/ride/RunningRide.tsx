@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 
 import { useAuth } from '@/services/auth';
 import { useLockReport } from '@/services/locks';
-import { activeRentalsInput, useProcedures } from '@/services/procedures';
+import { activeRentalsInput, oneRentalInput, useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 import { rentalReports } from '@/services/rental-reports';
 import { useShownBackButton } from '@/shell/back-button';
@@ -29,19 +29,16 @@ export function RunningRide({ id, skeleton, children }: RunningRideProps) {
   const cache = useQueryClient();
   const listKey = procedures.rental.queryKey(activeRentalsInput());
   const { data, error, isFetching, refetch } = useQuery(
-    procedures.rental.queryOptions(
-      { query: { rental_id: id, limit: 1 } },
-      {
-        // An address opened directly is here before the phone has said who rides.
-        enabled: Boolean(userToken),
-        // The home knows it already.
-        initialData() {
-          const listed = cache.getQueryData(listKey)?.data?.find(rental => rental.id === id);
-          return listed && { data: [listed] };
-        },
-        initialDataUpdatedAt: () => cache.getQueryState(listKey)?.dataUpdatedAt,
+    procedures.rental.queryOptions(oneRentalInput(id), {
+      // An address opened directly is here before the phone has said who rides.
+      enabled: Boolean(userToken),
+      // The home knows it already.
+      initialData() {
+        const listed = cache.getQueryData(listKey)?.data?.find(rental => rental.id === id);
+        return listed && { data: [listed] };
       },
-    ),
+      initialDataUpdatedAt: () => cache.getQueryState(listKey)?.dataUpdatedAt,
+    }),
   );
   useShownBackButton();
 

@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { useProcedureClient, useProcedures } from '@/services/procedures';
+import { oneRentalInput, useProcedureClient, useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 
 /** The server has not ended the rental, or not yet. */
@@ -17,7 +17,7 @@ class StillActive extends Error {
 export function useEndedRental(id: string) {
   const client = useProcedureClient();
   const cache = useQueryClient();
-  const input = { query: { rental_id: id, limit: 1 } };
+  const input = oneRentalInput(id);
   const queryKey = useProcedures().rental.queryKey(input);
 
   const { data, error, isPending, refetch } = useQuery({

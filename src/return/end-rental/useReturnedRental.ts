@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { useRoomLock } from '@/rental/useRoomLock';
 import { useAuth } from '@/services/auth';
-import { useProcedures } from '@/services/procedures';
+import { oneRentalInput, useProcedures } from '@/services/procedures';
 import type { Rental, RentalSystem } from '@/services/records';
 
 /** A rider with the unit in hand waits no longer: most systems want the same steps. */
@@ -27,10 +27,7 @@ export function useReturnedRental(id: string): ReturnedRental {
   // A return that is opened by its address comes before the phone has said who the rider is.
   const { loading: isRiderUnknown } = useAuth();
   const asked = useQuery(
-    procedures.rental.queryOptions(
-      { query: { rental_id: id, limit: 1 } },
-      { enabled: !isRiderUnknown },
-    ),
+    procedures.rental.queryOptions(oneRentalInput(id), { enabled: !isRiderUnknown }),
   );
   const rental = asked.data?.data?.[0];
 

@@ -1,7 +1,13 @@
 export type * from './contract';
 export { askNow } from './askNow';
 export { getProcedureClient } from './getProcedureClient';
-export { activeRentalsInput, completedRentalsInput, rentalStatsInput, withPartner } from './inputs';
+export {
+  activeRentalsInput,
+  completedRentalsInput,
+  oneRentalInput,
+  rentalStatsInput,
+  withPartner,
+} from './inputs';
 export {
   openLaunchCache,
   ProceduresProvider,

@@ -9,8 +9,8 @@ export function withPartner<Filter extends object>(
   return settings.PARTNER_GID ? { ...filter, partner_id: settings.PARTNER_GID } : filter;
 }
 
-// An answer is found in the cache only by exactly the input that asked for it, so the dashboard and
-// the edits of its lists both take their inputs from here.
+// An answer is found in the cache only by exactly the input that asked for it, so the dashboard, the
+// edits of its lists and the screens of one rental all take their inputs from here.
 
 export function activeRentalsInput(): Queries['rental']['input'] {
   return { query: withPartner({ limit: 100, status: 'active', order: 'desc' }) };
@@ -19,6 +19,11 @@ export function activeRentalsInput(): Queries['rental']['input'] {
 /** For the paged list. */
 export function completedRentalsInput(): Queries['rental']['input'] {
   return { query: withPartner({ limit: 20, status: 'completed', order: 'desc' }) };
+}
+
+/** For one rental, by its gid. */
+export function oneRentalInput(rental_id: string): Queries['rental']['input'] {
+  return { query: { rental_id, limit: 1 } };
 }
 
 export function rentalStatsInput(language: string): Queries['getRentalStats']['input'] {

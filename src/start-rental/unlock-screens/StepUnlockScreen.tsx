@@ -8,7 +8,7 @@ import type { EndRentalConfig } from '@/catalogue/endRental.types';
 import { nokePadLockStart, swingStart, tHandleStart } from '@/catalogue/unlocking';
 import { useAppTranslation } from '@/localisation';
 import { Analytics } from '@/services/analytics';
-import { useProcedures } from '@/services/procedures';
+import { oneRentalInput, useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 import { useBackButton } from '@/shell/back-button';
 import { CloseButton } from '@/shell/components/CloseButton';
@@ -42,7 +42,7 @@ export function StepUnlockScreen({
   const rentalId = rental_id || rentalIdPhoto || '';
   const { t } = useAppTranslation();
   const { data, isError, refetch } = useQuery(
-    useProcedures().rental.queryOptions({ query: { rental_id: rentalId, limit: 1 } }),
+    useProcedures().rental.queryOptions(oneRentalInput(rentalId)),
   );
   const rental = data?.data?.[0];
 
