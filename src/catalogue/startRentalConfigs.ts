@@ -6,8 +6,6 @@ import * as starts from './starts';
 
 export { startRentalConfigs };
 
-export type StartRentalProduct = keyof typeof startRentalConfigs;
-
 export function getStartRentalConfig(productName: string | null | undefined) {
   const name = productName?.toLowerCase() ?? '';
   return isKeyOf(startRentalConfigs, name)

@@ -4,7 +4,7 @@ export { EndRentalStepFactory } from './EndRentalStepFactory';
 export { BottomHeader } from './frame/BottomHeader';
 export { RetryBar } from './frame/RetryBar';
 export { ArrowButton, SlideNavigator } from './frame/SlideNavigator';
-export { StepBar, type StepBarContent } from './frame/StepBar';
+export { StepBar } from './frame/StepBar';
 export { SupportBanner } from './frame/SupportBanner';
 export { getEndRentalCoords } from './location/endRentalLocationCheck';
 export { RentalDetailsLayout } from './RentalDetailsLayout';
@@ -16,5 +16,5 @@ export {
   type EndRentalStepState,
   type StepFlowState,
 } from './stepFlow';
-export { useStepFlow, type StepFlowOptions } from './useStepFlow';
+export { useStepFlow } from './useStepFlow';
 export { WithSupport } from './WithSupport';

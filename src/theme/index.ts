@@ -15,6 +15,6 @@ export {
 } from './kit';
 export { matchMedia, useMedia } from './media';
 export type { Color } from './styleProps';
-export { ThemeProvider, useTheme } from './ThemeProvider';
+export { ThemeProvider } from './ThemeProvider';
 export { nativeDriver } from './nativeDriver';
 export { startLoop, useLoop } from './useLoop';

@@ -8,21 +8,20 @@
  *   (src/steps/locks). Both work only while their screen is in front. The start of a rental goes on
  *   under other screens, but not while the rider works with a lock there (`useLockInHand`).
  */
-export { fetchLockKeys, type KeyedHardware } from './fetchLockKeys';
+export { fetchLockKeys } from './fetchLockKeys';
 export { boardCall, keyCall, serverLockCall, type LockRider } from './lockCalls';
-export type { LockCall, LockMachine, LockNews, LockOrder, LockTurn } from './lockMachine';
+export type { LockCall } from './lockMachine';
 export { LockModule } from './LockModule';
-export type { LockCommand, LockEvent, LockReport } from './LockModule.types';
+export type { LockReport } from './LockModule.types';
 export { parseLockState, type LockState } from './lockState';
 export { awaitLock } from './machines/awaitLock';
-export { closeRingLock, type RingLock, type RingLockOutcome } from './machines/closeRingLock';
+export { closeRingLock } from './machines/closeRingLock';
 export {
   commandLock,
   severalAttempts,
   type LockFailure,
   type LockOutcome,
   type LockPlan,
-  type LockWork,
 } from './machines/commandLock';
 export { requestBluetoothPermission } from './requestBluetoothPermission';
 export { disconnectLock, runLockMachine } from './runLockMachine';

@@ -19,9 +19,7 @@ export {
   isWrongEmailCode,
   readJoinError,
   readProfileError,
-  readScanError,
   readStartError,
-  type ScanError,
 } from './readErrors';
 export {
   getGalleryUrls,

@@ -1,5 +1,5 @@
 export { BouncingDots } from './BouncingDots';
-export { CameraWithSheet, type CameraWithSheetProps } from './camera/CameraWithSheet';
+export { CameraWithSheet } from './camera/CameraWithSheet';
 export {
   BagCheckboxIcon,
   CircleAccentCheckboxIcon,
@@ -16,32 +16,24 @@ export {
   TennisBallCheckboxIcon,
   TennisRacketCheckboxIcon,
   VolleyballCheckboxIcon,
-  type ChecklistIconProps,
 } from './checklistIcons';
 export { DetectInactivity } from './DetectInactivity';
-export {
-  CustomDotLoader,
-  DualButtonGroup,
-  type PrimaryButton,
-  type SecondaryButton,
-} from './DualButtonGroup';
+export { CustomDotLoader, DualButtonGroup } from './DualButtonGroup';
 export { EndRentalFlowSkeleton } from './EndRentalFlowSkeleton';
-export { ErpPhotoAssessment, type ConditionTagId } from './ErpPhotoAssessment';
+export { ErpPhotoAssessment } from './ErpPhotoAssessment';
 export {
   CameraIconText,
   KayakIconText,
   LifeJacketIconText,
   LockIconText,
   PaddleIconText,
-  type ItemDrawingProps,
 } from './itemDrawings';
 export { LockIconButton } from './LockIconButton';
 export { PhotoQuestions } from './PhotoQuestions';
 export { ShieldTextIcon, WarningTextIcon } from './shieldTexts';
 export { CalendarIcon, CameraButton, SmallImageContainer } from './stepIcons';
-export { SelectableTag, TagGroup, type Tag } from './tags';
+export { SelectableTag, TagGroup } from './tags';
 export { EmptyToggleIcon, ToggleIcon, ToggleMinusIcon } from './toggles';
-export { SystemBanner } from './SystemBanner';
 export { TopHardwareDetails } from './TopHardwareDetails';
 export { UniversalHelpButton } from './UniversalHelpButton';
 export { useAppLifecycle } from './useAppLifecycle';
