@@ -7,15 +7,12 @@ import {
 } from '@/catalogue/endRentalConfigs';
 import { isBikeRack } from '@/catalogue/matchHardware';
 import { axaLockBleFailure, axaLockUnheard } from '@/catalogue/returns';
-import { getStartRentalConfig } from '@/catalogue/startRentalConfigs';
+import { getStartRentalConfig, startRentalConfigs } from '@/catalogue/startRentalConfigs';
 import type { RentalHardware } from '@/services/records';
 
-/** Lockers that go by longer names than those in the catalogue. */
+/** Known by a part of their names. The catalogue has no row for the last. */
 const lockers = [
-  'velkaro controller board',
-  'triteq controller board',
-  't-handle',
-  'bike room',
+  ...Object.keys(startRentalConfigs).filter(name => getStartRentalConfig(name).isLocker),
   'bike locker',
 ];
 
@@ -70,9 +67,5 @@ function choose(
 /** Whether the rider's things may be behind its door. */
 function isLocker({ hardware_product_name }: RentalHardware) {
   const name = hardware_product_name?.toLowerCase() ?? '';
-  return (
-    isBikeRack(name) ||
-    getStartRentalConfig(name).isLocker ||
-    lockers.some(part => name.includes(part))
-  );
+  return isBikeRack(name) || lockers.some(part => name.includes(part));
 }
