@@ -3,8 +3,6 @@ import type { PermissionResponse } from 'expo-camera';
 import { useAppTranslation } from '@/localisation';
 import { Button, Column, Text } from '@/theme';
 
-import { openSystemSettings } from '../platform/systemSettings';
-
 const sky = '#3CB4E5';
 
 type CameraNoticeProps = {
@@ -79,7 +77,7 @@ export function CameraAccessNotice({ permission, onAsk }: CameraAccessNoticeProp
       buttonText={tc(
         canAskAgain ? 'cameraScanner.allowCameraAccess' : 'cameraScanner.openSettings',
       )}
-      onPress={canAskAgain ? onAsk : openSystemSettings}
+      onPress={onAsk}
     />
   );
 }
