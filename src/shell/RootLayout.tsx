@@ -17,6 +17,7 @@ import { Provider } from './Provider';
 import { installUpdate } from './start/installUpdate';
 import { loadAppFonts } from './start/loadAppFonts';
 import { updateService } from './start/updateService';
+import { useFreshStart } from './start/useFreshStart';
 import { ForceUpdateBlocker } from './update-gate/ForceUpdateBlocker';
 
 const ToastHost = lazyPart(() => import('./ToastHost'));
@@ -31,6 +32,7 @@ const updated = installUpdate(updateService).then(() => {
 });
 
 export function RootLayout() {
+  useFreshStart();
   useWaysHome();
 
   // As soon as the first screen is drawn: what its effects begin need not come before it is seen.
