@@ -20,7 +20,10 @@ export const CardSheet: Sheet = ({ visible, onResult, ...params }) => {
       allowsRemovalOfLastSavedPaymentMethod: false,
     });
     if (!error) readyFor = params.customerAdapter.customerId;
-    onResult(error ? { error } : await CustomerSheet.present());
+    const choice = error ? { error } : await CustomerSheet.present();
+    // Android closes the sheet of a rider who comes back by the app's icon, and calls that a failure.
+    const isTakenAway = choice.error?.message === 'Failed to retrieve a CustomerSheetResult';
+    onResult(isTakenAway ? { error: { code: 'Canceled', message: 'Canceled' } } : choice);
   });
 
   useEffect(() => {
