@@ -10,7 +10,8 @@ export function editPhone({ country, text }: PhoneEntry, written: string): Phone
   const typed = plainDigits(written);
   const digits = typed.replace(/\D/g, '');
 
-  if (typed.trim().startsWith('+')) {
+  // An iPhone copies a number with invisible signs around it, and some write "(+44)".
+  if (/^\D*\+/.test(typed)) {
     const own = countryOfNumber(digits, country);
     if (!own) return { country, text: `+${digits}` };
     return { country: own, text: inGroups(own, digits.slice(own.callingCode.length - 1)) };
