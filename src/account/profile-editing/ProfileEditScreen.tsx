@@ -53,7 +53,8 @@ export function ProfileEditScreen() {
     Keyboard.dismiss();
     try {
       const { language } = i18n;
-      await updateUserInfo.mutateAsync({ body: profile, language });
+      const body = { ...profile, email: profile.email.trimEnd() };
+      await updateUserInfo.mutateAsync({ body, language });
     } catch (error) {
       void Analytics.track('User Settings Update Error', failureDetails(error));
       throw new Error(readProfileError(error), { cause: error });

@@ -12,7 +12,8 @@ export function problemIn(name: DetailName, text: string): TextKey | undefined {
   if (name === 'firstName') return isBlank ? 'pleaseenterfirstname' : undefined;
   if (name === 'lastName') return isBlank ? 'pleaseenterlastname' : undefined;
   if (isBlank) return 'pleaseenteryouremailaddress';
-  return validateEmail(text) ? undefined : 'pleaseenteravalidemail';
+  // Phones that fill in an address add a blank behind it, which no rider sees. It is not sent either.
+  return validateEmail(text.trimEnd()) ? undefined : 'pleaseenteravalidemail';
 }
 
 const validateEmail = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);

@@ -52,7 +52,7 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
     try {
       const { firstName, lastName, email } = details;
       const device = await signInDevice();
-      const rider = { firstName, lastName, countryCode, phone, email };
+      const rider = { firstName, lastName, countryCode, phone, email: email.trimEnd() };
       const proof = captchaToken ? { captchaToken } : {};
       await serverInTime(setUserInfo.mutateAsync({ ...rider, ...device, ...proof }));
     } catch (error) {

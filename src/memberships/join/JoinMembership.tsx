@@ -62,9 +62,11 @@ export function JoinMembership({ membership, held }: JoinMembershipProps) {
     !!required && !documents.some(picked => picked.documentName === (documentName ?? ''));
 
   function handleEmailSubmit() {
-    if (!email) tellRefusal('no_email', membership);
-    else if (!isAccepted(email, valid_emails)) tellRefusal('invalid_email', membership);
-    else void join({ email, full_name: fullName });
+    // Phones that fill in an address add a blank behind it, which no rider sees.
+    const address = email.trimEnd();
+    if (!address) tellRefusal('no_email', membership);
+    else if (!isAccepted(address, valid_emails)) tellRefusal('invalid_email', membership);
+    else void join({ email: address, full_name: fullName });
   }
 
   function handlePasswordSubmit() {
