@@ -1,11 +1,17 @@
 import { useIsFocused } from 'expo-router';
 import { Suspense, useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
-import { AppState, StyleSheet } from 'react-native';
+import { AppState, Platform, StyleSheet } from 'react-native';
 
 import { QrCamera } from './QrCamera';
 
 const LONGEST_START_MS = 10_000;
 const qrCodesOnly = { barcodeTypes: ['qr' as const] };
+
+/**
+ * The better iPhones see nothing sharply that is nearer than a hand's length. About twice as large, a
+ * code fills the frame from there. The number is a power of the largest zoom; on Android, a part of it.
+ */
+const ZOOM = Platform.OS === 'ios' ? 0.15 : 0;
 
 type ScanCameraProps = {
   hasTorch: boolean;
@@ -39,8 +45,9 @@ function RunningCamera({ hasTorch, onRead, onMissing }: ScanCameraProps) {
       <QrCamera
         style={StyleSheet.absoluteFill}
         barcodeScannerSettings={qrCodesOnly}
-        // An iPhone's light goes out as the camera starts: it is lit once that is done.
+        // An iPhone loses both as the camera starts: they are set once that is done.
         enableTorch={hasTorch && isReady}
+        zoom={isReady ? ZOOM : 0}
         onBarcodeScanned={({ data }) => onRead(data)}
         onCameraReady={() => setReady(true)}
         onMountError={onMissing}
