@@ -64,7 +64,7 @@ export function LiveCamera({
     try {
       const uri = await inTime(takePhoto(camera.current), LONGEST_CAPTURE_MS);
       count(0);
-      if (uri) onPhoto(uri);
+      onPhoto(uri);
     } catch (error) {
       void Analytics.track('Camera Capture Error', failureDetails(error));
       return fail(failures > 0 ? 'missing' : 'ready');

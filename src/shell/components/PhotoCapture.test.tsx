@@ -132,6 +132,21 @@ test('after a failed capture the rider can try again', async () => {
   expect(screen.getByRole('button', { name: 'Retake' })).toBeVisible();
 });
 
+test('a phone without room for photos keeps nobody waiting for one', async () => {
+  // All that an iPhone says about it.
+  mockCamera.takePictureAsync.mockResolvedValue({});
+  const onWithoutPhoto = jest.fn();
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <PhotoCapture onWithoutPhoto={onWithoutPhoto} />
+    </SafeAreaProvider>,
+  );
+  await press('Take photo');
+  await press('Take photo');
+  await press('Continue Without Photo');
+  expect(onWithoutPhoto).toHaveBeenCalled();
+});
+
 test('a camera that does not start can be tried again', async () => {
   mockCamera.isMissing = true;
   open();
