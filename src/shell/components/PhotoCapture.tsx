@@ -1,12 +1,13 @@
 import { ImpactFeedbackStyle } from 'expo-haptics';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { UniversalBackButton, useBackAction, useBackButton } from '../back-button';
 import { BottomHeaderDual } from './BottomHeaderDual';
 import { CameraAccessNotice } from './CameraNotice';
 import { PhotoCamera } from './PhotoCamera';
+import { TakenPhoto } from './TakenPhoto';
 import { tapFeedback } from './tapFeedback';
 import { useCameraAccess } from './useCameraAccess';
 
@@ -76,7 +77,7 @@ export function PhotoCapture({
       )}
       {permission?.granted && photo && (
         <>
-          <Image source={{ uri: photo }} resizeMode="cover" style={styles.photo} />
+          <TakenPhoto uri={photo} />
           <BottomHeaderDual
             onlyShowText
             headerText={cameraHeaderText}
@@ -96,5 +97,4 @@ export function PhotoCapture({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'black' },
-  photo: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
 });

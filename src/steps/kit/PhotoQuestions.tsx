@@ -1,5 +1,4 @@
 import { BlurView } from 'expo-blur';
-import { Image } from 'expo-image';
 import { StatusBar } from 'expo-status-bar';
 import type { ReactNode, Ref } from 'react';
 import {
@@ -13,6 +12,7 @@ import {
 } from 'react-native';
 
 import { useBottomInset } from '@/shell/components/AdaptiveSafeAreaView';
+import { TakenPhoto } from '@/shell/components/TakenPhoto';
 import { NewScreen } from '@/shell/NewScreen';
 import { Input, Text } from '@/theme';
 
@@ -53,7 +53,7 @@ export function PhotoQuestions<LabelKey extends string>({
     <NewScreen>
       <View style={[styles.screen, { backgroundColor: 'black' }]}>
         <StatusBar style="light" />
-        <Image source={photoUri || null} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <TakenPhoto uri={photoUri} />
         <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={20} style={styles.screen}>
           <ScrollView
             bounces={false}

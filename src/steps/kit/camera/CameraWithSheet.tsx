@@ -1,4 +1,4 @@
-import { Image, type ImageSource } from 'expo-image';
+import type { ImageSource } from 'expo-image';
 import { ImpactFeedbackStyle } from 'expo-haptics';
 import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
@@ -9,6 +9,7 @@ import { useAppTranslation } from '@/localisation';
 import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
 import { CameraAccessNotice } from '@/shell/components/CameraNotice';
 import { LiveCamera } from '@/shell/components/LiveCamera';
+import { TakenPhoto } from '@/shell/components/TakenPhoto';
 import { tapFeedback } from '@/shell/components/tapFeedback';
 import { useBackAction } from '@/shell/back-button';
 import { useCameraAccess } from '@/shell/components/useCameraAccess';
@@ -140,7 +141,7 @@ export function CameraWithSheet({
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <StatusBar style="light" />
       <Pressable aria-hidden tabIndex={-1} onPress={Keyboard.dismiss} style={styles.photo}>
-        <Image source={photo} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <TakenPhoto uri={photo} />
       </Pressable>
       <RetakeButton
         label="Open camera"
