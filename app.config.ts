@@ -176,6 +176,7 @@ const config: ExpoConfig = {
     // An iPhone with iOS 27 ends an app at its start that Xcode 27 has built without this.
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     './plugins/withEachLinkOnce.ts',
+    './plugins/withEndAfterFailure.ts',
     './plugins/withLiveConnections.ts',
     './plugins/withRoomToBuild.ts',
     './plugins/withSplashScreenGone.ts',
