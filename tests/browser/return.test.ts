@@ -205,6 +205,9 @@ test("a kayak's hull is photographed before its return goes on", async ({ page, 
   expect(await sandbox.calls('confirmDataImage')).toMatchObject([
     { body: { category: 'hull_photo_end' } },
   ]);
+
+  const names = (await sandbox.requests()).flatMap(({ calls }) => calls.map(({ name }) => name));
+  expect(names.indexOf('getEndRentalImageUploadUrlV2')).toBeLessThan(names.indexOf('endRental'));
 });
 
 test('a camera that does not start keeps nobody from returning a kayak', async ({ page }) => {

@@ -36,7 +36,7 @@ export function useHullPhotos({ rental_id: rentalId, source, ...returned }: Hull
     setBusy(true);
     if (isStart) await sendStartPhoto(uri);
     else {
-      await reportPhotos.set({ rentalId, category: 'hull_photo_end', uri });
+      await reportPhotos.set({ rentalId, category: 'hull_photo_end', uri }, photos);
       trackCheck();
     }
     setBusy(false);
@@ -78,7 +78,7 @@ export function useHullPhotos({ rental_id: rentalId, source, ...returned }: Hull
     });
     setBusy(true);
     const category = isFoundAtStart() ? 'damage_photo_start' : 'damage_photo_end';
-    await reportPhotos.set({ rentalId, category, uri, note });
+    await reportPhotos.set({ rentalId, category, uri, note }, photos);
     if (isStart) await markHullChecked();
     setBusy(false);
     if (navigation.isFocused()) await goOn({ damageNote: note });

@@ -1,4 +1,9 @@
-import type { PhotoOutcome, PhotoStore, RentalPhoto } from '@/services/photos/photoStore';
+import type {
+  PhotoOutcome,
+  PhotoStore,
+  PreparedPhoto,
+  RentalPhoto,
+} from '@/services/photos/photoStore';
 import { isLastingRefusal } from '@/services/procedures/readErrors';
 
 import { changeReport, findLeft, readReport, soon } from './keptReports';
@@ -11,18 +16,29 @@ type Which = { rentalId: string; category?: ReportPhotoCategory };
 /** By name. Whoever sends one again waits for the same answer. */
 const underWay = new Map<string, Promise<PhotoOutcome>>();
 
+/** By name. Nothing where the server could not be asked for an address. */
+const prepared = new Map<string, Promise<PreparedPhoto | undefined>>();
+
 /** Photos of rentals, with their notes. They stay on the phone until the server has them. */
 export const reportPhotos = {
   /**
-   * It takes the place of an earlier one of its kind; without a `uri` there is none. Returns how to
-   * forget it, for a caller that sends it by itself.
+   * It takes the place of an earlier one of its kind; without a `uri` there is none. With `photos` its
+   * address is asked for at once: the server may give none after the rental. Returns how to forget it,
+   * for a caller that sends it by itself.
    */
-  async set({ rentalId, uri, ...photo }: Which & Omit<RentalPhoto, 'uri'> & { uri?: string }) {
+  async set(
+    { rentalId, uri, ...photo }: Which & Omit<RentalPhoto, 'uri'> & { uri?: string },
+    photos?: PhotoStore,
+  ) {
     const kept = uri ? [{ ...photo, name: await keep(uri) }] : [];
     await changeReport(rentalId, known => {
       const others = known.photos?.filter(({ category }) => category !== photo.category) ?? [];
       return { ...known, photos: [...others, ...kept] };
     });
+    if (photos && uri && kept[0]) {
+      const ready = photos.prepare({ ...photo, rentalId, uri }).catch(() => undefined);
+      prepared.set(kept[0].name, ready);
+    }
     return () => forget(rentalId, kept[0]?.name);
   },
 
@@ -81,7 +97,13 @@ async function send(
   onSent?: () => void,
 ) {
   const uri = (await soon(photoShelf.find(name)).catch(() => undefined)) ?? name;
-  const outcome = await photos.store({ ...photo, rentalId, uri }, onSent);
+  const ready = await prepared.get(name);
+  prepared.delete(name);
+  let outcome = ready && (await photos.send(ready, onSent));
+  // An address is good for some minutes only.
+  if (!outcome?.arrived && outcome?.why !== 'not confirmed') {
+    outcome = await photos.store({ ...photo, rentalId, uri }, onSent);
+  }
   if (!outcome.arrived) return outcome;
   const isOfEarlyEnd = photo.category === 'early_end_photo';
   await forget(rentalId, name, isOfEarlyEnd ? { earlyEndPhotoUrl: outcome.link } : {});
