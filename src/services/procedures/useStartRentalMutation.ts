@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 
-import { findLate } from '@/services/findDone';
+import { findDone, findLate } from '@/services/findDone';
 import { NoAnswer, serverInTime } from '@/services/inTime';
 import type { Rental } from '@/services/records';
 
@@ -20,8 +20,8 @@ const LONGEST_START_MS = 40_000;
 const LATE_LOOKS_AFTER_MS = [5_000, 15_000, 30_000];
 
 /**
- * The server names the type of whatever it refuses. Anything else may have come after the start, such
- * as the conflict that a phone meets which sends a request again because the answer got lost.
+ * A refusal that names its type comes before the start. Anything else may have come after it, such as
+ * the conflict that a phone meets which sends a request again because the answer got lost.
  */
 const isRefusal = (error: unknown) =>
   readStartError(error).type !== 'UNKNOWN_ERROR' && !isConflict('startRental', error);
@@ -56,7 +56,11 @@ export function useStartRentalMutation() {
     mutationFn: (input: Start) =>
       start(input).catch(async (error: unknown) => {
         if (isRefusal(error)) throw error;
-        const started = await findLate(() => findStarted(input));
+        const find = () => findStarted(input);
+        // Many refusals name no type: their riders must not wait for a start that nobody is at.
+        const started = await (isConflict('startRental', error)
+          ? findLate(find)
+          : findDone(error, find));
         if (!started) throw error;
         return started;
       }),
