@@ -309,10 +309,10 @@ test.describe('a damage found at the end of a ride', () => {
 
     await expect(page.getByText('Total Amount:').locator('..')).toContainText(/[1-9]/);
     const [end] = await sandbox.calls('endRental');
-    expect(end?.body.early_end_report).toMatchObject({
-      tags: ['equipment_condition'],
-      description: expect.stringContaining('Damage'),
-    });
+    expect(end?.body).not.toHaveProperty('early_end_report');
+    expect(await sandbox.calls('getEndRentalImageUploadUrlV2')).toMatchObject([
+      { category: 'damage_photo_end', note: expect.stringContaining('Damage') },
+    ]);
   });
 });
 

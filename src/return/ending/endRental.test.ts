@@ -92,26 +92,12 @@ test('a refusal leaves the rider where they are; the next try sends no photo twi
   expect(log).toEqual(['early_end_photo', 'settled', 'return photo']);
 });
 
-test.each<{
-  by: string;
-  more?: Partial<Ending['params']>;
-  photo?: Ending['photo'];
-  report?: object;
-}>([
-  { by: 'the note beside the photo of the unit', photo: { uri: 'file:///unit.jpg' } },
-  { by: 'its own photo', more: { photos: [{ category: 'damage_photo_end', name: 'A' }] } },
-  { by: 'words alone', report: { tags: ['equipment_condition'], duration_at_report: 7_200 } },
-  {
-    by: 'the report of an early end',
-    more: early,
-    report: { tags: ['failed_to_unlock', 'equipment_condition'], duration_at_report: 95 },
-  },
-])('a damage is told by $by', async ({ more, photo, report }) => {
-  const { ending } = start({ ...more, id: 'R1', damageNote: 'A hole' });
-  await endRental({ ...ending, rental: { id: 'R1', duration: 7_200 }, photo });
+test('a damage alone makes no early end of a ride', async () => {
+  const { ending, run } = start({ id: 'R1', damageNote: 'A hole' });
+  await run();
   expect(ending.request).toHaveBeenCalledWith({
     rental_id: 'R1',
-    body: expect.objectContaining({ early_end_report: report && expect.objectContaining(report) }),
+    body: expect.objectContaining({ early_end_report: undefined }),
   });
 });
 

@@ -4,8 +4,6 @@ import { pause } from '@/services/pause';
 import { forAWhile } from '@/services/photos/forAWhile';
 import type { EndRentalBody } from '@/services/procedures';
 import { isConflict } from '@/services/procedures/readErrors';
-import type { Rental } from '@/services/records';
-import { isOfDamage } from '@/services/rental-reports';
 import { showErrorToast, showToast } from '@/shell/toast';
 
 import type { Ending } from './ending.types';
@@ -56,29 +54,14 @@ export async function endRental(ending: Ending): Promise<WayOut | undefined> {
   return params.earlyEndReported ? 'receipt of an early end' : 'receipt';
 }
 
-function reportOf(ending: Ending, photoUrl?: string): EndRentalBody['early_end_report'] {
-  const { earlyEndReported, earlyEndTags = [], earlyEndNote, earlyEndDuration } = ending.params;
-  const isEarly = earlyEndReported && earlyEndTags.length > 0;
-  const damage = damageWithoutPhoto(ending);
-  if (!isEarly && !damage) return undefined;
+function reportOf({ params }: Ending, photoUrl?: string): EndRentalBody['early_end_report'] {
+  const { earlyEndReported, earlyEndTags = [], earlyEndNote, earlyEndDuration } = params;
+  // Such a report can make a ride free: a damage alone is no reason for one.
+  if (!earlyEndReported || earlyEndTags.length === 0) return undefined;
   return {
-    tags: [
-      ...new Set([...(isEarly ? earlyEndTags : []), ...(damage ? ['equipment_condition'] : [])]),
-    ],
+    tags: earlyEndTags,
     photo_urls: photoUrl ? [photoUrl] : [],
-    description: [isEarly && earlyEndNote, damage].filter(Boolean).join('\n') || undefined,
-    duration_at_report: isEarly ? earlyEndDuration : secondsOf(ending.rental),
+    description: earlyEndNote || undefined,
+    duration_at_report: earlyEndDuration,
   };
-}
-
-/** Where the camera never works, no photo and no note beside one tells the mechanics of a damage. */
-function damageWithoutPhoto({ params, photo }: Ending) {
-  const hasPhoto = photo || params.photos?.some(({ category }) => isOfDamage(category));
-  return hasPhoto ? undefined : params.damageNote;
-}
-
-/** From the start until now, by whoever has counted longer: no ride gets cheaper by a slow clock. */
-function secondsOf({ duration, start, startTime }: Rental) {
-  const startedAt = Date.parse(start?.time || startTime || '');
-  return Math.max(duration ?? 0, Math.floor((Date.now() - startedAt) / 1_000) || 0);
 }

@@ -1,6 +1,6 @@
 import { translate } from '@/localisation';
 import { Analytics } from '@/services/analytics';
-import { reportPhotos } from '@/services/rental-reports';
+import { isOfDamage, reportPhotos } from '@/services/rental-reports';
 import { showToast } from '@/shell/toast';
 
 import type { Ending } from './ending.types';
@@ -27,8 +27,12 @@ export async function storeEarlyEndPhoto(ending: Ending) {
 }
 
 /** Before the rental ends: the rider may close the app as soon as it has. */
-export async function keepReturnPhoto({ photo, params }: Ending) {
-  await reportPhotos.set({ ...photo, rentalId: params.id, note: params.damageNote });
+export async function keepReturnPhoto({ photo, photos, params }: Ending) {
+  const { id: rentalId, damageNote: note } = params;
+  await reportPhotos.set({ ...photo, rentalId, note });
+  if (!note || photo || params.photos?.some(({ category }) => isOfDamage(category))) return;
+  // Where no photo tells of a damage, its words travel with the request for a photo's address.
+  photos.askForAddress({ rentalId, category: 'damage_photo_end', note }).catch(() => {});
 }
 
 /** Resolves once the photos of the hull are stored. That of the returned unit follows by itself. */

@@ -52,16 +52,9 @@ export function photoStore(procedures: Procedures, phone: string, hardwareId?: s
 
   /** The first half of `store`, for a photo that a later screen sends. It can fail. */
   async function prepare(photo: RentalPhoto): Promise<PreparedPhoto> {
-    const { rentalId, uri, category, note } = photo;
-    const kind = category ? ({ url: '/image/data/upload-url', category } as const) : {};
     const [{ data }, smaller] = await Promise.all([
-      procedures.getEndRentalImageUploadUrlV2.mutate({
-        rental_id: rentalId,
-        note,
-        language: i18n.language,
-        ...kind,
-      }),
-      compressImage(uri, rentalId),
+      askForAddress(photo),
+      compressImage(photo.uri, photo.rentalId),
     ]);
     return {
       ...photo,
@@ -69,6 +62,17 @@ export function photoStore(procedures: Procedures, phone: string, hardwareId?: s
       uploadUrl: data?.upload_url ?? undefined,
       imageId: data?.image_id ?? undefined,
     };
+  }
+
+  /** The note travels with this, so that the server has it also when no photo follows. */
+  function askForAddress({ rentalId, category, note }: Omit<RentalPhoto, 'uri'>) {
+    const kind = category ? ({ url: '/image/data/upload-url', category } as const) : {};
+    return procedures.getEndRentalImageUploadUrlV2.mutate({
+      rental_id: rentalId,
+      note,
+      language: i18n.language,
+      ...kind,
+    });
   }
 
   /** The second half of `store`. `onSent` is called between the upload and its confirmation. */
@@ -115,5 +119,5 @@ export function photoStore(procedures: Procedures, phone: string, hardwareId?: s
     return { arrived: false, why, error };
   }
 
-  return { store, prepare, send };
+  return { store, prepare, askForAddress, send };
 }
