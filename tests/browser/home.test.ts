@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import { createWorld } from '../../sandbox/world';
+import { riderIds } from '../../sandbox/world/riders';
 import { seededUnit } from '../../sandbox/world/units';
 import { expect, test } from './test';
 
@@ -82,4 +84,25 @@ test('the home asks again until a ride may be recorded, and records it until no 
   await expect(bike(page)).toBeVisible();
   await page.waitForTimeout(500);
   expect(await isTracking()).toBe(true);
+});
+
+test('who goes on to the scanner is asked for a rating back at the home', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Theo');
+  const running = createWorld(new Date()).rentals.find(
+    ({ riderId, endedAt }) => riderId === riderIds.theo && !endedAt,
+  );
+  await sandbox.change('rentals', running?.id ?? '', { endedAt: new Date().toISOString() });
+  await sandbox.delay('rental', 2_000, 2);
+  await page.addInitScript(() => localStorage.setItem('app_opened_count', '9'));
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Scan' }).click();
+  await page.waitForFunction(() => localStorage.getItem('last_review_request'));
+  const question = page.getByText('Enjoying the app?');
+  await expect(question).toBeHidden();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(question).toBeVisible();
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Linking, Modal, StyleSheet } from 'react-native';
 
@@ -33,6 +34,8 @@ export default function AppReview({
 }: AppReviewProps) {
   const [isShown, setShown] = useState(false);
   const [rating, setRating] = useState(0);
+  // By the time it is due, the rider may have gone on to the scanner.
+  const isFocused = useIsFocused();
 
   const least = { minAppOpens, minRentals, minDaysSinceLastRequest };
   const check = useEffectEvent(() =>
@@ -63,7 +66,7 @@ export default function AppReview({
 
   return (
     <Modal
-      visible={isShown}
+      visible={isShown && isFocused && !isRiding}
       transparent
       statusBarTranslucent
       animationType="fade"
