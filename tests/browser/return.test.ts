@@ -62,15 +62,24 @@ test('a rider whose phone tells only the area learns which switch helps, and ret
   await expect(page.getByText('The ring lock is locked')).toBeVisible();
 });
 
-test('a reminder of an open lock goes when its rider is back', async ({ page, phone }) => {
+test('a reminder of an open lock goes when its rider is back, and comes again until it closes', async ({
+  page,
+  phone,
+}) => {
   const reminders = () =>
     phone.do(it => it.state.notifications.filter(({ title }) => title.startsWith('Complete your')));
   await phone.startsWith({ locks: { lock: ['silent'] } });
+  await page.clock.install();
   await openReturn(page, 'axa-lock-v2');
   await expect.poll(() => phone.do(it => it.calls('lock').length)).toBe(1);
   await button(page, 'Back').click();
   await expect.poll(reminders).toHaveLength(1);
   await openReturn(page, 'axa-lock-v2');
+  await expect.poll(reminders).toEqual([]);
+  await expect.poll(() => phone.do(it => it.calls('lock').length)).toBe(2);
+  await page.clock.runFor(30_000);
+  await expect.poll(reminders).toHaveLength(1);
+  await phone.do(it => it.reportLock('locked_with_plugin_locked'));
   await expect.poll(reminders).toEqual([]);
 });
 

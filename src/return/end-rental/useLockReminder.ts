@@ -33,19 +33,30 @@ export function useLockReminder(rental: Rental, flow: StepFlowState, isCameraOpe
       title: titled(ter('axaLockReminder.toastTitle')),
       message: ter('axaLockReminder.toastMessage'),
     });
-    const title = ter('axaLockReminder.notificationTitle');
-    const body = ter('axaLockReminder.notificationBody');
-    notifications.show({ id: noticeId, title, body }).catch(() => {});
   }
 
-  const remindLater = useEffectEvent(() => setTimeout(remind, REMINDER_DELAY_MS));
+  function notify(id: string, afterMs?: number) {
+    const title = ter('axaLockReminder.notificationTitle');
+    const body = ter('axaLockReminder.notificationBody');
+    notifications.show({ id, title, body, afterMs }).catch(() => {});
+  }
+
+  const remindLater = useEffectEvent((id: string) => {
+    notify(id, REMINDER_DELAY_MS);
+    return setTimeout(remind, REMINDER_DELAY_MS);
+  });
   useEffect(() => {
     if (!dueLock) {
       notifications.remove(noticeId).catch(() => {});
       return;
     }
-    const timer = remindLater();
-    return () => clearTimeout(timer);
+    // Of its own: the notice of a rider who leaves stays.
+    const laterId = `${noticeId}-${dueLock}`;
+    const timer = remindLater(laterId);
+    return () => {
+      clearTimeout(timer);
+      notifications.remove(laterId).catch(() => {});
+    };
   }, [dueLock, noticeId]);
 
   // The camera has a back action of its own.
@@ -53,6 +64,7 @@ export function useLockReminder(rental: Rental, flow: StepFlowState, isCameraOpe
 
   function remindAndLeave() {
     remind();
+    notify(noticeId);
     if (router.canGoBack()) router.back();
     else goHome();
   }

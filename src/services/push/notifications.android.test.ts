@@ -8,6 +8,7 @@ jest.mock('expo-notifications', () => ({
   getLastNotificationResponse: jest.fn(),
   clearLastNotificationResponse: jest.fn(),
   scheduleNotificationAsync: jest.fn(),
+  SchedulableTriggerInputTypes: { TIME_INTERVAL: 'timeInterval' },
 }));
 
 const expo = jest.mocked(ExpoNotifications);
@@ -65,4 +66,10 @@ test('a lasting notice keeps its id and its channel, a message has neither', asy
     [{ identifier: 'R1', content: { sticky: true, sound: false }, trigger: { channelId: 'ride' } }],
     [{ identifier: undefined, content: { sound: true, priority: 'high' }, trigger: null }],
   ]);
+});
+
+test('what comes later is left to the phone, which stops the timers of an app that is put away', async () => {
+  await notifications.show({ title: '', body: '', id: 'R1', afterMs: 30_000 });
+  const trigger = { type: 'timeInterval', seconds: 30 };
+  expect(expo.scheduleNotificationAsync.mock.lastCall).toMatchObject([{ trigger }]);
 });

@@ -63,7 +63,7 @@ export const notifications: Notifications = {
     return { ...messageOf(request), isFromServer: isFromServer(request) };
   },
 
-  show: ({ id, title, body, data, channelId, isLasting }) =>
+  show: ({ id, title, body, data, channelId, isLasting, afterMs }) =>
     expo.scheduleNotificationAsync({
       identifier: id,
       content: {
@@ -75,14 +75,23 @@ export const notifications: Notifications = {
         sticky: isLasting,
         autoDismiss: !isLasting,
       },
-      trigger: channelId ? { channelId } : null,
+      trigger: triggerOf(channelId, afterMs),
     }),
 
-  remove: id => expo.dismissNotificationAsync(id),
+  async remove(id) {
+    await expo.cancelScheduledNotificationAsync(id);
+    await expo.dismissNotificationAsync(id);
+  },
 
   shownIds: async () =>
     (await expo.getPresentedNotificationsAsync()).map(({ request }) => request.identifier),
 };
+
+function triggerOf(channelId?: string, afterMs?: number): expo.NotificationTriggerInput {
+  if (!afterMs) return channelId ? { channelId } : null;
+  const type = expo.SchedulableTriggerInputTypes.TIME_INTERVAL;
+  return { type, seconds: afterMs / 1_000, channelId };
+}
 
 const isFromServer = ({ trigger }: expo.NotificationRequest) =>
   Boolean(trigger && 'type' in trigger && trigger.type === 'push');

@@ -6,6 +6,8 @@ export type Notice = {
   /** A later notice of the same id takes its place. */
   id?: string;
   channelId?: string;
+  /** The phone posts it that much later, also when it is locked by then and the app's timers rest. */
+  afterMs?: number;
   /** Stays in the list, without a sound, until the app takes it down. */
   isLasting?: boolean;
 };
@@ -36,6 +38,7 @@ export type Notifications = {
   startingTap(): Promise<(PushMessage & { isFromServer: boolean }) | undefined>;
 
   show(notice: Notice): Promise<string>;
+  /** Takes it down, or back if it has yet to come. */
   remove(id: string): Promise<void>;
   shownIds(): Promise<string[]>;
 };

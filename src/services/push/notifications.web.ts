@@ -3,6 +3,7 @@ import { simulatedPhone } from '@/services/phone/simulatedPhone';
 import type { Notifications } from './notifications.types';
 
 let lastId = 0;
+const yetToCome = new Map<string, ReturnType<typeof setTimeout>>();
 
 export const notifications: Notifications = {
   isAllowed: async () => simulatedPhone.state.permissions.notifications === 'granted',
@@ -29,11 +30,16 @@ export const notifications: Notifications = {
     return { ...startedBy, isFromServer: true };
   },
 
-  async show({ id = `notice-${Date.now()}-${++lastId}`, data = {}, ...notice }) {
-    simulatedPhone.postNotification({ ...notice, id, data });
+  async show({ id = `notice-${Date.now()}-${++lastId}`, data = {}, afterMs, ...notice }) {
+    const post = () => simulatedPhone.postNotification({ ...notice, id, data });
+    if (afterMs) yetToCome.set(id, setTimeout(post, afterMs));
+    else post();
     return id;
   },
 
-  remove: async id => simulatedPhone.removeNotification(id),
+  async remove(id) {
+    clearTimeout(yetToCome.get(id));
+    simulatedPhone.removeNotification(id);
+  },
   shownIds: async () => simulatedPhone.state.notifications.map(({ id }) => id),
 };
