@@ -8,6 +8,7 @@ import { usePhotos } from '@/services/photos';
 import { type EndRentalBody, useEndRentalMutation } from '@/services/procedures';
 import type { Rental, RentalSystem } from '@/services/records';
 import { rentalReports } from '@/services/rental-reports';
+import { stayAwakeFor } from '@/services/tracking';
 import { useTurn } from '@/shell/components/useTurn';
 import { goHome } from '@/shell/goHome';
 import { hideToast } from '@/shell/toast';
@@ -76,7 +77,7 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
     setPhase({ is: 'under way' });
     trackBeginning(rental, photo !== undefined);
 
-    const wayOut = await endRental({
+    const ending = endRental({
       rental,
       // What the return was opened with counts until it ends, however long that takes.
       params: { ...params, ...(await rentalReports.of(params.id)) },
@@ -90,6 +91,7 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
       },
       setRentalEnded,
     });
+    const wayOut = await stayAwakeFor(ending);
     if (!wayOut) turn.end();
     setPhase(wayOut ? { is: 'over', wayOut } : { is: 'refused', hadPhoto: Boolean(photo) });
   }

@@ -2,6 +2,7 @@ import { i18n } from '@/localisation/i18n';
 import { Analytics, failureText } from '@/services/analytics';
 import type { getProcedureClient } from '@/services/procedures/getProcedureClient';
 import { uploadPhoto } from '@/services/rest/uploadPhoto';
+import { stayAwakeFor } from '@/services/tracking/stayAwakeFor';
 
 import { compressImage } from './compressImage';
 
@@ -119,5 +120,11 @@ export function photoStore(procedures: Procedures, phone: string, hardwareId?: s
     return { arrived: false, why, error };
   }
 
-  return { store, prepare, askForAddress, send };
+  return {
+    // Riders put the phone away as soon as the photo is taken.
+    store: (photo: RentalPhoto, onSent?: () => void) => stayAwakeFor(store(photo, onSent)),
+    prepare,
+    askForAddress,
+    send: (photo: PreparedPhoto, onSent?: () => void) => stayAwakeFor(send(photo, onSent)),
+  };
 }

@@ -1,2 +1,3 @@
+export { stayAwakeFor } from './stayAwakeFor';
 export { expectMovement } from './tracking';
 export { useBackgroundGeolocation } from './useBackgroundGeolocation';

@@ -13,4 +13,6 @@ export type LocationKit = Pick<
   | 'destroyLocations'
   | 'onLocation'
   | 'onEnabledChange'
+  | 'startBackgroundTask'
+  | 'stopBackgroundTask'
 >;

@@ -44,6 +44,9 @@ const kit: LocationKit = {
     enabledListeners.add(listener);
     return { remove: () => enabledListeners.delete(listener) };
   },
+
+  startBackgroundTask: async () => 0,
+  stopBackgroundTask: async () => {},
 };
 
 export const locationKit = () => kit;

@@ -6,6 +6,7 @@ import { simulatedPhone } from '@/services/phone/simulatedPhone';
 import { settings } from '@/services/settings';
 
 import { locationKit } from './locationKit';
+import { stayAwakeFor } from './stayAwakeFor';
 import { useBackgroundGeolocation } from './useBackgroundGeolocation';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
@@ -140,4 +141,11 @@ test('tracking without a first fix still counts as tracking', async () => {
   await act(async () => {
     expect(await result.current.getCurrentLocation()).toBeNull();
   });
+});
+
+test('a phone that was asked to stay awake may sleep again, also after a failure', async () => {
+  const release = jest.spyOn(locationKit(), 'stopBackgroundTask');
+  await expect(stayAwakeFor(Promise.reject(new Error('Refused')))).rejects.toThrow('Refused');
+  await act(async () => {});
+  expect(release).toHaveBeenCalledTimes(1);
 });
