@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { Dimensions, Platform, StyleSheet, View } from 'react-native';
 
 import { MapMarker, MapView, type MapHandle, type MapPoint, type Region } from '@/maps/map-view';
 import type { SelectedStation } from '@/maps/markers';
@@ -121,6 +121,8 @@ function RiderMarker({ place, zoom }: { place: MapPoint; zoom: number }) {
   const size = Math.min(Math.max(zoom * 60, 32), 60);
   return (
     <MapMarker
+      // An iPhone's marker never gets smaller again.
+      key={Platform.OS === 'ios' ? size : undefined}
       coordinate={place}
       drawing={size}
       zIndex={2}

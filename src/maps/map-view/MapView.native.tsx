@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { PixelRatio, Platform } from 'react-native';
+import { PixelRatio, Platform, View } from 'react-native';
 import NativeMap, {
   Circle,
   Marker,
@@ -128,6 +128,7 @@ export function MapCircle({ radiusMetres, strokeWidth, ...props }: MapCircleProp
 const anchors = { center: { x: 0.5, y: 0.5 }, bottom: { x: 0.5, y: 1 } };
 
 export function MapMarker({
+  children,
   anchor = 'center',
   drawing,
   label,
@@ -153,6 +154,9 @@ export function MapMarker({
       title={description === undefined ? undefined : label}
       description={description || undefined}
       onPress={onPress}
-    />
+    >
+      {/* An iPhone's marker is as large as its first view, and is placed and pressed by that size. */}
+      <View collapsable={false}>{children}</View>
+    </Marker>
   );
 }

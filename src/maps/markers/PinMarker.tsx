@@ -42,8 +42,7 @@ export function PinMarker({
       drawing={`${imageSource} ${iconName} ${label} ${partsShown}`}
       onPress={onPress}
     >
-      {/* Phones drop a view that only lays out, and would take a picture of its first part alone. */}
-      <View collapsable={false} style={style}>
+      <View style={style}>
         <Image source={imageSource} style={styles.pin} fadeDuration={0} onLoad={countPart} />
         {iconName && (
           <MaterialIcons

@@ -53,7 +53,7 @@ export function RouteOnMap({ route }: { route: DrawnRoute }) {
 
 function RouteEnd({ letter, color }: { letter: string; color: DrawnRoute['color'] }) {
   return (
-    <View collapsable={false} style={[styles.end, { backgroundColor: color }]}>
+    <View style={[styles.end, { backgroundColor: color }]}>
       <Text color="white" fontWeight={700} fontSize={12} lineHeight={16} allowFontScaling={false}>
         {letter}
       </Text>

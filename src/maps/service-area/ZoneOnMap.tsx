@@ -36,7 +36,7 @@ export function ZoneOnMap({ zone, iconSize, onPress }: ZoneOnMapProps) {
         drawing={iconSize}
         onPress={onPress}
       >
-        <View collapsable={false} style={styles.badge}>
+        <View style={styles.badge}>
           {iconSize ? (
             <ZoneIcon zoneType={zoneType} size={iconSize} />
           ) : (
