@@ -69,6 +69,8 @@ export function MapView({
       {...place}
       ref={map}
       provider={isAndroid ? PROVIDER_GOOGLE : undefined}
+      // As the rest of the app; else it follows the phone, and navy pins are lost on a dark map.
+      userInterfaceStyle="light"
       scrollEnabled={!still}
       zoomEnabled={!still}
       rotateEnabled={!still}
