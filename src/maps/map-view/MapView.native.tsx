@@ -118,7 +118,15 @@ export function MapPolygon({ coordinates, dashes, onPress, ...look }: MapPolygon
 }
 
 export function MapLine({ coordinates, color, width }: MapLineProps) {
-  return <Polyline coordinates={[...coordinates]} strokeColor={color} strokeWidth={width} />;
+  return (
+    <Polyline
+      // When its screen comes back, Android draws a line with the points that it had at first.
+      key={coordinates.length}
+      coordinates={[...coordinates]}
+      strokeColor={color}
+      strokeWidth={width}
+    />
+  );
 }
 
 export function MapCircle({ radiusMetres, strokeWidth, ...props }: MapCircleProps) {
