@@ -46,6 +46,11 @@ test.each<{ when: string; unit: Omit<Hardware, 'id'>; match: unknown }>([
     },
     match: { matchedKey: 'board', source: 'sibling', mac: 'B0:0A', vendorId: '' },
   },
+  {
+    when: 'empty texts stand for missing parts',
+    unit: { hardware_product: { name: 'Dock' }, parents: '' as never, children: '' as never },
+    match: { matchedKey: 'dock', source: 'parent', mac: '', vendorId: '' },
+  },
 ])('when $when, the right lock is found', ({ unit, match }) => {
   expect(resolveHardwareMatch(table, normalizeHardware({ id: '', ...unit }))).toEqual(match);
 });

@@ -46,7 +46,8 @@ function normalize<Part extends Link<Part>>(
   unit: Part & { parents?: Part[] | null },
   { productOf, nameOf }: { productOf: (unit: Part) => Text; nameOf: (part: Part) => Text },
 ): NormalizedHardware {
-  const parents = unit.parents ?? [];
+  // Not `??`: a server may send an empty text where a unit has no such parts.
+  const parents = unit.parents || [];
   // A bike in a rack is locked by the room it stands in.
   const room = isBikeRack(productOf(unit))
     ? parents.find(parent => isBikeRoom(productOf(parent)))
@@ -70,7 +71,7 @@ function normalize<Part extends Link<Part>>(
     parentName: lowerCase(productOf(room ?? unit)),
     parentMac: mac ?? '',
     parentVendorId: vendorId,
-    children: (children ?? []).map(candidate),
+    children: (children || []).map(candidate),
     siblings: siblings.map(candidate),
   };
 }
@@ -80,8 +81,9 @@ const isBikeRoom = (product: Text) => lowerCase(product) === 'bike room';
 
 /** The addresses by which a ride and a return reach the lock of the room that a bike rack stands in. */
 export function findRoomLock(rack: Hardware | undefined) {
-  const room = rack?.parents?.find(({ hardware_product }) => isBikeRoom(hardware_product?.name));
-  const lock = room?.children?.find(({ mac }) => mac);
+  const parents = rack?.parents || [];
+  const room = parents.find(({ hardware_product }) => isBikeRoom(hardware_product?.name));
+  const lock = (room?.children || []).find(({ mac }) => mac);
   const mac = lock?.mac ?? undefined;
   // A ride opens any lock. A return goes by the steps of the room only if the lock's product is named.
   const isNamed = lock?.hardware_product_name || lock?.hardware_product?.name;

@@ -31,7 +31,8 @@ export function drawnRoutes(
   routeData: readonly RentalRoute[] | RentalRoute | null | undefined,
 ): DrawnRoute[] {
   return [routeData ?? []].flat().flatMap(({ id, display_name, route }, index) => {
-    const coordinates = route?.filter(hasPlace) ?? [];
+    // Not `??`: a server may send an empty text where a track has no points.
+    const coordinates = (route || []).filter(hasPlace);
     if (!coordinates.length) return [];
     return {
       id: id ?? String(index),
