@@ -116,13 +116,14 @@ export function useUnit(hardwareId: string): Answer {
     needed.some(({ isPending }) => isPending) ||
     // Once they have failed, a later try takes nothing away that the rider has chosen.
     [network, tutorial].some(query => query.isLoading && !query.isFetchedAfterMount);
-  if (!unit || !system.data || isLoading) return { state: 'loading' };
+  if (!unit || isLoading) return { state: 'loading' };
 
   return {
     state: 'ready',
     found: {
       unit,
-      system: system.data,
+      // The answer may be empty. Whether a rental costs something is not known then.
+      system: system.data ?? { gid: system_id, requireCreditCard: true },
       rates: rates.data ?? [],
       tutorial: tutorial.data ?? [],
       network: network.data?.data?.[0],
