@@ -12,7 +12,6 @@ export async function putFile(signedAddress: string, fileUri: string, type: stri
   const options = {
     method: 'PUT',
     headers: { 'Content-Type': type },
-    // Bytes, since a Blob would replace the type that the address was signed for.
     body: await file.arrayBuffer(),
   };
   return request(signedAddress, options, LONGEST_UPLOAD_MS);
