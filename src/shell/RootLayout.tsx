@@ -54,6 +54,8 @@ export function RootLayout() {
           <Stack.Screen name="vexo" />
           <Stack.Screen name="(auth)" />
           <Stack.Screen name="(dashboard)" />
+          {/* A swipe here would leave all of its pages at once, with whatever was typed. */}
+          <Stack.Screen name="membership" options={{ gestureEnabled: false }} />
         </Stack>
         <InitialIntentHandler />
         <OnceDrawn>
