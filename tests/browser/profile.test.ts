@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './test';
+import { expect, seeToast, test } from './test';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
@@ -46,7 +46,7 @@ test('with every server call refused, the account stays usable', async ({
   await signInAs('Theo');
   await page.goto('/profile');
   await button(page, 'Payment Options').click();
-  await expect(page.getByText('An error occurred. Please try again later')).toBeVisible();
+  await seeToast(page, 'An error occurred. Please try again later');
   await button(page, 'Payment Options').click();
   await expect(button(page, 'Visa •••• 1881')).toBeVisible();
   await button(page, 'Close').click();
