@@ -91,10 +91,11 @@ export function useHullPhotos({ rental_id: rentalId, source, ...returned }: Hull
     else await reportPhotos.set({ rentalId, category: 'hull_photo_end' });
     if (found === 'sound') return goOn({ noDamageConfirmed: true });
     // Nobody else would hear of a damage that has no photo.
-    if (isFoundAtStart()) {
-      return goOn({ earlyEndReported: true, earlyEndTags: ['equipment_condition'] });
-    }
-    await goOn({ damageNote: 'Damage reported without a photo of it' });
+    await goOn(
+      isFoundAtStart()
+        ? { earlyEndReported: true, earlyEndTags: ['equipment_condition'] }
+        : { damageNote: 'Damage reported without a photo of it' },
+    );
   }
 
   async function goOn(result: Partial<EndRentalParams>) {
