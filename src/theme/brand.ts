@@ -55,6 +55,8 @@ export const brand = {
   red: '#EA4335',
   /** The text of a refusal, and buttons that cannot be undone. */
   darkRed: '#D92D20',
+  /** The ground of what a card shows once it is opened. */
+  openedCard: '#F9F9F9',
   /** Lines between things, and what is still loading. */
   line: '#E0E0E0',
   /** What the rider has yet to fill: a code's fields, the way through the steps. */

@@ -6,6 +6,7 @@ import type { Rental, UserCoupon } from '@/services/records';
 import { RentalStep } from '@/steps';
 import { useRentalVoucher } from '@/steps/kit/useRentalVoucher';
 import { VoucherInputComponent } from '@/steps/kit/VoucherInputComponent';
+import { brand } from '@/theme/brand';
 
 type VoucherCardProps = { rental: Rental; onExpand?: () => void };
 
@@ -37,7 +38,7 @@ export function VoucherCard({ rental, onExpand }: VoucherCardProps) {
       actionable
       disableStepColorBorder
       notchPosition={{ vertical: 'bottom', horizontal: 'left', offset: 30 }}
-      notchColor={isOpen ? '#F9F9F9' : undefined}
+      notchColor={isOpen ? brand.openedCard : undefined}
       onPress={toggle}
     >
       <VoucherInputComponent

@@ -129,5 +129,10 @@ const styles = StyleSheet.create({
   },
   icon: { width: 32, alignItems: 'center', marginRight: config.tokens.space['$1.5'] },
   link: { alignSelf: 'flex-start', marginTop: '1%' },
-  body: { padding: 16, borderTopWidth: 1, borderColor: brand.line, backgroundColor: '#F9F9F9' },
+  body: {
+    padding: 16,
+    borderTopWidth: 1,
+    borderColor: brand.line,
+    backgroundColor: brand.openedCard,
+  },
 });
