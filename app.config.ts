@@ -1,4 +1,6 @@
 import 'tsx/cjs';
+import { existsSync, readFileSync } from 'node:fs';
+
 // Read here so that a malformed setting stops the build, not the rider's phone.
 import { isForOperator, isSafeAddress, settings } from './src/services/settings';
 import type { ExpoConfig } from 'expo/config';
@@ -12,8 +14,9 @@ const {
   BUILD_NUMBER = '1',
   /** Host whose https links open the app, such as ride.example.com. */
   APP_LINK_HOST,
-  /** Without it Android phones get no push messages. */
+  /** Firebase has a file for each system; phones get no push messages without. */
   GOOGLE_SERVICES_FILE,
+  GOOGLE_SERVICES_FILE_IOS,
   /** Android's maps stay empty without. iPhones have a map of their own. */
   GOOGLE_MAPS_ANDROID_KEY,
   /** The location kit has a licence for each system; only debug builds work without. */
@@ -34,6 +37,14 @@ check(
   'APP_LINK_HOST',
   !APP_LINK_HOST || /^(\*\.)?([a-z\d-]+\.)+[a-z\d-]+$/.test(APP_LINK_HOST),
   'a host in lower case, such as ride.example.com',
+);
+check(
+  'GOOGLE_SERVICES_FILE_IOS',
+  // Only native projects need the file itself.
+  !GOOGLE_SERVICES_FILE_IOS ||
+    !existsSync(GOOGLE_SERVICES_FILE_IOS) ||
+    readFileSync(GOOGLE_SERVICES_FILE_IOS, 'utf8').includes(`<string>${APP_ID}</string>`),
+  `the GoogleService-Info.plist of ${APP_ID}`,
 );
 check('UPDATES_URL', !UPDATES_URL || isSafeAddress(UPDATES_URL), 'an https address');
 
@@ -59,6 +70,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: APP_ID,
     buildNumber: BUILD_NUMBER,
+    googleServicesFile: GOOGLE_SERVICES_FILE_IOS || undefined,
     // Apple asks it of each upload: the app encrypts only what it sends, as every browser does.
     config: { usesNonExemptEncryption: false },
     // Apple refuses an upload that does not say why: before they write files, libraries look whether
@@ -178,6 +190,7 @@ const config: ExpoConfig = {
     './plugins/withEachLinkOnce.ts',
     './plugins/withEndAfterFailure.ts',
     './plugins/withLiveConnections.ts',
+    './plugins/withPushOnIPhones.ts',
     './plugins/withRoomToBuild.ts',
     './plugins/withSplashScreenGone.ts',
     './plugins/withoutCardFileProvider.ts',
@@ -190,7 +203,7 @@ const config: ExpoConfig = {
       {
         isForOperator,
         android: { GOOGLE_SERVICES_FILE, GOOGLE_MAPS_ANDROID_KEY, LOCATION_KIT_LICENSE_ANDROID },
-        ios: { LOCATION_KIT_LICENSE_IOS },
+        ios: { GOOGLE_SERVICES_FILE_IOS, LOCATION_KIT_LICENSE_IOS },
       },
     ],
   ],
