@@ -3,7 +3,10 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { isPromptOpen } from './afterOtherPrompts';
 import type { OnReturnToApp } from './onReturnToApp.types';
 
-export const onReturnToApp: OnReturnToApp = listener => {
+export const onReturnToApp: OnReturnToApp = (listener, alsoFrom) => {
+  /** Behind a system prompt, Android calls the app "background" as well; an iPhone, "inactive". */
+  const isAway = (state: AppStateStatus) =>
+    state === alsoFrom || (state === 'background' && !isPromptOpen());
   let wasAway = isAway(AppState.currentState);
 
   const subscription = AppState.addEventListener('change', state => {
@@ -12,6 +15,3 @@ export const onReturnToApp: OnReturnToApp = listener => {
   });
   return () => subscription.remove();
 };
-
-/** Behind a system prompt, Android calls the app "background" as well; an iPhone, "inactive". */
-const isAway = (state: AppStateStatus) => state === 'background' && !isPromptOpen();

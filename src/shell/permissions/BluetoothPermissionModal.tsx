@@ -14,7 +14,7 @@ import ToastHost from '../ToastHost';
 type Props = {
   visible: boolean;
   onDismiss: () => void;
-  /** The rider has allowed Bluetooth in the settings, and is back. */
+  /** The rider has allowed Bluetooth or switched it on, and is back. */
   onAllowed?: () => void;
   /** Where the rider was asked, for the events. */
   context: Events['Bluetooth Permission Modal Dismissed'];
@@ -24,13 +24,16 @@ type Props = {
 export function BluetoothPermissionModal({ visible, onDismiss, onAllowed, context }: Props) {
   const { t, tc } = useAppTranslation();
 
-  // Back from the settings, a rider who has allowed it there need not be told any more.
+  // Who has allowed it in the settings, or switched it on, need not be told any more.
   const lookAgain = useEffectEvent(async () => {
     if (!(await requestBluetoothPermission())) return;
     onDismiss();
     onAllowed?.();
   });
-  useEffect(() => (visible ? onReturnToApp(() => void lookAgain()) : undefined), [visible]);
+  useEffect(
+    () => (visible ? onReturnToApp(() => void lookAgain(), 'inactive') : undefined),
+    [visible],
+  );
 
   function dismiss() {
     void Analytics.track('Bluetooth Permission Modal Dismissed', context);

@@ -69,7 +69,7 @@ export function unlockByPhone(given: Unlock) {
       handler === 'axa' ? openByKeys(unlock, refuse) : openByAddress(handler, unlock, refuse);
   }
 
-  /** The rider may still allow Bluetooth in the settings, and come back. */
+  /** The rider may still allow Bluetooth or switch it on, and come back. */
   function refuse() {
     const { hardware_id } = params;
     void Analytics.track('BLE Permission Denied On Unlock', { ...facts(), hardware_id, handler });
@@ -86,7 +86,7 @@ export function unlockByPhone(given: Unlock) {
       stopWaiting();
       onFailure(undefined);
       carryOn();
-    });
+    }, 'inactive');
     stopWaiting = () => {
       isWaiting = false;
       stopListening();

@@ -1,0 +1,16 @@
+import { AppState } from 'react-native';
+
+import { onReturnToApp } from '.';
+
+test("a return from an iPhone's Control Center is told to those alone who ask for it", () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const onReturn = jest.fn();
+  const onSwitch = jest.fn();
+  onReturnToApp(onReturn);
+  onReturnToApp(onSwitch, 'inactive');
+  for (const state of ['inactive', 'active'] as const) {
+    listen.mock.calls.forEach(([, onChange]) => onChange(state));
+  }
+  expect(onReturn).not.toHaveBeenCalled();
+  expect(onSwitch).toHaveBeenCalledTimes(1);
+});
