@@ -7,7 +7,9 @@ import type { Region } from './MapView.types';
 
 const mockMap = jest.fn<void, [NativeProps]>();
 const mockMove = jest.fn();
+const mockIsFocused = jest.fn(() => true);
 
+jest.mock('expo-router', () => ({ useIsFocused: () => mockIsFocused() }));
 jest.mock('react-native-maps', () => ({ __esModule: true, default: MockMap }));
 
 function MockMap({ ref, ...props }: NativeProps & { ref: Ref<object> }) {
@@ -51,4 +53,20 @@ test('a map that opened without a place moves to the first one that it is given'
   screen.update(<MapView initialRegion={harbour} />);
   screen.update(<MapView initialRegion={island} />);
   expect(mockMove.mock.calls).toEqual([[harbour, 0]]);
+});
+
+test('a map whose screen is left before it stands begins anew, a later one stays', () => {
+  function leave() {
+    mockMap.mockClear();
+    mockIsFocused.mockReturnValueOnce(false);
+    screen.update(<MapView region={{ ...harbour }} />);
+  }
+  render(<MapView region={harbour} />);
+  leave();
+  expect(mockMap).not.toHaveBeenCalled();
+
+  screen.update(<MapView region={island} />);
+  act(() => mockMap.mock.lastCall?.[0].onMapReady?.());
+  leave();
+  expect(mockMap).toHaveBeenCalled();
 });

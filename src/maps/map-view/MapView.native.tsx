@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { PixelRatio, Platform, View } from 'react-native';
 import NativeMap, {
@@ -62,6 +63,10 @@ export function MapView({
   useEffect(() => {
     if (target) map.current?.animateToRegion(JSON.parse(target) as Region, 0);
   }, [target]);
+
+  // Android never draws what is on a map whose screen was left before it was ready: it begins anew.
+  const isInFront = useIsFocused();
+  if (isAndroid && !isReady && !isInFront) return null;
 
   return (
     <NativeMap
