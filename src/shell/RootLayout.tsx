@@ -48,7 +48,12 @@ export function RootLayout() {
         <Stack
           initialRouteName={launch.group}
           screenLayout={newScreenLayout}
-          screenOptions={{ headerShown: false, contentStyle: { backgroundColor: 'white' } }}
+          screenOptions={{
+            headerShown: false,
+            // A swipe in the midst of a page would go back as well, and lose what was chosen or typed.
+            fullScreenGestureEnabled: false,
+            contentStyle: { backgroundColor: 'white' },
+          }}
         >
           <Stack.Screen name="index" />
           <Stack.Screen name="vexo" />

@@ -9,6 +9,7 @@ import { newScreenLayout } from './NewScreen';
 
 const stackOptions = {
   headerShown: false,
+  fullScreenGestureEnabled: false,
   contentStyle: { backgroundColor: 'transparent' },
 } satisfies ComponentProps<typeof Stack>['screenOptions'];
 
