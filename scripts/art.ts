@@ -1,7 +1,6 @@
 /**
  * Draws the app's pictures into src/assets/images: `node --import tsx scripts/art.ts`.
- * Needs Chromium; CHROMIUM says where, if not in its usual place. The pictures of the rental flows
- * have a script of their own: art/rental-flow/draw.ts.
+ * The pictures of the rental flows have a script of their own: art/rental-flow/draw.ts.
  */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -13,6 +12,7 @@ import { dusk, spruce } from './art/dusk';
 import { ink } from './art/ink';
 import { mapPictures } from './art/mapPictures';
 import { membershipHero } from './art/membershipHero';
+import { requireBrowser } from './machine.mjs';
 
 const root = join(__dirname, '..');
 
@@ -194,13 +194,8 @@ const pictures: Record<string, Picture> = {
 };
 
 async function drawAll() {
-  const font = readFileSync(
-    join(root, 'node_modules/@expo-google-fonts/montserrat/700Bold/Montserrat_700Bold.ttf'),
-    'base64',
-  );
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium-headless-shell',
-  });
+  const font = readFileSync(join(root, 'src/assets/fonts/MontserratBold.ttf'), 'base64');
+  const browser = await chromium.launch({ executablePath: requireBrowser() });
   const page = await browser.newPage();
 
   for (const [name, picture] of Object.entries(pictures)) {

@@ -9,6 +9,7 @@ import { dirname, join } from 'node:path';
 
 import { chromium } from '@playwright/test';
 
+import { requireBrowser } from '../../machine.mjs';
 import { backdrops } from './backdrops';
 import { benefits } from './benefits';
 import { lawnGames } from './lawnGames';
@@ -63,9 +64,7 @@ function framesOf({ seconds, draw }: Animation) {
 }
 
 async function drawAll(names: string[]) {
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium-headless-shell',
-  });
+  const browser = await chromium.launch({ executablePath: requireBrowser() });
   const page = await browser.newPage();
 
   async function shoot(svg: string, { width, height }: Still | Animation, path: string) {
