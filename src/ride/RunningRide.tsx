@@ -8,8 +8,7 @@ import { activeRentalsInput, oneRentalInput, useProcedures } from '@/services/pr
 import type { Rental } from '@/services/records';
 import { rentalReports } from '@/services/rental-reports';
 import { useShownBackButton } from '@/shell/back-button';
-
-import { RideFailure } from './RideFailure';
+import { Notice } from '@/shell/components/Notice';
 
 type RunningRideProps = {
   /** The rental's gid. */
@@ -55,5 +54,5 @@ export function RunningRide({ id, skeleton, children }: RunningRideProps) {
   // What arrived once stays, also when a later request fails.
   if (rental) return children(rental);
   if (!userToken || isFetching) return skeleton;
-  return <RideFailure reason={error?.message} onRetry={() => void refetch()} />;
+  return <Notice text={error?.message} onRetry={() => void refetch()} />;
 }

@@ -9,14 +9,5 @@ type NoMembershipProps = {
 /** In place of a membership that cannot be shown. */
 export function NoMembership({ onRetry }: NoMembershipProps) {
   const { t } = useAppTranslation();
-  return (
-    <Notice
-      text={t(
-        onRetry
-          ? 'werehavingsometroblecommunicatingwithvelkaropleasemakesureyourdeviceisconnectedtotheinternetandtryagain'
-          : 'membershipnotfound',
-      )}
-      onRetry={onRetry}
-    />
-  );
+  return onRetry ? <Notice onRetry={onRetry} /> : <Notice text={t('membershipnotfound')} />;
 }

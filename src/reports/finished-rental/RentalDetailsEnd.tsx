@@ -16,7 +16,7 @@ import { RentalDetailsEndSkeleton } from './RentalDetailsEndSkeleton';
 
 /** A past ride: where it went and what it cost. For some days it can be rated. */
 export function RentalDetailsEnd({ id }: { id: string }) {
-  const { t, tc } = useAppTranslation();
+  const { tc } = useAppTranslation();
   const procedures = useProcedures();
   const { data: rental, isPending, refetch } = useEndedRental(id);
   const { data: routes } = useQuery(procedures.rentalRoute.queryOptions({ rental_id: id }));
@@ -41,12 +41,7 @@ export function RentalDetailsEnd({ id }: { id: string }) {
   if (!rental) {
     return (
       <>
-        <Notice
-          text={t(
-            'werehavingsometroblecommunicatingwithvelkaropleasemakesureyourdeviceisconnectedtotheinternetandtryagain',
-          )}
-          onRetry={() => void refetch()}
-        />
+        <Notice onRetry={() => void refetch()} />
         <UniversalBackButton />
       </>
     );

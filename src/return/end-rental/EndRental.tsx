@@ -1,4 +1,3 @@
-import { useAppTranslation } from '@/localisation';
 import type { EndRentalParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
@@ -20,7 +19,6 @@ export function EndRental(given: EndRentalParams) {
 }
 
 function Return({ params }: { params: ReturnParams }) {
-  const { t } = useAppTranslation();
   const returned = useReturnedRental(params.id);
   useOpening(params, returned);
 
@@ -40,11 +38,7 @@ function Return({ params }: { params: ReturnParams }) {
             <RentalDetailsLayout
               bar={<RetryBar onRetry={returned.tryAgain} onCancel={() => openRide(params.id)} />}
             >
-              <Notice
-                text={t(
-                  'werehavingsometroblecommunicatingwithvelkaropleasemakesureyourdeviceisconnectedtotheinternetandtryagain',
-                )}
-              />
+              <Notice />
             </RentalDetailsLayout>
           )}
           <UniversalBackButton />

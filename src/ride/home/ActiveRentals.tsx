@@ -5,12 +5,12 @@ import { useAppTranslation } from '@/localisation';
 import { Analytics } from '@/services/analytics';
 import { toTitleCase } from '@/services/format/toTitleCase';
 import type { Rental } from '@/services/records';
+import { Notice } from '@/shell/components/Notice';
 import { Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
 import { handleEndRental } from '../endRentalPress';
 import { RentalCard } from './RentalCard';
-import { RideFailure } from '../RideFailure';
 import { SectionTitle } from './SectionTitle';
 import { RentalCardListSkeleton } from './skeletons';
 import type { HomeRentals } from './useHomeRentals';
@@ -21,7 +21,7 @@ export function ActiveRentals({ home }: { home: HomeRentals }) {
   const { active, isRefreshing, totalEnded = 0 } = home;
 
   if (active.state === 'failed') {
-    return <RideFailure reason={active.reason} onRetry={home.tryAgain} />;
+    return <Notice text={active.reason} onRetry={home.tryAgain} />;
   }
   if (active.state === 'loading') {
     return (

@@ -1,6 +1,6 @@
 import { useAppTranslation } from '@/localisation';
+import { Notice } from '@/shell/components/Notice';
 
-import { RideFailure } from '../RideFailure';
 import { SectionTitle } from './SectionTitle';
 import { RentalHistoryListSkeleton } from './skeletons';
 import type { HomeRentals } from './useHomeRentals';
@@ -24,7 +24,7 @@ export function HistoryHeader({ home }: { home: HomeRentals }) {
     return (
       <>
         <SectionTitle>{ts('dashboard.livedLoading')}</SectionTitle>
-        <RideFailure reason={history.reason} onRetry={home.tryAgain} />
+        <Notice text={history.reason} onRetry={home.tryAgain} />
       </>
     );
   }

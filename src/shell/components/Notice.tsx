@@ -5,7 +5,8 @@ import { Button, Column, Icon, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
 type NoticeProps = {
-  text: string;
+  /** That no answer came, unless told otherwise. */
+  text?: string;
   /** Given where another try may help. */
   onRetry?: () => void;
 };
@@ -27,7 +28,10 @@ export function Notice({ text, onRetry }: NoticeProps) {
         lineHeight={22}
         textAlign="center"
       >
-        {text}
+        {text ||
+          t(
+            'werehavingsometroblecommunicatingwithvelkaropleasemakesureyourdeviceisconnectedtotheinternetandtryagain',
+          )}
       </Text>
       {onRetry && <Button onPress={onRetry}>{t('common.tryAgain')}</Button>}
     </Column>
