@@ -4,8 +4,8 @@ import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Column, Icon, Spinner, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { LineSeparator } from './LineSeparator';
-import { PressCard } from './PressCard';
+import { LineSeparator } from '@/shell/components/LineSeparator';
+import { PressCard } from '@/shell/components/PressCard';
 
 type UserInfoItemProps = {
   title: string;

@@ -4,7 +4,7 @@ import { Column, Icon, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
 import { formatPhone } from './formatPhone';
-import { PressCard } from './PressCard';
+import { PressCard } from '@/shell/components/PressCard';
 
 type UserProfileProps = {
   /** Undefined while it is not known yet. */

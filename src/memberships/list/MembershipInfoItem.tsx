@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
-import { LineSeparator } from '@/account/profile/LineSeparator';
-import { PressCard } from '@/account/profile/PressCard';
+import { LineSeparator } from '@/shell/components/LineSeparator';
+import { PressCard } from '@/shell/components/PressCard';
 import { Shimmer } from '@/shell/components/Shimmer';
 import { Column, Icon, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';

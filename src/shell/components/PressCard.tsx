@@ -2,7 +2,7 @@ import { ImpactFeedbackStyle } from 'expo-haptics';
 import { useState, type ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 
-import { tapFeedback } from '@/shell/components/tapFeedback';
+import { tapFeedback } from './tapFeedback';
 import { nativeDriver } from '@/theme';
 
 type PressCardProps = {
