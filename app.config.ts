@@ -1,9 +1,10 @@
 import 'tsx/cjs';
 import { existsSync, readFileSync } from 'node:fs';
 
+import type { ExpoConfig } from 'expo/config';
+
 // Read here so that a malformed setting stops the build, not the rider's phone.
 import { isForOperator, isSafeAddress, settings } from './src/services/settings';
-import type { ExpoConfig } from 'expo/config';
 
 // What only the native projects need; an operator sets it when building for phones.
 const {

@@ -1,9 +1,9 @@
 import { initTRPC, TRPCError } from '@trpc/server';
 import { fetchRequestHandler } from '@trpc/server/adapters/fetch';
 
-import { procedures } from './answers/procedures';
 import { openProcedures } from '@/services/procedures/contract';
 
+import { procedures } from './answers/procedures';
 import { type Context, SandboxError } from './context';
 import type { ReceivedRequest } from './control';
 import { signedInRider } from './world';

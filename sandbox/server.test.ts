@@ -1,8 +1,8 @@
 /** @jest-environment node */
 import { createTRPCClient, httpBatchLink } from '@trpc/client';
 
-import type { AppRouter } from '@/services/procedures/contract';
 import { asRider } from '@/services/procedures/asRider';
+import type { AppRouter } from '@/services/procedures/contract';
 
 import { Sandbox } from './control';
 import { startSandbox } from './server';

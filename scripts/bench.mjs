@@ -2,6 +2,7 @@
 // (ratios, because seconds depend on the machine), and how smoothly a full map moves.
 import { spawn, spawnSync } from 'node:child_process';
 import { resolve } from 'node:path';
+
 import { requireBrowser, requireNode, requirePackages } from './machine.mjs';
 import { serve } from './serve.mjs';
 

@@ -1,5 +1,6 @@
 // `npm start`: the sandbox platform and the app in the browser.
 import { spawn } from 'node:child_process';
+
 import { giveUp, requireFreePorts, requireNode, requirePackages } from './machine.mjs';
 
 const sandboxPort = Number(process.env.EXPO_PUBLIC_SANDBOX_PORT ?? 4600);

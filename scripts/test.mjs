@@ -1,5 +1,6 @@
 // `npm test`: every check of the project, the browser tests included.
 import { spawnSync } from 'node:child_process';
+
 import { requireBrowser, requireNode, requirePackages } from './machine.mjs';
 
 requireNode();

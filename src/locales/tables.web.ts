@@ -1,6 +1,5 @@
 // Without it, import() finds no scripts to fetch.
 import 'expo';
-
 import { deviceTag } from './deviceTag';
 import { en } from './en';
 import { languageOf } from './languageOf';

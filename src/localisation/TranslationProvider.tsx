@@ -1,4 +1,5 @@
 import { createContext, useContext, type PropsWithChildren } from 'react';
+
 import { i18n } from './i18n';
 
 const TranslationContext = createContext(i18n);

@@ -1,4 +1,5 @@
 import { en } from '@/locales/en';
+
 import { createI18n } from './createI18n';
 
 const tables = {

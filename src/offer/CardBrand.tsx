@@ -1,4 +1,5 @@
 import Svg, { Circle, Path, Rect, Text } from 'react-native-svg';
+
 import { brand } from '@/theme/brand';
 
 /** Each in a space of 36 by 24, on a small card. */

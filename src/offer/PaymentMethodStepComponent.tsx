@@ -1,7 +1,7 @@
 import { toTitleCase } from '@/services/format';
-import { Icon, Row, Spinner, Text } from '@/theme';
 import { NotchedStepCard } from '@/steps/cards/NotchedStepCard';
 import { StepContent, StepText } from '@/steps/cards/stepTexts';
+import { Icon, Row, Spinner, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
 import { CardBrand } from './CardBrand';

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Row, Text, type StackProps, type TextProps } from '@/theme';
 import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 
 type CardContentProps = {
   onPress?: () => void;

@@ -1,8 +1,8 @@
 import { endRentalConfigs, isLawnGame } from '@/catalogue/endRentalConfigs';
 import { type Picture, pictures } from '@/catalogue/pictures';
 import type { TextKey } from '@/localisation';
-import type { IssueFlowPrefix } from '@/services/analytics';
 import type { EndRentalParams } from '@/rental/routes';
+import type { IssueFlowPrefix } from '@/services/analytics';
 
 type Below<Key> = Key extends `issueReporting.${infer Rest}` ? Rest : never;
 /** A text of issue reports, without the "issueReporting." that all of them begin with. */

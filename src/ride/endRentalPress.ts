@@ -1,8 +1,8 @@
 import { getHardwareProductToEndRentalConfig } from '@/catalogue/endRentalConfigs';
 import { endRentalRoute, issueReportingRoute } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
-import { isReported, rentalReports } from '@/services/rental-reports';
 import type { Rental } from '@/services/records';
+import { isReported, rentalReports } from '@/services/rental-reports';
 
 import { judgeEnd, startTextOf } from './endRentalRule';
 

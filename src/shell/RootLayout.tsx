@@ -1,5 +1,4 @@
 import './phone-frame/phoneFrame';
-
 import { Stack } from 'expo-router';
 import * as SplashScreen from 'expo-splash-screen';
 import { StatusBar } from 'expo-status-bar';

@@ -2,8 +2,8 @@ import { dusk, spruce } from '../dusk';
 import { ink } from '../ink';
 import { bike } from './parts/bike';
 import { kayak, paddle } from './parts/kayak';
-import type { Pictures } from './picture';
 import { at, shade } from './parts/scene';
+import type { Pictures } from './picture';
 
 /**
  * Whole screens behind white text, in 540 by 960: calm and dark above 240 and below 720. Phones cut

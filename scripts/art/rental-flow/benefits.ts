@@ -1,10 +1,10 @@
 import { brandMark } from '../../../src/assets/brandMark';
 import { ink } from '../ink';
+import { racket, volleyball } from './lawnGames';
 import { bike } from './parts/bike';
 import { kayak } from './parts/kayak';
-import { racket, volleyball } from './lawnGames';
-import type { Pictures } from './picture';
 import { at, ground, shade } from './parts/scene';
+import type { Pictures } from './picture';
 
 const benefit = (draw: string) => ({ width: 300, height: 360, draw: `${ground}${draw}` });
 

@@ -1,7 +1,7 @@
 import { ink } from '../ink';
 import { door, latch } from './parts/locker';
-import { type Pictures, sheet } from './picture';
 import { at, shade, spot } from './parts/scene';
+import { type Pictures, sheet } from './picture';
 
 const shut = door({ width: 300, height: 600 }, 0);
 

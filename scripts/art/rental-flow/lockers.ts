@@ -4,8 +4,8 @@ import { grippingHand, pushingHand } from './parts/hand';
 import { hull, kayak, lifeVest, paddle } from './parts/kayak';
 import { door, latch, openLocker } from './parts/locker';
 import { along } from './parts/motion';
-import { type Pictures, card, page, sheet } from './picture';
 import { arrow, at, ground, rays, round, shade, tick } from './parts/scene';
+import { type Pictures, card, page, sheet } from './picture';
 
 const kayakGear = `
   ${at(316, 236, kayak)}${at(232, 236, paddle)}${at(178, 372, lifeVest, { scale: 0.9 })}`;

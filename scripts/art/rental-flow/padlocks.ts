@@ -1,8 +1,8 @@
 import { ink } from '../ink';
 import { pointingHand } from './parts/hand';
 import { along } from './parts/motion';
-import { type Pictures, card } from './picture';
 import { at, ground, rays, shade } from './parts/scene';
+import { type Pictures, card } from './picture';
 
 /** Around its button, which is at 0, 0. */
 const padlock = (open: number, pressed: boolean, light: string) => `

@@ -4,8 +4,8 @@ import { pointingHand } from './parts/hand';
 import { kayak, lifeVest, paddle } from './parts/kayak';
 import { door, latch } from './parts/locker';
 import { along } from './parts/motion';
-import { type Pictures, card, sheet } from './picture';
 import { at, ground, shade, spot, tick } from './parts/scene';
+import { type Pictures, card, sheet } from './picture';
 
 /** A phone held crosswise, 680 by 440, whose camera sees 560 by 400 of a scene. */
 const phone = (scene: string, { frame = shade.green, shutter = 21 } = {}) => `

@@ -2,8 +2,8 @@ import { ink } from '../ink';
 import { bike } from './parts/bike';
 import { kayak, paddle } from './parts/kayak';
 import { door, latch } from './parts/locker';
-import type { Pictures } from './picture';
 import { at, ground, shade, tick } from './parts/scene';
+import type { Pictures } from './picture';
 
 const icon = (draw: string) => ({ width: 480, height: 360, draw: `${ground}${draw}` });
 

@@ -2,8 +2,8 @@ import { ink } from '../ink';
 import { bike } from './parts/bike';
 import { grippingHand } from './parts/hand';
 import { along } from './parts/motion';
-import { type Pictures, card, page } from './picture';
 import { arrow, at, ground, round, shade, tick } from './parts/scene';
+import { type Pictures, card, page } from './picture';
 
 type Point = readonly [x: number, y: number];
 type Curve = readonly [Point, Point, Point, Point];

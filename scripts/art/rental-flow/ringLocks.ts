@@ -1,9 +1,9 @@
 import { ink } from '../ink';
 import { grippingHand, pointingHand } from './parts/hand';
 import { along } from './parts/motion';
-import { type Pictures, card, page } from './picture';
 import { boltCrossing, leverTip, onWheel, pinHole, ringLock } from './parts/ringLock';
 import { arrow, at, ground, round, shade, spot, tick } from './parts/scene';
+import { type Pictures, card, page } from './picture';
 
 const finger = (closed: number, away: number) => {
   const { x, y } = leverTip(closed);

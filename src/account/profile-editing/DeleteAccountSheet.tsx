@@ -7,10 +7,9 @@ import { pause } from '@/services/pause';
 import { useProcedures } from '@/services/procedures';
 import { CloseButton } from '@/shell/components/CloseButton';
 import { SlidingSheet } from '@/shell/components/SlidingSheet';
-import { Row, Text } from '@/theme';
-
 import { SubmitButton } from '@/shell/components/SubmitButton';
 import { useSubmit } from '@/shell/components/useSubmit';
+import { Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
 const SIGN_OUT_AFTER_MS = 2_000;

@@ -6,17 +6,17 @@ import { useAppTranslation } from '@/localisation';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import { readProfileError, useProcedures } from '@/services/procedures';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
 import { PageContainer } from '@/shell/components/PageContainer';
+import { SubmitButton } from '@/shell/components/SubmitButton';
+import { useSubmit } from '@/shell/components/useSubmit';
 import { showToast } from '@/shell/toast';
 import { Button, Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { DetailsForm, type DetailsFormHandle } from '../rider-details/DetailsForm';
 import { detailNames, firstWrong } from '../rider-details/riderDetails';
-import { SubmitButton } from '@/shell/components/SubmitButton';
-import { useSubmit } from '@/shell/components/useSubmit';
-import { brand } from '@/theme/brand';
 import { DeleteAccountSheet } from './DeleteAccountSheet';
 
 type Profile = { firstName: string; lastName: string; email: string; sendEmails: boolean };

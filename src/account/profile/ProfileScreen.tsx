@@ -15,13 +15,13 @@ import { useAuth } from '@/services/auth';
 import { device } from '@/services/device/device';
 import { useProcedures } from '@/services/procedures';
 import { storedKeys } from '@/services/storage/storedKeys';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 import { LinkText } from '@/shell/components/LinkText';
 import { PageContainer } from '@/shell/components/PageContainer';
 import { showAlert } from '@/shell/platform/alert';
 import { showErrorToast } from '@/shell/toast';
 import { Column, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { UserInfoItem } from './UserInfoItem';
 import { UserProfile } from './UserProfile';

@@ -1,11 +1,10 @@
 import { Image } from 'react-native';
 
-import { getResponsiveFontSize } from '@/theme/textScaling';
-import { Column, Icon, Spinner, Text } from '@/theme';
-import { brand } from '@/theme/brand';
-
 import { LineSeparator } from '@/shell/components/LineSeparator';
 import { PressCard } from '@/shell/components/PressCard';
+import { Column, Icon, Spinner, Text } from '@/theme';
+import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 
 type UserInfoItemProps = {
   title: string;

@@ -1,10 +1,10 @@
-import { getResponsiveFontSize } from '@/theme/textScaling';
+import { PressCard } from '@/shell/components/PressCard';
 import { Shimmer } from '@/shell/components/Shimmer';
 import { Column, Icon, Text } from '@/theme';
 import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { formatPhone } from './formatPhone';
-import { PressCard } from '@/shell/components/PressCard';
 
 type UserProfileProps = {
   /** Undefined while it is not known yet. */

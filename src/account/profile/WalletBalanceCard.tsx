@@ -5,9 +5,9 @@ import { useAppTranslation } from '@/localisation';
 import { formatCents } from '@/services/format';
 import type { WalletBalance } from '@/services/records';
 import { Shimmer } from '@/shell/components/Shimmer';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Text } from '@/theme';
 import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 
 type WalletBalanceCardProps = {
   /** Undefined while they are not known; null when there are none. */

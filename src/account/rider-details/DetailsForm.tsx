@@ -3,9 +3,9 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, type TextInput } from 're
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppTranslation } from '@/localisation';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Column, Icon, Input, Text } from '@/theme';
 import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { detailNames, problemIn, type DetailName, type RiderDetails } from './riderDetails';
 

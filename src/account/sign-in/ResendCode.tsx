@@ -3,10 +3,10 @@ import { useEffect, useState } from 'react';
 
 import { useAppTranslation } from '@/localisation';
 import { useProcedures } from '@/services/procedures';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 import { LinkText } from '@/shell/components/LinkText';
 import { Column, Text } from '@/theme';
 import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { signInDevice } from './signInDevice';
 

@@ -2,9 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Column, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { editCode } from './smsCode';
 

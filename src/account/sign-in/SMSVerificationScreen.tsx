@@ -6,12 +6,12 @@ import { replaceRoute, useAuth } from '@/services/auth';
 import { serverInTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 import { getUserInfo } from '@/services/rest';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 import { AdaptiveSafeAreaView } from '@/shell/components/AdaptiveSafeAreaView';
-import { Column, Spinner, Text } from '@/theme';
-
 import { useSubmit } from '@/shell/components/useSubmit';
+import { Column, Spinner, Text } from '@/theme';
 import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
+
 import { BackToPhone } from './BackToPhone';
 import { ResendCode } from './ResendCode';
 import { SMSCodeInput } from './SMSCodeInput';

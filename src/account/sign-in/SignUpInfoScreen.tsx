@@ -8,11 +8,11 @@ import { useAppTranslation } from '@/localisation';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { serverInTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
+import { SubmitButton } from '@/shell/components/SubmitButton';
+import { useSubmit } from '@/shell/components/useSubmit';
 
 import { DetailsForm, type DetailsFormHandle } from '../rider-details/DetailsForm';
 import { firstWrong, type DetailName, type RiderDetails } from '../rider-details/riderDetails';
-import { SubmitButton } from '@/shell/components/SubmitButton';
-import { useSubmit } from '@/shell/components/useSubmit';
 import { BackToPhone } from './BackToPhone';
 import { CaptchaGate, type CaptchaGateHandle } from './captcha/CaptchaGate';
 import { signInDevice } from './signInDevice';

@@ -19,11 +19,11 @@ import { serverInTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 import { storedKeys } from '@/services/storage/storedKeys';
 import { useBackButton } from '@/shell/back-button';
-import { lazyPart } from '@/shell/lazyPart';
-
 import { SubmitButton } from '@/shell/components/SubmitButton';
 import { useSubmit } from '@/shell/components/useSubmit';
+import { lazyPart } from '@/shell/lazyPart';
 import { brand } from '@/theme/brand';
+
 import { CaptchaGate, type CaptchaGateHandle } from './captcha/CaptchaGate';
 import { numberToSend, type PhoneEntry } from './phone/phoneEntry';
 import { signInDevice } from './signInDevice';

@@ -4,10 +4,10 @@ import { Dimensions, Platform, StyleSheet, View } from 'react-native';
 import { MapMarker, MapView, type MapHandle, type MapPoint, type Region } from '@/maps/map-view';
 import type { SelectedStation } from '@/maps/markers';
 import { StationHardwareSheet } from '@/maps/station-sheet';
-import { StableBottomSheet } from '@/shell/components/StableBottomSheet';
 import { useStations } from '@/maps/useStations';
 import { useAuth } from '@/services/auth';
 import { position } from '@/services/position';
+import { StableBottomSheet } from '@/shell/components/StableBottomSheet';
 import { Icon, Spinner } from '@/theme';
 import { brand } from '@/theme/brand';
 

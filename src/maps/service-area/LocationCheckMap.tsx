@@ -8,8 +8,8 @@ import { Spinner } from '@/theme';
 import { brand } from '@/theme/brand';
 
 import { squaredDegrees, nearestTo } from './nearest';
-import { StationsOnMap } from './StationsOnMap';
 import { regionOfPlaces } from './placesToDraw';
+import { StationsOnMap } from './StationsOnMap';
 import { useSystemPlaces } from './useSystemPlaces';
 import { ZoneOnMap } from './ZoneOnMap';
 

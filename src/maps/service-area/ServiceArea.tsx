@@ -15,8 +15,8 @@ import { Button, Icon, Spinner } from '@/theme';
 import { BottomHeaderNoButton } from './BottomHeaderNoButton';
 import { getIconSizeForRegion } from './getIconSizeForRegion';
 import { milesBetween, nearestTo } from './nearest';
-import { StationsOnMap } from './StationsOnMap';
 import { regionOfPlaces } from './placesToDraw';
+import { StationsOnMap } from './StationsOnMap';
 import { useSystemPlaces } from './useSystemPlaces';
 import { ZoneOnMap } from './ZoneOnMap';
 

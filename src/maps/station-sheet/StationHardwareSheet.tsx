@@ -6,12 +6,12 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useProcedures } from '@/services/procedures';
 import type { HardwareUnit } from '@/services/records';
 import { ClearableInput } from '@/shell/components/ClearableInput';
+import { SHEET_MARGIN } from '@/shell/components/StableBottomSheet';
 import { Button, Column, Icon, Row, Text } from '@/theme';
+import { brand } from '@/theme/brand';
 
 import { findUnits, toSearchText } from './findUnits';
 import { HardwareRow, SkeletonRow } from './HardwareRow';
-import { SHEET_MARGIN } from '@/shell/components/StableBottomSheet';
-import { brand } from '@/theme/brand';
 import { StationHeader } from './StationHeader';
 
 type StationHardwareSheetProps = {

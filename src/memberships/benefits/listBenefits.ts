@@ -1,6 +1,6 @@
-import { i18n, translate } from '@/localisation';
 import { en } from '@/locales/en';
 import { languageOf } from '@/locales/languageOf';
+import { i18n, translate } from '@/localisation';
 import { timeForHumans } from '@/services/format';
 import type { Perk } from '@/services/records';
 

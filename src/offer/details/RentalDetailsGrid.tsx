@@ -3,11 +3,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { formatCents } from '@/services/format';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 import { NotchedStepCard } from '@/steps/cards/NotchedStepCard';
 import { StepContent, StepText } from '@/steps/cards/stepTexts';
 import { Icon, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { CreditHoldIcon, MaxRentalsIcon, ServiceAreaIcon } from './detailIcons';
 

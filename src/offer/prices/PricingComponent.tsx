@@ -10,9 +10,9 @@ import {
 import { useAuth } from '@/services/auth';
 import { formatRate, type ShownRate } from '@/services/format';
 import { useProcedures } from '@/services/procedures';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { VexoLogo } from '../VexoLogo';
 import { hasDivider, rowStrokes, threeStrokes } from './priceLines';

@@ -1,5 +1,4 @@
 import { type RentalReport, reportSources } from '@/services/rental-reports/rentalReport.types';
-
 import { flag, id, list, longRoute, number, oneOf, text } from '@/services/routes/longRoute';
 
 /** What was reported just now. The return adds what the phone has kept for this rental. */

@@ -1,5 +1,4 @@
 import { type ReportSource, reportSources } from '@/services/rental-reports/rentalReport.types';
-
 import { flag, id, longRoute, number, oneOf, text } from '@/services/routes/longRoute';
 
 export type IssueReportingParams = {

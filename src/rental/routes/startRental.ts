@@ -1,5 +1,4 @@
 import { type BleHandler, bleHandlers } from '@/catalogue/lock.types';
-
 import { flag, id, longRoute, number, oneOf, text } from '@/services/routes/longRoute';
 
 /** What a rider has chosen on a unit's screen, and what the phone needs to open its lock. */

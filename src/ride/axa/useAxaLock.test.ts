@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
-import { LockModule } from '@/services/locks/LockModule';
 import type { LockReport } from '@/services/locks';
+import { LockModule } from '@/services/locks/LockModule';
 import { showErrorToast, showToast } from '@/shell/toast';
 
 import { lockingStepsOf } from './lockingSteps';

@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as files from 'expo-file-system';
 
-import type { PhotoOutcome, PhotoStore, RentalPhoto } from '@/services/photos';
 import * as inTime from '@/services/inTime';
+import type { PhotoOutcome, PhotoStore, RentalPhoto } from '@/services/photos';
 
 import type * as Reports from '.';
 

@@ -1,6 +1,6 @@
-import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Text, type TextProps } from '@/theme';
 import { brand } from '@/theme/brand';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 
 const fontSize = getResponsiveFontSize('small');
 const lineHeight = fontSize * 1.3;

@@ -3,6 +3,8 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { brand } from '@/theme/brand';
+
 import { UniversalBackButton, useBackAction, useBackButton } from '../back-button';
 import { BottomHeaderDual } from './BottomHeaderDual';
 import { CameraAccessNotice } from './CameraNotice';
@@ -10,8 +12,6 @@ import { PhotoCamera } from './PhotoCamera';
 import { TakenPhoto } from './TakenPhoto';
 import { tapFeedback } from './tapFeedback';
 import { useCameraAccess } from './useCameraAccess';
-
-import { brand } from '@/theme/brand';
 
 type PhotoCaptureProps = {
   /** Called with the local address of the photo that the rider confirmed. */

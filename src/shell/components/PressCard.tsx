@@ -2,8 +2,9 @@ import { ImpactFeedbackStyle } from 'expo-haptics';
 import { useState, type ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 
-import { tapFeedback } from './tapFeedback';
 import { nativeDriver } from '@/theme';
+
+import { tapFeedback } from './tapFeedback';
 
 type PressCardProps = {
   children: ReactNode;

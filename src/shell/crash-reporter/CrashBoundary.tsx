@@ -1,9 +1,9 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { crashReporter } from './crashReporter';
-
 import { brand } from '@/theme/brand';
+
+import { crashReporter } from './crashReporter';
 
 /** Puts one text in place of the whole app when a screen fails to draw; only a new start ends it. */
 export class CrashBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {

@@ -2,9 +2,9 @@ import { useIsFocused, usePathname } from 'expo-router';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import { ACCESSIBILITY_CONFIG, getResponsiveFontSize } from '@/theme/textScaling';
 import { useLoop } from '@/theme';
 import { brand } from '@/theme/brand';
+import { ACCESSIBILITY_CONFIG, getResponsiveFontSize } from '@/theme/textScaling';
 
 import { useKeyboardShown } from '../platform/useKeyboardShown';
 import { ActionBanner } from './ActionBanner';

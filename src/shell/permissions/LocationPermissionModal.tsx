@@ -1,11 +1,11 @@
 import { Image, Modal, Platform, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import { getResponsiveFontSize } from '@/theme/textScaling';
-import ToastHost from '../ToastHost';
-import { Button, Column, Icon, Row, Spinner, Text } from '@/theme';
-
 import type { PermissionResult } from '@/services/permissions';
+import { Button, Column, Icon, Row, Spinner, Text } from '@/theme';
+import { getResponsiveFontSize } from '@/theme/textScaling';
+
+import ToastHost from '../ToastHost';
 
 type Props = {
   visible: boolean;

@@ -1,7 +1,6 @@
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 
 import { showToast } from '../toast';
-
 import type { OpenSystemSettings } from './systemSettings.types';
 
 export const openSystemSettings: OpenSystemSettings = async () => {

@@ -15,8 +15,8 @@ import {
 
 import { useAppTranslation } from '@/localisation';
 import { settings } from '@/services/settings';
-import { getResponsiveFontSize } from '@/theme/textScaling';
 import { Button, Column, Text } from '@/theme';
+import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { LinkText } from '../components/LinkText';
 import { tapFeedback } from '../components/tapFeedback';

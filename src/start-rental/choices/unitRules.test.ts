@@ -1,6 +1,6 @@
+import { needsCard } from '@/offer/needsCard';
 import type { UserMembership } from '@/services/records';
 import { settings } from '@/services/settings';
-import { needsCard } from '@/offer/needsCard';
 
 import { cardHold, usualMembership } from './unitRules';
 

@@ -6,10 +6,9 @@ import { useProcedures } from '@/services/procedures';
 import type { LegacyId } from '@/services/records';
 import { SoftEdge, useBackAction, useShownBackButton } from '@/shell/back-button';
 import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
+import { Notice } from '@/shell/components/Notice';
 import { PageContainer } from '@/shell/components/PageContainer';
 import { HtmlPage } from '@/shell/html-page/HtmlPage';
-
-import { Notice } from '@/shell/components/Notice';
 
 type WebViewScreenProps = {
   /** The system's legacy id. */

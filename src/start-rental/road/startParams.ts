@@ -5,10 +5,10 @@ import {
   getHardwareVendorIdToStartRentalConfig,
   getStartRentalConfigByHardware,
 } from '@/catalogue/startRentalConfigs';
+import { needsCard } from '@/offer/needsCard';
 import type { StartRentalParams } from '@/rental/routes';
 import { todayAt } from '@/services/format';
 import type { RentalSystem } from '@/services/records';
-import { needsCard } from '@/offer/needsCard';
 
 import { chosenReturn } from '../return-time/returnTime';
 import type { Trip } from './trip';

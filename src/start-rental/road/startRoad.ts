@@ -1,10 +1,10 @@
 import { translate, translateComponent } from '@/localisation';
+import { needsCard } from '@/offer/needsCard';
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
 import { findDone } from '@/services/findDone';
 import { noAnswerIn } from '@/services/inTime';
 import type { PermissionResult } from '@/services/permissions';
 import { settings } from '@/services/settings';
-import { needsCard } from '@/offer/needsCard';
 
 import { mustChooseRate, opensByPhone } from '../choices/unitRules';
 import type { Surroundings, Trip } from './trip';

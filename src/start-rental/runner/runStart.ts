@@ -1,12 +1,13 @@
 import { router } from 'expo-router';
 
-import { getStartRentalConfig } from '@/catalogue/startRentalConfigs';
 import type { UnlockState, UnlockStep } from '@/catalogue/startRental.types';
+import { getStartRentalConfig } from '@/catalogue/startRentalConfigs';
 import { i18n, translate } from '@/localisation';
 import { startRentalCheckRoute, type StartRentalParams } from '@/rental/routes';
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
 import type { useHullCheck } from '@/services/hull-check';
 import { noAnswerIn, tookTooLong } from '@/services/inTime';
+import type { LockOutcome } from '@/services/locks';
 import { pause } from '@/services/pause';
 import {
   isConflict,
@@ -14,7 +15,6 @@ import {
   type getProcedureClient,
   type Mutations,
 } from '@/services/procedures';
-import type { LockOutcome } from '@/services/locks';
 import type { Rental } from '@/services/records';
 import { rentalReports } from '@/services/rental-reports';
 import { storedKeys } from '@/services/storage/storedKeys';

@@ -1,5 +1,5 @@
-import { locks } from '@/catalogue/locks';
 import type { AddressedLock, BleHandler } from '@/catalogue/lock.types';
+import { locks } from '@/catalogue/locks';
 import type { StartRentalParams } from '@/rental/routes';
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
 import { onReturnToApp } from '@/services/app-state/onReturnToApp';

@@ -8,10 +8,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { ACCESSIBILITY_CONFIG, getResponsiveFontSize } from '@/theme/textScaling';
 import { useSpringIn } from '@/shell/components/useSpringIn';
 import { config, FittingText, Row, Spinner, type Color } from '@/theme';
 import { brand } from '@/theme/brand';
+import { ACCESSIBILITY_CONFIG, getResponsiveFontSize } from '@/theme/textScaling';
 
 import { BouncingDots } from './BouncingDots';
 

@@ -1,6 +1,7 @@
+import Svg, { Path } from 'react-native-svg';
+
 import { Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
-import Svg, { Path } from 'react-native-svg';
 
 export function ShieldTextIcon({ textShield = '' }: { textShield?: string }) {
   return (

@@ -1,5 +1,5 @@
-import { endRentalConfigs } from '@/catalogue/endRentalConfigs';
 import type { StepId } from '@/catalogue/endRental.types';
+import { endRentalConfigs } from '@/catalogue/endRentalConfigs';
 import { Analytics } from '@/services/analytics';
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 

@@ -1,6 +1,6 @@
 import type { ClosedLock, EndRentalStepConfig } from '@/catalogue/endRental.types';
-import { locks } from '@/catalogue/locks';
 import type { AddressedLock } from '@/catalogue/lock.types';
+import { locks } from '@/catalogue/locks';
 import { translate } from '@/localisation';
 import { Analytics, failureDetails } from '@/services/analytics';
 import {

@@ -1,9 +1,9 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 
 import { Analytics, failureText, type Events } from '@/services/analytics';
+import { NoAnswer } from '@/services/inTime';
 import { showErrorToast } from '@/shell/toast';
 
-import { NoAnswer } from '@/services/inTime';
 import { describeCaptchaError } from './describeCaptchaError';
 import { InvisibleCaptcha } from './InvisibleCaptcha';
 import type { CaptchaHandle } from './InvisibleCaptcha.types';

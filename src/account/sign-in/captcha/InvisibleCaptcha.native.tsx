@@ -2,9 +2,9 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Recaptcha, { type RecaptchaRef } from 'react-native-recaptcha-that-works';
 
+import { LONGEST_WAIT_MS, NoAnswer } from '@/services/inTime';
 import { settings } from '@/services/settings';
 
-import { LONGEST_WAIT_MS, NoAnswer } from '@/services/inTime';
 import type { InvisibleCaptchaComponent } from './InvisibleCaptcha.types';
 import { SandboxCaptcha } from './SandboxCaptcha';
 

@@ -1,8 +1,8 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 
+import { request } from '@/services/request';
 import { settings } from '@/services/settings';
 
-import { request } from '@/services/request';
 import type { InvisibleCaptchaComponent } from './InvisibleCaptcha.types';
 
 /** Asks the sandbox, which trusts everybody and so has nothing to show. */

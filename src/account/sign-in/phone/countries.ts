@@ -1,5 +1,5 @@
-import metadata from 'libphonenumber-js/min/metadata';
 import type { CountryCode } from 'libphonenumber-js/core';
+import metadata from 'libphonenumber-js/min/metadata';
 
 import { i18n } from '@/localisation';
 

@@ -1,7 +1,6 @@
 import { keyCall } from '../lockCalls';
 import type { LockMachine, LockTurn } from '../lockMachine';
 import type { LockState } from '../lockState';
-
 import { commandLock, type LockOutcome, type LockWork } from './commandLock';
 
 export type RingLock =

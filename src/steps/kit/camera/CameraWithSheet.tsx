@@ -1,17 +1,17 @@
-import type { ImageSource } from 'expo-image';
 import { ImpactFeedbackStyle } from 'expo-haptics';
+import type { ImageSource } from 'expo-image';
 import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppTranslation } from '@/localisation';
+import { useBackAction } from '@/shell/back-button';
 import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
 import { CameraAccessNotice } from '@/shell/components/CameraNotice';
 import { LiveCamera } from '@/shell/components/LiveCamera';
 import { TakenPhoto } from '@/shell/components/TakenPhoto';
 import { tapFeedback } from '@/shell/components/tapFeedback';
-import { useBackAction } from '@/shell/back-button';
 import { useCameraAccess } from '@/shell/components/useCameraAccess';
 import { Icon } from '@/theme';
 import { brand } from '@/theme/brand';
