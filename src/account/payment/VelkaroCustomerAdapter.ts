@@ -1,7 +1,6 @@
 import type { CustomerAdapter } from '@stripe/stripe-react-native';
 
-import { Analytics } from '@/services/analytics';
-import { failureDetails } from '@/services/analytics/failureDetails';
+import { Analytics, failureDetails } from '@/services/analytics';
 import { NoAnswer } from '@/services/inTime';
 import type { PaymentCard } from '@/services/records';
 import { request } from '@/services/request';

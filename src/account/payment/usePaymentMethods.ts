@@ -1,8 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { Analytics } from '@/services/analytics';
-import { failureDetails } from '@/services/analytics/failureDetails';
+import { Analytics, failureDetails } from '@/services/analytics';
 import type { SessionUser } from '@/services/auth';
 import { inTime, serverInTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';

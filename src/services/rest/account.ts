@@ -1,6 +1,5 @@
 import { i18n } from '@/localisation';
-import { Analytics } from '@/services/analytics/Analytics';
-import { failureDetails } from '@/services/analytics/failureDetails';
+import { Analytics, failureDetails } from '@/services/analytics';
 import type { PushDeviceRecord, SetupIntent, UserMetadata } from '@/services/records';
 import { request } from '@/services/request';
 

@@ -1,5 +1,4 @@
-import { Analytics } from '@/services/analytics/Analytics';
-import { failureText } from '@/services/analytics/failureDetails';
+import { Analytics, failureText } from '@/services/analytics';
 import type { LatLng, LocationCheckResult } from '@/services/records';
 import { request } from '@/services/request';
 
