@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
-import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 export type PagerHandle = {
   moveTo: (page: number) => void;
@@ -14,11 +14,10 @@ type PagerProps = {
   width: number;
   /** Called for the page that is nearest, while the finger still moves. */
   onPage: (page: number) => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** Pages beside each other, one in sight, to be swiped. */
-export function Pager({ ref, pages, width, onPage, style }: PagerProps) {
+export function Pager({ ref, pages, width, onPage }: PagerProps) {
   const scroller = useRef<ScrollView>(null);
   const shown = useRef(0);
   const goal = useRef<number>(undefined);
@@ -50,7 +49,6 @@ export function Pager({ ref, pages, width, onPage, style }: PagerProps) {
       }}
       // A finger may stop them on the way.
       onScrollBeginDrag={() => (goal.current = undefined)}
-      style={style}
     >
       {pages.map((page, index) => (
         <View key={index} style={{ width, height: '100%' }}>
