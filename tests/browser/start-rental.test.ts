@@ -18,14 +18,11 @@ async function openUnit(page: Page, kind: KindCode) {
 }
 
 /** Neither tutorial nor terms stand between the press and the rental. */
-const knows = (page: Page, system: string) =>
-  page.addInitScript(
-    systems => {
-      localStorage.setItem('viewedTutorials', systems);
-      localStorage.setItem('agreedTos', systems);
-    },
-    JSON.stringify([system]),
-  );
+const knows = (page: Page, ...systems: string[]) =>
+  page.addInitScript(gids => {
+    localStorage.setItem('viewedTutorials', gids);
+    localStorage.setItem('agreedTos', gids);
+  }, JSON.stringify(systems));
 
 /** To the end of the kayak's terms, past its tutorial. */
 async function rentUpToTerms(page: Page) {
@@ -519,13 +516,7 @@ test.describe('a start that the rider leaves for another unit', () => {
   test.beforeEach(async ({ page, sandbox, signInAs }) => {
     await sandbox.change('rentals', runningRentalId('acton-nexus'), { riderId: riderIds.mara });
     await signInAs('Mara');
-    await page.addInitScript(
-      gids => {
-        localStorage.setItem('viewedTutorials', gids);
-        localStorage.setItem('agreedTos', gids);
-      },
-      JSON.stringify(Object.values(systemGids)),
-    );
+    await knows(page, ...Object.values(systemGids));
   });
 
   const tapMessage = (page: Page, route: string) =>
