@@ -84,9 +84,9 @@ export class FileAnswer {
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 /**
- * REST answers by method, host and path: `'GET A /v6/rental/:id/location-check'`;
- * `rest` in answers/rest.ts has this type. Riders are checked by their Authorization header. A refusal is answered with its status and
- * `{ message, error_description }`, both the refusal's text.
+ * REST answers by method, host and path: `'GET A /v6/rental/:id/location-check'`; `rest` in
+ * answers/rest.ts has this type. Riders are checked by their Authorization header. A refusal is
+ * answered with its status and `{ message, error_description }`, both the refusal's text.
  */
 export type RestAnswers = Record<
   `${Method} ${'A' | 'B'} /${string}`,

@@ -46,8 +46,8 @@ const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts']
 });
 const browser = await chromium.launch({
   executablePath,
-  // Else the first caught exception makes the browser read the whole script again, only because
-  // Playwright watches: a tenth of a second that no visitor waits for.
+  // Otherwise the first caught exception makes the browser read the whole script again, only
+  // because Playwright watches: a tenth of a second that no visitor waits for.
   args: ['--js-flags=--no-enable-lazy-source-positions'],
 });
 

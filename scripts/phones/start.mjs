@@ -17,8 +17,10 @@ const sandboxPort = Number(process.env.EXPO_PUBLIC_SANDBOX_PORT ?? 4600);
 const here = dirname(fileURLToPath(import.meta.url));
 const rider = await storedRider(({ firstName }) => firstName === 'Jonah');
 const { userToken, ...record } = JSON.parse(rider);
-/** What is pressed, typed or held up to the camera, and what then shows. */
-/** @type {{ store?: object, secrets?: object, hasServer?: boolean, steps: [string, RegExp][] }[]} */
+/**
+ * What is pressed, typed or held up to the camera, and what then shows.
+ * @type {{ store?: object, secrets?: object, hasServer?: boolean, steps: [string, RegExp][] }[]}
+ */
 const starts = [
   { steps: [['', /Insert phone number/]] },
   {

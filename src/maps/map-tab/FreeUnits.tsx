@@ -21,7 +21,7 @@ export function FreeUnits({ asked, shown }: { asked: Region; shown: Region }) {
       {
         enabled: Boolean(user.phone && user.userToken),
         staleTime: FRESH_MS,
-        // Else every move of the map would take them away for a moment.
+        // Otherwise every move of the map would take them away for a moment.
         placeholderData: keepPreviousData,
       },
     ),

@@ -137,7 +137,7 @@ function RiderMarker({ place, zoom }: { place: MapPoint; zoom: number }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  // Else the markers below would be seen through it.
+  // Otherwise the markers below would be seen through it.
   pinHole: {
     position: 'absolute',
     top: '22%',

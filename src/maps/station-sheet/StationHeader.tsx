@@ -42,7 +42,7 @@ export function StationHeader({
         placeholder={require('@/assets/images/station-placeholder.png') as number}
         placeholderContentFit="cover"
         transition={300}
-        // Else a browser takes the placeholder away.
+        // Otherwise a browser takes the placeholder away.
         onError={() => setBrokenUrl(url)}
         style={styles.picture}
       />

@@ -64,7 +64,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     void stopFollowing();
     void forgetReports();
     await forgetStoredUser();
-    // Else the way back from sign-up would lead to the screens of nobody.
+    // Otherwise the way back from sign-up would lead to the screens of nobody.
     if (router.canDismiss()) router.dismissAll();
     replaceRoute('/sign-up');
   }

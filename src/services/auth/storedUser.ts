@@ -55,7 +55,7 @@ export async function readUserAtLaunch() {
 /** Never fails: whom the phone cannot keep rides all the same, and signs in again at the next start. */
 export async function storeUser(user: SessionUser) {
   session.user = user;
-  // Else one rider's record could be left with another's token.
+  // Otherwise one rider's record could be left with another's token.
   await emptyRecord();
   // Without its key store the phone keeps the token in the record.
   const record = await hideToken(user).catch(() => user);

@@ -23,7 +23,7 @@ export function isConflict(procedure: keyof typeof conflictTexts, error: unknown
   );
 }
 
-/** The server would refuse this again. Its own faults, a rush and a lapsed sign-in pass. */
+/** Asking again cannot help; after a fault, too many requests or a lapsed sign-in it may. */
 export function isLastingRefusal(error: unknown) {
   const { data } = read(error);
   const status = data?.cause?.statusCode ?? data?.httpStatus ?? 0;

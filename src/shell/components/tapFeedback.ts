@@ -5,12 +5,12 @@ import {
   NotificationFeedbackType,
 } from 'expo-haptics';
 
-/** Lets the phone knock. One that cannot is no reason to stop. */
+/** A short buzz. A phone that cannot give one is no reason to stop. */
 export function tapFeedback(style: ImpactFeedbackStyle) {
   impactAsync(style).catch(() => {});
 }
 
-/** The knock that says "done". */
+/** The buzz that says "done". */
 export function successFeedback() {
   notificationAsync(NotificationFeedbackType.Success).catch(() => {});
 }

@@ -15,7 +15,7 @@ export function opensByPhone(unit: Hardware) {
   return type === 'bluetooth' || steps.some(({ action }) => action === 'unlockHardwareNoke');
 }
 
-/** Else there is one rate, or the system's own rule decides. */
+/** If not, there is one rate, or the system's own rule decides. */
 export function mustChooseRate({
   system,
   rates,

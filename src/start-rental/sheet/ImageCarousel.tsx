@@ -59,7 +59,7 @@ function Picture({ url, index, height, label }: PictureProps) {
   const [isBroken, setBroken] = useState(false);
   return (
     <Image
-      // Else a browser takes the placeholder away.
+      // Otherwise a browser takes the placeholder away.
       source={isBroken ? undefined : url}
       placeholder={require('@/assets/images/unit-placeholder.png') as number}
       placeholderContentFit="cover"
