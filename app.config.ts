@@ -65,6 +65,8 @@ const config: ExpoConfig = {
   updates: {
     url: UPDATES_URL,
     enabled: Boolean(UPDATES_URL),
+    // Expo's own service refuses to answer without; only its cloud builds would add it by themselves.
+    requestHeaders: { 'expo-channel-name': 'production' },
     // The app asks by itself, while the splash screen is up.
     checkAutomatically: 'NEVER',
   },
