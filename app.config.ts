@@ -20,7 +20,7 @@ const {
   GOOGLE_SERVICES_FILE_IOS,
   /** Android's maps stay empty without. iPhones have a map of their own. */
   GOOGLE_MAPS_ANDROID_KEY,
-  /** The location kit has a licence for each system; only debug builds work without. */
+  /** Of Transistor Software's location kit 5, one for each system; only debug builds work without. */
   LOCATION_KIT_LICENSE_ANDROID,
   LOCATION_KIT_LICENSE_IOS,
   /** Address of the over-the-air updates. */

@@ -92,6 +92,7 @@ const restB = setting(
 );
 
 const sandboxCaptcha = `${sandbox}/captcha`;
+/** Of a domain that the site key is registered for, or nobody can sign in. */
 const CAPTCHA_BASE_URL = setting(
   'CAPTCHA_BASE_URL',
   process.env.EXPO_PUBLIC_CAPTCHA_BASE_URL,
@@ -146,7 +147,7 @@ export const settings = {
     '0'.repeat(32),
     serviceKey,
   ),
-  /** Where a browser posts its events. On phones the service's own client knows where. */
+  /** Where a browser posts its events. Phones send theirs to the service's servers in the USA. */
   ANALYTICS_URL: setting(
     'ANALYTICS_URL',
     process.env.EXPO_PUBLIC_ANALYTICS_URL,
@@ -154,7 +155,7 @@ export const settings = {
     { ...address, isForBrowser: true },
   ),
 
-  /** Of reCAPTCHA, in its invisible form. */
+  /** Of reCAPTCHA Enterprise, in its invisible form. */
   CAPTCHA_SITE_KEY: setting(
     'CAPTCHA_SITE_KEY',
     process.env.EXPO_PUBLIC_CAPTCHA_SITE_KEY,
