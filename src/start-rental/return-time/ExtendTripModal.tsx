@@ -8,7 +8,7 @@ import { showAlert } from '@/shell/platform/alert';
 import { Button, Column, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { chooseDay, type Days } from './calendar';
+import { chooseDay, type Days, locale } from './calendar';
 import { MonthCalendar } from './MonthCalendar';
 import { isWithinHours, needsMembership } from './returnTime';
 import { TimeChooser, type ChosenTime } from './TimeChooser';
@@ -128,7 +128,7 @@ function returnOf(days: Days, time: ChosenTime | undefined) {
 }
 
 const monthAndDay = (day: Date) =>
-  `${day.toLocaleDateString(undefined, { month: 'short' })} ${day.getDate()}`;
+  `${day.toLocaleDateString(locale, { month: 'short' })} ${day.getDate()}`;
 
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: brand.veil },

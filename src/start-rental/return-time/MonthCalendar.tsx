@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { addMonths, type Days, midnight, weekdays, weeksAround } from './calendar';
+import { addMonths, type Days, locale, midnight, weekdays, weeksAround } from './calendar';
 
 type MonthCalendarProps = {
   /** From this month to the one shown. */
@@ -29,7 +29,7 @@ export function MonthCalendar({ monthsAhead, onTurnMonth, days, onPressDay }: Mo
           onPress={() => onTurnMonth(monthsAhead - 1)}
         />
         <Text accessibilityRole="header" color={brand.navy} fontWeight={600}>
-          {`${month.toLocaleDateString(undefined, { month: 'short' })} ${month.getFullYear()}`}
+          {`${month.toLocaleDateString(locale, { month: 'short' })} ${month.getFullYear()}`}
         </Text>
         <Arrow
           name="chevron-forward"
@@ -85,7 +85,7 @@ function Day({ day, isOutside, isOver, isToday, mark, onPress }: DayProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={day.toLocaleDateString(undefined, { month: 'long', day: 'numeric' })}
+      accessibilityLabel={day.toLocaleDateString(locale, { month: 'long', day: 'numeric' })}
       aria-selected={mark === 'chosen'}
       disabled={isOutside || isOver}
       onPress={onPress}

@@ -1,3 +1,11 @@
+import { i18n } from '@/localisation';
+
+/**
+ * The phone's language with the months of this calendar: some phones count by another. An iPhone
+ * heeds it as a part of the language only, not as an option.
+ */
+export const locale = `${i18n.language.split('-u-')[0]}-u-ca-gregory`;
+
 export const weekdays = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'];
 
 /** Six weeks from a Monday on, with the whole month in them. */
