@@ -55,7 +55,7 @@ function RentalsOfRider() {
           ListHeaderComponent={
             <>
               {isNewRider(active, history) && (
-                <Suspense>
+                <Suspense fallback={<Spinner color={brand.teal} />}>
                   <WelcomeScreen />
                 </Suspense>
               )}
