@@ -6,6 +6,20 @@ import type { PhotoShelf } from './photoShelf.types';
 // with every update of the app.
 const shelf = () => new Directory(Paths.document, 'reported-photos');
 
+const WEEK_MS = 604_800_000;
+
+/** The camera and the compression leave all of their files behind: ten megabytes for each photo. */
+function clearCamera() {
+  // What is newer may still be looked at, or wait for the end of a long rental.
+  const aWeekAgo = Date.now() - WEEK_MS;
+  for (const name of ['Camera', 'ImageManipulator']) {
+    const folder = new Directory(Paths.cache, name);
+    for (const file of folder.exists ? folder.list() : []) {
+      if (file instanceof File && (file.modificationTime ?? Infinity) < aWeekAgo) file.delete();
+    }
+  }
+}
+
 export const photoShelf: PhotoShelf = {
   async keep(name, uri) {
     shelf().create({ idempotent: true });
@@ -17,6 +31,7 @@ export const photoShelf: PhotoShelf = {
   },
   async remove(name) {
     new File(shelf(), name).delete();
+    clearCamera();
   },
   async clear() {
     if (shelf().exists) shelf().delete();

@@ -77,6 +77,15 @@ test('a photo stays until the server has it, and is sent again once the rental i
   expect(photosOnPhone()).toBe(1);
 });
 
+test("the camera's old files go once a photo has arrived", async () => {
+  const old = new File(Paths.cache, 'Camera', 'old.jpg');
+  old.create({ intermediates: true });
+  await reportHole('R1');
+  const { photos } = serverWith({ arrived: true });
+  await openApp().reportPhotos.sendLeft(photos, { running: [], over: ['R1'] });
+  expect(old.exists).toBe(false);
+});
+
 test('a photo of the start does not wait for the end of the ride', async () => {
   const online = serverWith({ arrived: true });
   await reportHole('R1');
