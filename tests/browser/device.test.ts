@@ -50,6 +50,21 @@ test('a hull check owed for 25 hours is dropped', async ({ page, signInAs }) => 
   await expect(page).not.toHaveURL(/reportIssue/);
 });
 
+test('a hull check owed for a rental that support has ended leads to its price instead', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  const rental = runningRentalId('kayak');
+  const endedAt = new Date().toISOString();
+  await sandbox.change('rentals', rental, { riderId: riderIds.mara, endedAt });
+  await signInAs('Mara');
+  await oweHullCheck(page, 1, rental);
+  await page.goto('/');
+  await expect(page).toHaveURL(`/rentalDetails/end/${rental}`);
+  await expect.poll(() => page.evaluate(key => localStorage.getItem(key), storedAs)).toBeNull();
+});
+
 test('the push message that started the app is followed once, though reported twice', async ({
   page,
   phone,
@@ -93,10 +108,10 @@ test("a rental's notification is kept fresh and goes with the rental", async ({ 
 
 const storedAs = 'pending_damage_report';
 
-async function oweHullCheck(page: Page, hours: number) {
+async function oweHullCheck(page: Page, hours: number, rentalGid = 'R1') {
   const report: PendingHullCheck = {
     rentalId: '900001',
-    rentalGid: 'R1',
+    rentalGid,
     type: 'start',
     hardwareProductName: 'kayak',
     hardwareId: 'H1',

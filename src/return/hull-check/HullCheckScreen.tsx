@@ -15,6 +15,7 @@ import { CameraWithSheet } from '@/steps/kit';
 import { DamageReportFlow } from './DamageReportFlow';
 import { useHullCheckNotices } from './useHullCheckNotices';
 import { useHullPhotos } from './useHullPhotos';
+import { useLeaveOnceOver } from './useLeaveOnceOver';
 
 /** Is the kayak sound? Asked before the ride, and again when it is returned. */
 export function HullCheckScreen(params: HullCheckParams) {
@@ -26,6 +27,7 @@ export function HullCheckScreen(params: HullCheckParams) {
   );
   const photos = useHullPhotos(params);
   useHullCheckNotices(params);
+  useLeaveOnceOver(rental_id);
   const facts = { rental_id, source: source ?? 'unknown' };
 
   function open(next: 'hull' | 'damage') {
