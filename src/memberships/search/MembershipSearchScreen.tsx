@@ -102,7 +102,7 @@ export function MembershipSearchScreen() {
                 onPress={() => router.push({ pathname: '/membership/add/[id]', params: { id } })}
               />
             )}
-            ListEmptyComponent={<>{whyEmpty()}</>}
+            ListEmptyComponent={<Column gap={8}>{whyEmpty()}</Column>}
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.results}
           />
