@@ -82,7 +82,8 @@ type AppEvents = {
   'Screen View': At & { page_name: keyof ScreenParams; page_params?: object };
 
   'Device Token': {
-    token: string;
+    /** Called "token" it would pass for the project's own, and the service would drop the event. */
+    deviceToken: string;
     deviceId: Text;
     platform: 'android';
     whiteLabelId: number;

@@ -76,7 +76,7 @@ async function registerForPush(rider: Rider) {
   const token = await notifications.pushToken();
   void Analytics.track('Device Token', {
     platform: 'android',
-    token,
+    deviceToken: token,
     deviceId: await device.id().catch(() => undefined),
     whiteLabelId: settings.VELKARO_VEXO_PARTNER_ID,
   });
