@@ -4,6 +4,7 @@ import type { AnalyticsClient } from './analyticsClient.types';
 
 /** Posts the events of one turn of the event loop together, also while the page is closing. */
 export async function createAnalyticsClient(): Promise<AnalyticsClient> {
+  const token = settings.ANALYTICS_TOKEN;
   let distinctId: string | undefined;
   let batch: { event: string; properties: Record<string, unknown> }[] = [];
 
@@ -21,7 +22,7 @@ export async function createAnalyticsClient(): Promise<AnalyticsClient> {
   return {
     track(event, properties) {
       if (!batch.length) setTimeout(() => send().catch(() => {}), 0);
-      batch.push({ event, properties: { distinct_id: distinctId, ...properties } });
+      batch.push({ event, properties: { token, distinct_id: distinctId, ...properties } });
     },
     async identify(id) {
       distinctId = id;
