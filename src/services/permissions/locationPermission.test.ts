@@ -1,6 +1,6 @@
 import { simulatedPhone, type PhoneScript } from '@/services/phone/simulatedPhone';
 
-import { ensureRentalPermissions } from './locationPermission';
+import { ensureExactPosition, ensureRentalPermissions } from './locationPermission';
 import type { PermissionAnswer } from './phonePermissions.types';
 
 jest.mock('@/services/analytics/Analytics');
@@ -75,4 +75,10 @@ test.each<[string, PhoneScript, object, string[]]>([
   simulatedPhone.script(script);
   expect(await ensureRentalPermissions()).toMatchObject({ success, result });
   expect(simulatedPhone.calls('askPermission').map(({ args }) => args[0])).toEqual(prompts);
+});
+
+test('a switch that others have locked is no refusal by the rider', async () => {
+  simulatedPhone.reset();
+  simulatedPhone.script(phone('unavailable', 'unavailable'));
+  expect(await ensureExactPosition()).toMatchObject({ success: true });
 });

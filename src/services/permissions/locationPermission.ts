@@ -68,6 +68,8 @@ export async function ensureRentalPermissions() {
 export async function ensureExactPosition() {
   const known = await checkLocationPermission();
   const result = mayPrompt(known) ? await requestLocationPermission() : known;
+  // Parents or an employer have locked the switch: the rider can neither allow nor refuse it.
+  if (result.status === 'unavailable') return { success: true, result };
   if (result.status !== 'granted') return refused(result);
 
   const isExact = await phonePermissions.askForExactPosition().catch(() => false);
