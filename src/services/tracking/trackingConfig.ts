@@ -47,6 +47,8 @@ export function trackingConfig(
       stopTimeout: 3,
       stationaryRadius: 25,
       showsBackgroundLocationIndicator: true,
+      // Keeps an iPhone's receiver on while its rider rests. With access only "while using the app" it
+      // could not go on in a pocket, and the way after the rest would be missing.
       pausesLocationUpdatesAutomatically: false,
       // Access "while using the app" is enough to ride. Android riders have been asked for more before;
       // on an iPhone only the kit asks, once, and would complain if it got less.
