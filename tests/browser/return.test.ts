@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { runningRentalId } from '../../sandbox/world/rentals';
 import type { KindCode } from '../../sandbox/world/units';
+import { voucher } from '../../sandbox/world/vouchers';
 import { breakCamera, giveCamera } from './camera';
 import { expect, leaveAndComeBack, test } from './test';
 
@@ -175,6 +176,20 @@ test('a receipt shows the final price, or none', async ({ page, sandbox }) => {
 
   await page.goto(`/rentalReceipt/${scooter}`);
   await expect(total).toContainText('$');
+});
+
+test('a ride that ends while its voucher is being checked costs what the voucher leaves', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.add('vouchers', voucher(60, 'ONUS', 'eBikes', 'percent', 100));
+  await page.goto(`/rentalDetails/active/${runningRentalId('acton-nexus')}`);
+  await page.getByText('Add voucher').click();
+  await page.getByPlaceholder('Enter voucher or gift code here').fill('ONUS');
+  await sandbox.delay('applyUserCoupon', 2_000);
+  await button(page, 'Apply').click();
+  await button(page, 'End Rental').click();
+  await expect(page.getByText('Total Amount:').locator('..')).toContainText('$0.00');
 });
 
 test('a return that cannot be loaded says so, and comes with another try', async ({

@@ -5,6 +5,7 @@ import { forAWhile } from '@/services/photos/forAWhile';
 import type { EndRentalBody } from '@/services/procedures';
 import { isConflict } from '@/services/procedures/readErrors';
 import { showErrorToast, showToast } from '@/shell/toast';
+import { voucherUnderWay } from '@/steps/kit/voucherUnderWay';
 
 import type { Ending } from './ending.types';
 import { keepReturnPhoto, storeEarlyEndPhoto, storePhotos } from './storePhotos';
@@ -19,6 +20,7 @@ export async function endRental(ending: Ending): Promise<WayOut | undefined> {
   const [earlyEndPhotoUrl] = await Promise.all([
     forAWhile(storeEarlyEndPhoto(ending)),
     keepReturnPhoto(ending),
+    forAWhile(Promise.resolve(voucherUnderWay.get(rental.id))),
   ]);
   const place = await ending.findPlace();
   const body: EndRentalBody = {

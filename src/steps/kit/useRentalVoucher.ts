@@ -9,6 +9,7 @@ import { useSubmit } from '@/shell/components/useSubmit';
 import { showErrorToast, showToast } from '@/shell/toast';
 
 import { useTypedVoucher } from './useTypedVoucher';
+import { voucherUnderWay } from './voucherUnderWay';
 
 export type RentalVoucher = ReturnType<typeof useRentalVoucher>;
 
@@ -47,7 +48,9 @@ export function useRentalVoucher({ id, system, billing }: Rental, { onRefused }:
       const position = isTyped ? 'bottom' : undefined;
       if (!isTyped) setText(chosen.code ?? '');
       try {
-        await use(isTyped ? await findTyped(chosen) : chosen);
+        const taking = isTyped ? findTyped(chosen).then(use) : use(chosen);
+        voucherUnderWay.set(id, taking);
+        await taking;
       } catch (refusal) {
         const { message } = refusal as Error;
         onRefused?.(isTyped ? chosen : (chosen.code ?? ''), failureText(refusal));
