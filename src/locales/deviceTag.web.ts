@@ -1,1 +1,2 @@
-export const deviceTag = navigator.language;
+/** Some browsers on Linux call their language "en-US@posix" or "C", which nothing else takes. */
+export const deviceTag = /^[a-z]{2,3}(-[a-z\d]+)*/i.exec(navigator.language)?.[0] ?? 'en-US';

@@ -34,6 +34,16 @@ test('a known rider gets in, after a refusal and a wrong code', async ({ page, s
   expect(await sandbox.calls('smsVerify')).toHaveLength(2);
 });
 
+for (const language of ['en-US@posix', 'C']) {
+  test(`a browser that calls its language "${language}" takes a number`, async ({ page }) => {
+    await page.addInitScript(value => {
+      Object.defineProperty(navigator, 'language', { value });
+    }, language);
+    await enterNumber(page, '8025550101');
+    await expect(next(page)).toBeEnabled();
+  });
+}
+
 test('a phone whose store is full signs its rider in', async ({ page, sandbox }) => {
   await page.addInitScript(() => {
     Storage.prototype.setItem = () => {
