@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, type UseQueryResult } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
 import { useRoomLock } from '@/rental/useRoomLock';
@@ -35,7 +35,7 @@ export function useReturnedRental(id: string): ReturnedRental {
   const system = useQuery(
     procedures.getSystem.queryOptions({ system_id }, { enabled: system_id !== '' }),
   );
-  const isLate = useTimeUp(system.isLoading, LONGEST_SETTINGS_WAIT_MS);
+  const isLate = useTimeUp(isAwaited(system), LONGEST_SETTINGS_WAIT_MS);
   const roomLock = useRoomLock(rental);
 
   if (!rental) {
@@ -44,7 +44,7 @@ export function useReturnedRental(id: string): ReturnedRental {
       : { state: 'failed', tryAgain: () => void asked.refetch() };
   }
   // A rack in a room is returned by other steps than one outside, whose lock opens by itself.
-  if (roomLock.isLoading || (system.isLoading && !isLate)) return { state: 'loading' };
+  if (isAwaited(roomLock) || (isAwaited(system) && !isLate)) return { state: 'loading' };
   return {
     state: 'known',
     rental,
@@ -52,6 +52,13 @@ export function useReturnedRental(id: string): ReturnedRental {
     bikeRoomMac: roomLock.data?.return,
   };
 }
+
+/**
+ * True until the first answer or failure, also while the app is in the background. A later try does not
+ * count: steps that begin anew open their lock anew.
+ */
+const isAwaited = (query: UseQueryResult<unknown, unknown>) =>
+  query.isEnabled && query.isPending && !query.isFetchedAfterMount;
 
 function useTimeUp(isWaiting: boolean, longestMs: number) {
   const [isUp, setUp] = useState(false);
