@@ -54,6 +54,6 @@ export function useVoucher({ gid, last_coupon_id }: RentalSystem, linkedGid?: st
     /** Why the rider lacks a voucher that they count on. */
     failure: refusal ?? (usualGids.length && own.isLoadingError ? own.error : undefined),
     /** Whether `voucher` is what the rental will have. */
-    isKnown: !isSubmitting && (!usualGids.length || !own.isLoading),
+    isKnown: !isSubmitting && (!usualGids.length || !own.isPending),
   };
 }

@@ -1,0 +1,29 @@
+import { focusManager, notifyManager } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+
+import { ProceduresProvider } from '@/services/procedures';
+
+import { useVoucher } from './useVoucher';
+
+jest.mock('expo-router', () => ({ useNavigation: jest.fn() }));
+jest.mock('@react-native-community/netinfo', () => ({
+  configure: jest.fn(),
+  addEventListener: jest.fn(),
+}));
+jest.mock('@/services/auth', () => ({
+  useAuth: () => ({ user: { phone: '5550100', userToken: 'token', metadata: {} } }),
+}));
+
+test('"Rent" waits for the voucher also while its rider is in another app', async () => {
+  jest.useFakeTimers();
+  notifyManager.setNotifyFunction(act);
+  global.fetch = jest.fn().mockRejectedValue(new Error('No network'));
+  const { result } = renderHook(() => useVoucher({ last_coupon_id: 'V1' }), {
+    wrapper: ProceduresProvider,
+  });
+
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  focusManager.setFocused(false);
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(result.current.isKnown).toBe(false);
+});
