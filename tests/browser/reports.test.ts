@@ -298,6 +298,25 @@ test.describe('a damage found at the end of a ride', () => {
     await expect.poll(() => arrived(sandbox)).toBe(1);
   });
 
+  test('arrives though support ends the rental while its rider describes it', async ({
+    page,
+    sandbox,
+    signInAs,
+  }) => {
+    const kayak = runningRentalId('kayak');
+    await signInAs('Jonah');
+    await page.goto(`/endRental/${kayak}`);
+    for (const name of ['Report Damage', 'Take photo']) await press(page, name);
+    await sandbox.change('rentals', kayak, { endedAt: new Date().toISOString() });
+    const isOver = page.waitForResponse(/[/,]rental[,?]/);
+    await leaveAndComeBack(page);
+    await isOver;
+    await press(page, 'Confirm');
+    await expect(page.getByText('Thank You!')).toBeVisible();
+    await page.goto('/');
+    await expect.poll(() => arrived(sandbox)).toBe(1);
+  });
+
   test('is told without a camera, and the ride is paid', async ({ page, sandbox, signInAs }) => {
     await breakCamera(page);
     await signInAs('Jonah');

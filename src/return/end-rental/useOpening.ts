@@ -19,7 +19,8 @@ export function useOpening(params: EndRentalParams, returned: ReturnedRental) {
 
   const begin = useEffectEvent(() => {
     void Analytics.trackScreenView('End Rental', { rental_id: id });
-    if (!isPromisedFree(params)) return;
+    // What support has ended costs what it costs.
+    if (rental?.status === 'completed' || !isPromisedFree(params)) return;
     showToast({
       type: 'info',
       visibilityTime: 5_000,

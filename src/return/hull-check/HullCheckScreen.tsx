@@ -27,7 +27,7 @@ export function HullCheckScreen(params: HullCheckParams) {
   );
   const photos = useHullPhotos(params);
   useHullCheckNotices(params);
-  useLeaveOnceOver(rental_id);
+  useLeaveOnceOver(rental_id, view === 'intro');
   const facts = { rental_id, source: source ?? 'unknown' };
 
   function open(next: 'hull' | 'damage') {

@@ -6,14 +6,14 @@ import { useHullCheck } from '@/services/hull-check';
 import { oneRentalInput, useProcedures } from '@/services/procedures';
 import { hideToast } from '@/shell/toast';
 
-/** Support may have ended the rental meanwhile: there is no kayak left to look at. */
-export function useLeaveOnceOver(id: string) {
+/** Support may have ended the rental meanwhile. What the rider is photographing is still wanted. */
+export function useLeaveOnceOver(id: string, isIdle: boolean) {
   const isFocused = useIsFocused();
   const { state, setRentalEnded } = useHullCheck();
   const { data } = useQuery(
     useProcedures().rental.queryOptions(oneRentalInput(id), { enabled: state.isBlocked }),
   );
-  const mustLeave = isFocused && data?.data?.[0]?.status === 'completed';
+  const mustLeave = isIdle && isFocused && data?.data?.[0]?.status === 'completed';
 
   const leave = useEffectEvent(() => {
     // The one that asks for the check.
