@@ -17,6 +17,7 @@ type DamageReportFlowProps = {
   onComplete: (damagePhoto: string, note: string) => void;
   onWithoutPhoto: () => void;
   onCancel: () => void;
+  onBackKey?: () => void;
 };
 
 /** A photo of the damage, with a few words. */
@@ -28,6 +29,7 @@ export function DamageReportFlow({
   onComplete,
   onWithoutPhoto,
   onCancel,
+  onBackKey,
 }: DamageReportFlowProps) {
   const { tc } = useAppTranslation();
   const texts = getCameraConfig(hardwareProductName, 'damageReport');
@@ -54,6 +56,7 @@ export function DamageReportFlow({
     <CameraWithSheet
       showBackButton
       onBack={onCancel}
+      onBackKey={onBackKey}
       onWithoutPhoto={onWithoutPhoto}
       sheetHeaderText={texts.sheetHeaderText}
       sheetImageSource={texts.sheetImageSource}

@@ -26,7 +26,7 @@ export function HullCheckScreen(params: HullCheckParams) {
     user_report_damage ? 'damage' : user_reported_no_damage ? 'hull' : 'intro',
   );
   const photos = useHullPhotos(params);
-  useHullCheckNotices(params);
+  const onBackKey = useHullCheckNotices(params);
   useLeaveOnceOver(rental_id, view === 'intro');
   const facts = { rental_id, source: source ?? 'unknown' };
 
@@ -54,6 +54,7 @@ export function HullCheckScreen(params: HullCheckParams) {
           onComplete={photos.handleDamageReportComplete}
           onWithoutPhoto={() => photos.goOnWithoutPhoto('damaged')}
           onCancel={cancel}
+          onBackKey={onBackKey}
         />
       </AdaptiveSafeAreaView>
     );
@@ -66,6 +67,7 @@ export function HullCheckScreen(params: HullCheckParams) {
         <CameraWithSheet
           showBackButton
           onBack={cancel}
+          onBackKey={onBackKey}
           sheetHeaderText={texts.sheetHeaderText}
           sheetImageSource={texts.sheetImageSource}
           sheetDescriptionText={texts.sheetDescriptionText}

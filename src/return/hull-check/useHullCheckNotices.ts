@@ -4,11 +4,13 @@ import { useAppTranslation } from '@/localisation';
 import type { HullCheckParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { useHullCheck } from '@/services/hull-check';
-import { useDisableGestures } from '@/shell/back-button';
-import { onHardwareBack } from '@/shell/platform/hardwareBack';
+import { useBackAction, useDisableGestures } from '@/shell/back-button';
 import { showToast } from '@/shell/toast';
 
-/** Tells riders who owe the check why they are here, and that there is no way back. */
+/**
+ * Tells riders who owe the check why they are here, and that there is no way back. Returns what the
+ * phone's own back key does for them, for the cameras: they hear it first.
+ */
 export function useHullCheckNotices(params: HullCheckParams) {
   const { rental_id, source = 'unknown', recovery = false } = params;
   const { t } = useAppTranslation();
@@ -44,8 +46,7 @@ export function useHullCheckNotices(params: HullCheckParams) {
     if (product) tellWhy(product);
   }, [product]);
 
-  const isStuck = source === 'startRental' && owed !== null;
-  const refuseBack = useEffectEvent(() => {
+  function refuseBack() {
     showToast({
       type: 'error',
       position: 'top',
@@ -54,12 +55,8 @@ export function useHullCheckNotices(params: HullCheckParams) {
       message: t('reportIssue.mustCompleteDamageReport'),
     });
     void Analytics.track('damage_report_back_button_acknowledged', facts);
-  });
-  useEffect(() => {
-    if (!isStuck) return;
-    return onHardwareBack(() => {
-      refuseBack();
-      return true;
-    });
-  }, [isStuck]);
+  }
+  const onBackKey = source === 'startRental' && owed ? refuseBack : undefined;
+  useBackAction(onBackKey);
+  return onBackKey;
 }
