@@ -10,7 +10,7 @@ import { useAppTranslation } from '@/localisation';
 import { Analytics } from '@/services/analytics';
 import { oneRentalInput, useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
-import { useBackButton } from '@/shell/back-button';
+import { useBackButton, useDisableGestures } from '@/shell/back-button';
 import { CloseButton } from '@/shell/components/CloseButton';
 import { Notice } from '@/shell/components/Notice';
 import { PhotoCapture } from '@/shell/components/PhotoCapture';
@@ -84,6 +84,7 @@ function UnlockSteps({ lock, rental, isMidRental }: StepsProps) {
   const { handleBack } = useBackButton();
   const { height, width } = useWindowDimensions();
   const [isCameraOpen, setCameraOpen] = useState(false);
+  useDisableGestures(isCameraOpen);
   const { photo, isStoring, storePhoto, leave } = useLockerPhoto(lock, rental.id, isMidRental);
   const steps = useStepFlow(lists[lock], {
     onCameraClick: () => setCameraOpen(true),
