@@ -113,6 +113,11 @@ describe('errors', () => {
     });
     expect(summary(flow)).toBe('location✓! ringLock*+ cableLock- photo-');
     expect(flow).toMatchObject({ locationContinued: true, failure: undefined });
+
+    const again = [done('ringLock'), retry('location'), done('location')];
+    expect(summary(again.reduce(stepFlowReducer, flow))).toBe(
+      'location✓ ringLock✓ cableLock*+ photo-',
+    );
   });
 
   const retry = (stepId: StepId) => ({ type: 'retry', stepId }) as const;

@@ -151,12 +151,7 @@ function undo(flow: StepFlowState, stepId: StepId) {
     awaitsRider: false,
   });
   for (const dependent of findAllDependentSteps(steps, stepId)) {
-    next = edit(next, dependent, {
-      completed: false,
-      expanded: false,
-      disabled: true,
-      awaitsRider: false,
-    });
+    next = edit(next, dependent, { completed: false, expanded: false });
   }
   return next;
 }
@@ -186,11 +181,11 @@ function clearError(flow: StepFlowState, stepId: StepId): StepFlowState {
   };
 }
 
+/** Later steps stay done when an earlier one is tried again. */
 function retry(flow: StepFlowState, stepId: StepId): StepFlowState {
-  const { completed, attempt } = stateOf(flow, stepId);
-  const next = clearError(completed ? undo(flow, stepId) : flow, stepId);
-  const afresh = { attempt: attempt + 1, awaitsRider: false };
-  return { ...edit(next, stepId, afresh), locationContinued: false };
+  const { attempt } = stateOf(flow, stepId);
+  const afresh = { completed: false, attempt: attempt + 1, awaitsRider: false };
+  return { ...edit(clearError(flow, stepId), stepId, afresh), locationContinued: false };
 }
 
 /** Draws the consequences of a change: what is done by its ticks, and what can be done now. */
@@ -210,7 +205,7 @@ function settle(flow: StepFlowState): StepFlowState {
     if (!dependsOn?.length) continue;
     const { disabled, completed } = stateOf(next, id);
     const isBlocked = !preCompleted && !dependsOn.every(other => stateOf(next, other).completed);
-    if (isBlocked !== disabled) next = edit(next, id, { disabled: isBlocked });
+    if (isBlocked !== disabled) next = edit(next, id, { disabled: isBlocked, awaitsRider: false });
     if (disabled && !isBlocked && preExpanded && !completed) next = openAlone(next, id, dependsOn);
   }
   return next;
