@@ -32,6 +32,8 @@ export function LocationCheckMap({
   const { zones, stations, isLoading } = useSystemPlaces(systemId);
   const map = useRef<MapHandle>(null);
   const [isMapReady, setMapReady] = useState(false);
+  // A list that is loaded anew takes the map away, and the next map is not ready yet.
+  if (isLoading && isMapReady) setMapReady(false);
   const [rider, setRider] = useState<MapPoint | undefined>(
     userLatitude != null && userLongitude != null
       ? { latitude: userLatitude, longitude: userLongitude }
