@@ -36,7 +36,8 @@ export function JoinMembership({ membership, held }: JoinMembershipProps) {
   const [email, setEmail] = useState('');
   const [fullName, setFullName] = useState('');
   const [password, setPassword] = useState('');
-  const [chosenPrice, setChosenPrice] = useState<string>();
+  // The list may come back in another order.
+  const [chosenPrice, setChosenPrice] = useState(membership.prices?.[0]?.id);
   const [isSheetOpen, setSheetOpen] = useState(false);
   const page = useRef<ScrollView>(null);
 
