@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import type { MapPoint } from '@/maps/map-view';
 import { inTime } from '@/services/inTime';
-import { requestLocationPermission } from '@/services/permissions';
 import { position } from '@/services/position';
 import { Button, Spinner } from '@/theme';
 
@@ -13,7 +12,7 @@ export function NearbyButton({ onFound }: { onFound: (place: MapPoint) => void }
   async function handlePress() {
     setLooking(true);
     try {
-      await requestLocationPermission();
+      await position.askPermission();
       if (await position.isAllowed()) onFound(await inTime(position.current()));
     } catch {
       // The map stays where it is.
