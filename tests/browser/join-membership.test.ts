@@ -208,6 +208,22 @@ test('the address of a waiting membership can be typed anew', async ({
   expect(repeated?.body).toEqual({ ...request?.body, full_name: '', resend: true });
 });
 
+test('the right code can be typed over one that was refused', async ({ page, signInAs }) => {
+  await signInAs('Wanda');
+  await page.goto('/membership');
+  await page.getByRole('button', { name: /^Wenlock College/ }).click();
+  const boxes = page.getByLabel(/^Enter Email Code/);
+  await expect(boxes.first()).toBeFocused();
+  await page.keyboard.type('4117');
+  await expect(page.getByText('Code Incorrect')).toBeVisible();
+  await boxes.first().click();
+  for (const [index, digit] of Array.from('4711').entries()) {
+    await expect(boxes.nth(index)).toBeFocused();
+    await page.keyboard.press(digit);
+  }
+  await expect(page.getByText('Successfully added the membership')).toBeVisible();
+});
+
 test('a rider hears that there is no network, and can try again', async ({
   page,
   context,

@@ -32,6 +32,9 @@ export function CodeInput({ boxes, onChange }: CodeInputProps) {
   function handleKeyPress(index: number, key: string) {
     const edited = key === 'Backspace' && eraseBefore(boxes, index);
     if (edited) apply(edited);
+    // A digit typed over its like is no change of text. Browsers write it only after this event, and
+    // where the focus is by then.
+    else if (key === boxes[index]) setTimeout(() => inputs.current[index + 1]?.focus());
   }
 
   return (

@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { router, useNavigation } from 'expo-router';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
@@ -42,6 +42,7 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
   const verifyCode = useMutation(procedures.verifyMembershipEmailCode.mutationOptions());
   const addUserMembership = useMutation(procedures.addUserMembership.mutationOptions());
   const [boxes, setBoxes] = useState(emptyBoxes);
+  const typed = useRef<string>(undefined);
   const [isVerified, setVerified] = useState(false);
   const instruction = t('enterthecodesenttoemail').replace('@EMAIL_ADDRESS', () => email);
 
@@ -52,13 +53,15 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
     return held.some(record => record.id === id && !!record.approved_on);
   }
 
-  const verification = useSubmit(async (auth_code: string) => {
+  const verification = useSubmit(async function verify(auth_code: string): Promise<void> {
     try {
       await verifyCode.mutateAsync({ userMembershipId: id, body: { auth_code, email } });
       void cache.invalidateQueries(procedures.userMembership.pathFilter());
     } catch (error) {
       if (!(await isConfirmed())) {
         if (isWrongEmailCode(error)) {
+          // Typing over a refused code sends mixtures of both. Only the last one counts.
+          if (typed.current && typed.current !== auth_code) return verify(typed.current);
           showErrorToast(t('thecodeyouenteredwasincorrect'), t('codeincorrect'));
         } else {
           showErrorToast(t('therewasanerrorverifying'));
@@ -115,6 +118,7 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
   function handleChange(changed: CodeBoxes) {
     setBoxes(changed);
     const code = readCode(changed);
+    typed.current = code;
     if (code) submitCode(code);
   }
 
