@@ -126,7 +126,7 @@ function JoinButton({ isJoined, onPress }: { isJoined: boolean; onPress: () => v
         onPress={onPress}
         style={[styles.join, isJoined && { backgroundColor: brand.green }]}
       >
-        <Text color="white" fontWeight={600} fontSize={12} numberOfLines={1}>
+        <Text color="white" fontWeight={600} fontSize={12} numberOfLines={1} adjustsFontSizeToFit>
           {isJoined ? '✓ Joined' : '+ Join'}
         </Text>
       </Pressable>
