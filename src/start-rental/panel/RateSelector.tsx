@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: 'white',
   },
-  dropDown: { maxHeight: 320, borderRadius: 12, boxShadow: '0 4px 16px rgba(0, 0, 0, 0.15)' },
+  dropDown: { borderRadius: 12, boxShadow: '0 4px 16px rgba(0, 0, 0, 0.15)' },
   list: { gap: 4, padding: 20, paddingTop: 4 },
   item: {
     flexDirection: 'row',
