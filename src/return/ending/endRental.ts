@@ -27,7 +27,7 @@ export async function endRental(ending: Ending): Promise<WayOut | undefined> {
     type: 'user',
     latitude: place?.lat,
     longitude: place?.lng,
-    station_id: rental.start?.station?.id ?? undefined,
+    station_id: rental.start?.station?.id || undefined,
     early_end_report: reportOf(ending, earlyEndPhotoUrl),
   };
 
