@@ -15,8 +15,8 @@ export function Checklist({
   const { checkboxes = [], actionButton } = step.props ?? {};
 
   function openLocker() {
-    const hardware_id = rental.hardware?.old_id;
-    if (hardware_id != null) unlockMutation?.mutate({ body: { hardware_id } });
+    // Without an id the server refuses, and the rider is told.
+    unlockMutation?.mutate({ body: { hardware_id: rental.hardware?.old_id ?? '' } });
   }
 
   return (
