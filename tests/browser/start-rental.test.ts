@@ -152,6 +152,22 @@ test('a tutorial and an offer that cannot be loaded hold up no rental', async ({
   await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
 });
 
+test('who reads the tutorial before renting finds the choices as they were', async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs('Mara');
+  // The app was closed while an earlier start waited for its rider to agree.
+  await page.addInitScript(
+    mark => localStorage.setItem(mark, 'pending'),
+    `system_${systemGids.kayaks}`,
+  );
+  await page.goto(`/hardware/${freeUnitGid('kayak')}?voucher_id=${gid('coupon', 1)}`);
+  await page.getByText('Tutorials').click();
+  await button(page, 'Skip').click();
+  await expect(page.getByText('PADDLE20')).toBeVisible();
+});
+
 test('who disagrees after all starts nothing, and can start again at once', async ({
   page,
   sandbox,

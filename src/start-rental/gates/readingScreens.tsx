@@ -17,8 +17,9 @@ type ReadingProps = {
 
 export function TutorialPage({ id, systemGid }: ReadingProps) {
   async function handleComplete() {
-    if (await takeRentalPending(systemGid)) {
-      router.navigate({ pathname: '/hardware/[id]', params: { id } });
+    // Who came from the unit's screen goes back to it, with all that was chosen there.
+    if ((await takeRentalPending(systemGid)) && !router.canGoBack()) {
+      router.replace({ pathname: '/hardware/[id]', params: { id } });
     } else {
       leave();
     }
