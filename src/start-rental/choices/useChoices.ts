@@ -37,9 +37,11 @@ export function useChoices(found: UnitForRent, linked: LinkedChoices) {
   const procedures = useProcedures();
   const cache = useQueryClient();
   const [pickedRate, pickRate] = useState<string>();
-  const [returnAt, setReturnAt] = useState(linked.returnAt);
+  const [pickedReturn, setReturnAt] = useState<Date>();
+  const returnAt = pickedReturn ?? linked.returnAt;
   const [hasBought, setBought] = useState(false);
-  const [picked, setPicked] = useState(() => linkedMembership(memberships, linked.membershipId));
+  const [ownPick, setPicked] = useState<PickedMembership>();
+  const picked = ownPick ?? linkedMembership(memberships, linked.membershipId);
 
   const holdsNetwork = !!heldNetwork?.active || hasBought;
   const isNetworkForSale = !holdsNetwork && (!heldNetwork || isOver(heldNetwork));
