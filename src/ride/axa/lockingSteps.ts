@@ -7,7 +7,7 @@ import type { RentalHardware } from '@/services/records';
 export function lockingStepsOf(hardware: RentalHardware): EndRentalConfig {
   const { steps, ...config } = getEndRentalConfigByHardware(hardware);
   return inOrder(
-    steps.filter(({ lock }) => lock),
+    steps.filter(({ props }) => props?.remindsToLock),
     config,
   );
 }
