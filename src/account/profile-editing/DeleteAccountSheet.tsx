@@ -1,4 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
@@ -18,6 +18,7 @@ export function DeleteAccountSheet({ isOpen, onClose }: { isOpen: boolean; onClo
   const { t, i18n } = useAppTranslation();
   const { logout } = useAuth();
   const procedures = useProcedures();
+  const cache = useQueryClient();
   const deleteUser = useMutation(procedures.deleteUser.mutationOptions());
 
   const { submit: handleDeleteAccount, isSubmitting: isDeleting } = useSubmit(async () => {
@@ -29,6 +30,8 @@ export function DeleteAccountSheet({ isOpen, onClose }: { isOpen: boolean; onClo
     }
     await pause(SIGN_OUT_AFTER_MS);
     await logout();
+    // It goes by phone numbers, and a new account may have the same.
+    cache.clear();
   });
 
   function hideDeleteSheet() {
