@@ -27,7 +27,9 @@ export async function checkReturnLocation(
       error_message,
       in_service_zone,
     });
-    if (!ok) throw new Error(answer.error_description || JSON.stringify(answer));
+    if (!ok && answer.error_description) throw new Error(answer.error_description);
+    // Riders see a general text for a TypeError: this one is for developers.
+    if (!ok) throw new TypeError(JSON.stringify(answer));
     return answer;
   } catch (error) {
     void Analytics.track('Location Check Error', {
