@@ -141,7 +141,7 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
                     systemRequiresGPS={system?.use_user_device_gps === true}
                     unlockMutation={unlockMutation}
                     voucher={voucher}
-                    onMapClick={openServiceArea}
+                    onMapClick={() => setView('service area')}
                     onLocationResolved={handleLocationResolved}
                   />
                 ))}
@@ -153,10 +153,6 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
       )}
     </WithSupport>
   );
-
-  function openServiceArea() {
-    setView('service area');
-  }
 }
 
 const styles = StyleSheet.create({ steps: { padding: 16 } });
