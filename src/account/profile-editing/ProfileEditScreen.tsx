@@ -45,7 +45,8 @@ export function ProfileEditScreen() {
   };
 
   function edit(change: Partial<Profile>) {
-    setEdits({ ...edits, ...change });
+    // Phones may fill in all fields before they draw the first.
+    setEdits(now => ({ ...now, ...change }));
     setChanged(true);
   }
 

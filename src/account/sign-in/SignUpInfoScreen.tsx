@@ -35,7 +35,8 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
   }
 
   function edit(name: DetailName, text: string) {
-    setDetails({ ...details, [name]: text });
+    // Phones may fill in all fields before they draw the first.
+    setDetails(now => ({ ...now, [name]: text }));
     if (name === 'email') check(name);
     // Emptied again, a name is marked at the next "Continue" only.
     else if (text.trim()) setChecked(checked.filter(each => each !== name));
