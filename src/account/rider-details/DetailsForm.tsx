@@ -1,8 +1,9 @@
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, type TextInput } from 'react-native';
+import { ScrollView, StyleSheet, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppTranslation } from '@/localisation';
+import { AboveKeyboard } from '@/shell/components/AboveKeyboard';
 import { Column, Icon, Input, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 import { getResponsiveFontSize } from '@/theme/textScaling';
@@ -50,9 +51,11 @@ export function DetailsForm({
   }));
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <AboveKeyboard>
       <ScrollView
         keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        style={styles.page}
         contentContainerStyle={[styles.content, { paddingTop: Math.max(top, 10) + 56 }]}
       >
         <Column style={styles.picture} aria-hidden>
@@ -94,12 +97,12 @@ export function DetailsForm({
         })}
         {children}
       </ScrollView>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
+  page: { backgroundColor: 'white' },
   content: {
     flexGrow: 1,
     alignSelf: 'center',
