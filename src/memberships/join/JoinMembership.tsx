@@ -163,6 +163,7 @@ export function JoinMembership({ membership, held }: JoinMembershipProps) {
                 accessibilityLabel={t('fullname')}
                 placeholder={t('fullname')}
                 autoComplete="name"
+                autoCorrect={false}
                 readOnly={isJoining}
                 value={fullName}
                 onChangeText={setFullName}
