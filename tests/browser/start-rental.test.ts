@@ -303,6 +303,32 @@ test('the membership that a rider joins on the way is paid once, at the price th
   expect((await sandbox.calls('startRental'))[0]?.body.perk_id).toBeTruthy();
 });
 
+test('a membership costs what was shown at "Rent", also if its prices change during the terms', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  const yearly = { id: gid('price', 1), price: 99, interval: 365 * 86_400 };
+  const monthly = { id: gid('price', 2), price: 12.5, interval: 30 * 86_400 };
+  await sandbox.change('memberships', membershipIds.network, { prices: [yearly, monthly] });
+  await signInAs('Mara');
+  await openUnit(page, 'kayak');
+  await button(page, '+ Join').click();
+  await button(page, 'Rent & Subscribe').click();
+  await button(page, 'Skip').click();
+  await button(page, 'I Agree').click();
+  await expect(page.getByText('Kayaking has risks, User assumes all risks.')).toBeVisible();
+
+  await sandbox.change('memberships', membershipIds.network, { prices: [monthly, yearly] });
+  const isNewHere = page.waitForResponse(/[/,]membership[,?]/);
+  await leaveAndComeBack(page);
+  await isNewHere;
+  await button(page, 'I Agree').click();
+  await expect.poll(() => sandbox.calls('membershipActions')).toHaveLength(1);
+  const [purchase] = await sandbox.calls('membershipActions');
+  expect(purchase?.body.membership_price_id).toBe(yearly.id);
+});
+
 for (const { renewal, canceled_on, shown } of [
   { renewal: 'was cancelled', canceled_on: '2026-01-01T00:00:00.000Z', shown: '+ Join' },
   { renewal: 'waits for its payment', canceled_on: undefined, shown: 'Pending' },

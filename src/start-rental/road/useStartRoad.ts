@@ -56,8 +56,10 @@ export function useStartRoad(
   const surroundings = useSurroundings(chosen);
   const acceptTerms = useMutation(useProcedures().acceptTerms.mutationOptions());
   const loadChoices = useOnceReady(chosen, isReady);
-  /** With the membership that the rider has pressed "Rent" with. */
-  const [gate, setGate] = useState<{ at: Gate; membershipId?: string }>();
+  /** With what the rider saw at "Rent": the chosen membership, and the network's with its prices. */
+  const [gate, setGate] = useState<{ at: Gate } & Pick<Trip, 'membershipId' | 'network'>>();
+  // Its prices may change while the rider reads the terms. What was shown is paid.
+  const { network } = gate ?? chosen;
   const [help, setHelp] = useState<Help>();
   const systemGid = chosen.unit.system_gid ?? '';
   const [passed, setPassed] = usePassedGates(systemGid, chosen.unit.id);
@@ -98,7 +100,7 @@ export function useStartRoad(
     }
 
     const { trip: found, stop } = await walk(
-      { ...chosen, hasSeenTutorial: passed.tutorial, hasAgreedToTerms: passed.terms },
+      { ...chosen, network, hasSeenTutorial: passed.tutorial, hasAgreedToTerms: passed.terms },
       { ...surroundings, isWanted, loadChoices },
       agreedTo && gates[agreedTo],
     ).catch((error: unknown) => {
@@ -173,7 +175,7 @@ export function useStartRoad(
         await noted(mark.write(true), 'Rental Status Set Error');
         // Who closes the tutorial instead of getting past it is shown it again.
         if (stop.show === 'terms') setPassed({ ...passed, tutorial: true });
-        setGate({ at: stop.show, membershipId: chosen.membershipId });
+        setGate({ at: stop.show, membershipId: chosen.membershipId, network });
     }
   }
 
