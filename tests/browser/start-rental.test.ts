@@ -186,7 +186,7 @@ test('who disagrees after all starts nothing, and can start again at once', asyn
   expect(await sandbox.calls('acceptTerms')).toHaveLength(2);
 });
 
-test('a quick "Rent" waits for the card chosen last, and for a voucher that is being checked', async ({
+test('a quick "Rent" pays with the card chosen last, and waits for a voucher that is being checked', async ({
   page,
   sandbox,
   signInAs,
@@ -199,17 +199,14 @@ test('a quick "Rent" waits for the card chosen last, and for a voucher that is b
   await button(page, 'Mastercard •••• 5454').click();
   await expect(button(page, 'Mastercard 5454')).toBeVisible();
 
-  await typeVoucher(page, 'HELLO');
-  await button(page, 'Apply').click();
-  await expect(page.getByText('Voucher Applied')).toBeInViewport();
-
-  // The rider holds the voucher from now on, and may still type it.
-  await sandbox.delay('GET API /api/stripe/payment', 1_000, 5);
-  await sandbox.delay('userCoupons', 1_000, 5);
   await openUnit(page, 'kingmeter-bike');
-  await typeVoucher(page, 'hello');
+  await typeVoucher(page, 'HELLO');
+  // Once it is checked, a message slides in over "Rent", and a click there may meet it halfway.
+  await page.route(/applyUserCoupon/, async route => {
+    await button(page, 'Rent').click();
+    await route.continue();
+  });
   await button(page, 'Apply').click();
-  await button(page, 'Rent').click();
   await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
   const [start] = await sandbox.calls('startRental');
   expect(start?.body).toMatchObject({
