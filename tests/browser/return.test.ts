@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { runningRentalId } from '../../sandbox/world/rentals';
+import { systemGids } from '../../sandbox/world/systemGids';
 import type { KindCode } from '../../sandbox/world/units';
 import { voucher } from '../../sandbox/world/vouchers';
 import { breakCamera, giveCamera } from './camera';
@@ -232,6 +233,25 @@ test("a kayak's hull is photographed before its return goes on", async ({ page, 
 
   const names = (await sandbox.requests()).flatMap(({ calls }) => calls.map(({ name }) => name));
   expect(names.indexOf('getEndRentalImageUploadUrlV2')).toBeLessThan(names.indexOf('endRental'));
+});
+
+test('a locker whose door is closed again before the phone knows its place stays closed', async ({
+  page,
+  phone,
+  sandbox,
+}) => {
+  await sandbox.change('systems', systemGids.kayaks, { use_user_device_gps: true });
+  await phone.startsWith({ positions: [{ latitude: 44.5, longitude: -73.2, afterMs: 14_000 }] });
+  await page.clock.install();
+  await page.goto(`/endRental/${runningRentalId('kayak')}?damageReportCompleted=true`);
+  await button(page, 'Open Locker').click();
+  await button(page, 'All Items Returned').last().click();
+  await button(page, 'Door is Locked').last().click();
+  await expect(button(page, 'Take photo')).toBeVisible();
+  await page.clock.runFor(14_000);
+  await button(page, 'Take photo').click();
+  await expect(button(page, 'Confirm, End')).toBeVisible();
+  expect(await sandbox.calls('unlockOldHardware')).toEqual([]);
 });
 
 test('a camera that does not start keeps nobody from returning a kayak', async ({ page }) => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMutation } from '@tanstack/react-query';
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics } from '@/services/analytics';
@@ -23,7 +23,7 @@ export function ReturnedItems({
 }: StepBodyProps) {
   const { t } = useAppTranslation();
   const { phone } = useAuth().user;
-  const [isLocating, setLocating] = useState(false);
+  const locating = useMutation({ mutationFn: () => readInTime('BestForNavigation') });
   const rentalId = rental.id ?? '';
 
   function confirm() {
@@ -37,18 +37,11 @@ export function ReturnedItems({
     void Analytics.trackButtonClick('Open Hardware', phone, 'endRental', rentalId, hardwareId);
     if (!systemRequiresGPS) return unlock();
     if (!(await ensurePermission())) return;
-
-    let position: Position;
-    setLocating(true);
-    try {
-      position = await readInTime('BestForNavigation');
-    } catch {
-      showErrorToast(NO_POSITION);
-      return;
-    } finally {
-      setLocating(false);
-    }
-    unlock(position);
+    // Neither is called once the rider has gone on: everything is back in the locker by then.
+    locating.mutate(undefined, {
+      onSuccess: unlock,
+      onError: () => showErrorToast(NO_POSITION),
+    });
   }
 
   function unlock(position?: Position) {
@@ -75,7 +68,7 @@ export function ReturnedItems({
         }}
         secondaryButton={{
           text: t('endRental.steps.buttons.openLocker'),
-          isLoading: isLocating || unlockMutation?.isLoading,
+          isLoading: locating.isPending || unlockMutation?.isLoading,
           onPress: openLocker,
         }}
       />
