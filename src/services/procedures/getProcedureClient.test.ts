@@ -72,3 +72,9 @@ test('a rental ends also when its rider locks an Android phone, which stops all 
   );
   jest.useRealTimers();
 });
+
+test('a system without terms may answer without data, and its units can be rented', async () => {
+  global.fetch = jest.fn(async () => new Response('[{"result":{}}]'));
+  const terms = getProcedureClient(credentials).systemTos.query({ system_id: 41 });
+  expect(await terms).toBe('');
+});

@@ -1,4 +1,5 @@
-import { createTRPCClient, httpBatchLink, httpLink, splitLink } from '@trpc/client';
+import { createTRPCClient, httpBatchLink, httpLink, splitLink, type TRPCLink } from '@trpc/client';
+import { tap } from '@trpc/server/observable';
 
 import { NoAnswer } from '@/services/inTime';
 import { request } from '@/services/request';
@@ -27,6 +28,7 @@ export function getProcedureClient(rider: Credentials) {
   return createTRPCClient<AppRouter>({
     links: [
       asRider(rider),
+      withTerms,
       splitLink({
         condition: ({ type }) => type === 'mutation',
         true: httpLink({ url, fetch: callAlone }),
@@ -35,6 +37,18 @@ export function getProcedureClient(rider: Credentials) {
     ],
   });
 }
+
+/** A system without terms may answer without data, which a query would take for a failure. */
+const withTerms: TRPCLink<AppRouter> =
+  () =>
+  ({ op, next }) =>
+    next(op).pipe(
+      tap({
+        next({ result }) {
+          if (op.path === 'systemTos' && 'data' in result) result.data ??= '';
+        },
+      }),
+    );
 
 /** Speaks to the server as a batch of one. */
 async function callAlone(address: unknown, options: { method?: string; body?: unknown } = {}) {
