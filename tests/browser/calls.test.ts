@@ -9,20 +9,19 @@ test.describe('on the rentals of a rider', () => {
     await page.goto(workbench('/rentals'));
   });
 
-  test('queries of one screen travel in one request, the rider inside each', async ({
+  test('running rentals wait for no other answer, and the rider is inside each query', async ({
     page,
     sandbox,
   }) => {
     await expect(page.getByText(/Ended: \d/)).toBeVisible();
 
-    // What nobody waits for travels apart, and may arrive first.
-    const request = (await sandbox.requests()).find(({ calls }) => calls[0]?.name === 'rental');
-    expect(request?.calls.map(({ name }) => name)).toEqual(['rental', 'rental']);
-    for (const { input } of request?.calls ?? []) {
-      expect(input).toMatchObject({ phone: '8025550104', token: 'token-8025550104' });
-      expect(input).not.toHaveProperty('partner_id');
+    const asked = (await sandbox.requests()).filter(({ calls }) => calls[0]?.name === 'rental');
+    expect(asked.map(({ calls }) => calls.length)).toEqual([1, 1]);
+    for (const { calls, headers } of asked) {
+      expect(calls[0]?.input).toMatchObject({ phone: '8025550104', token: 'token-8025550104' });
+      expect(calls[0]?.input).not.toHaveProperty('partner_id');
+      expect(headers).not.toHaveProperty('authorization');
     }
-    expect(request?.headers).not.toHaveProperty('authorization');
   });
 
   test('an ended rental moves to an empty history at once', async ({ page, sandbox }) => {

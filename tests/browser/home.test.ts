@@ -47,6 +47,16 @@ test("a list that fails says so in the server's words, and comes with another tr
   await expect(bike(page)).toBeVisible();
 });
 
+test('running rentals come, though the ended ones are never answered', async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs('Theo');
+  await page.route(/completed/, () => {});
+  await page.goto('/');
+  await expect(bike(page)).toBeVisible();
+});
+
 test('somebody new is shown how renting goes', async ({ page, signInAs }) => {
   await signInAs('Ines');
   await page.goto('/');

@@ -25,6 +25,8 @@ export const homeQueries = (procedures: ReturnType<typeof useProcedures>) => ({
   history: procedures.rental.infiniteQueryOptions(completedRentalsInput(), {
     ...options,
     getNextPageParam: lastPage => lastPage.nextCursor || null,
+    // The running rentals must not wait for it.
+    trpc: { context: { group: 'history' } },
   }),
   stats: procedures.getRentalStats.queryOptions(rentalStatsInput(i18n.language), options),
 });
