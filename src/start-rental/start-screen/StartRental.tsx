@@ -1,3 +1,4 @@
+import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { Redirect, useFocusEffect, useIsFocused } from 'expo-router';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -36,6 +37,7 @@ function Unlocking({ params }: StartRentalProps) {
   useDisableGestures(true);
   useFocusEffect(useCallback(() => onHardwareBack(() => true), []));
   useLockInHand(useIsFocused(), hardware_id);
+  useFocusEffect(stayAwake);
 
   const { customUnlockingPage, customUnlockingPageMode, images } =
     getStartRentalConfig(hardwareProductName);
@@ -52,6 +54,12 @@ function Unlocking({ params }: StartRentalProps) {
       <LoadingScanAnimation state={currentState} hardwareProductName={hardwareProductName} />
     </View>
   );
+}
+
+/** Most phones lock themselves after half a minute, and stop the app before a lock's last attempt. */
+function stayAwake() {
+  activateKeepAwakeAsync().catch(() => {});
+  return () => void deactivateKeepAwake().catch(() => {});
 }
 
 const styles = StyleSheet.create({
