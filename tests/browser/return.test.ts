@@ -97,6 +97,30 @@ test('who writes to support when the lock closes goes on writing', async ({ page
   await expect(message).toHaveValue('The lock is');
 });
 
+for (const isAway of [true, false]) {
+  test(`support ends a rental in its rider's chat, which stays${isAway ? ', also while the phone sleeps' : ''}`, async ({
+    page,
+    phone,
+    sandbox,
+  }) => {
+    await phone.startsWith({ locks: { lock: ['silent'] } });
+    await openReturn(page, 'axa-lock-v2');
+    await button(page, 'Help').click();
+    const chat = page.frameLocator('iframe').frameLocator('iframe');
+    await expect(chat.getByLabel('Your message')).toBeVisible();
+    const endedAt = new Date().toISOString();
+    await sandbox.change('rentals', runningRentalId('axa-lock-v2'), { endedAt });
+    if (isAway) {
+      const isAnswered = page.waitForResponse(/[/,]rental[,?]/);
+      await leaveAndComeBack(page);
+      await isAnswered;
+    }
+    await expect(receipt(page)).toBeHidden();
+    await button(page, 'Close').click();
+    await expect(receipt(page)).toBeVisible();
+  });
+}
+
 test('a place that nobody can check holds up no return', async ({ page, sandbox }) => {
   await sandbox.refuse('GET A /v6/rental/:id/location-check', { times: 2 });
   await openReturn(page, 'axa-lock');

@@ -6,7 +6,6 @@ import { Analytics } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import type { Rental, RentalSystem } from '@/services/records';
 import { UniversalBackButton, useBackAction, useDisableGestures } from '@/shell/back-button';
-import { useLeadOn } from '@/shell/useLeadOn';
 import { EndRentalStepFactory, RentalDetailsLayout, useStepFlow, WithSupport } from '@/steps';
 import { useRentalVoucher } from '@/steps/kit/useRentalVoucher';
 
@@ -78,7 +77,6 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
 
   // Ended elsewhere, or by an earlier try whose answer never came.
   const isOver = phase.is === 'not begun' && rental.status === 'completed';
-  useLeadOn(isOver, () => openReceipt({ id }));
 
   // A locker that never opened holds nothing to return, so there is no step to report.
   const endWithoutSteps = useEffectEvent(() => {
@@ -86,12 +84,11 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
   });
   useEffect(() => endWithoutSteps(), []);
 
-  if (isOver) return null;
-
   return (
     <WithSupport
       hidesHelp={view !== 'steps'}
       onOpen={() => void Analytics.track('End Rental Support Chat Opened', { rental_id: id })}
+      leadOn={isOver ? () => openReceipt({ id }) : undefined}
     >
       {onSupportPress => (
         <>
