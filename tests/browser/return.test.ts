@@ -372,6 +372,31 @@ test('a bike that may have opened after all is locked when its rider comes back'
   expect(end?.body.early_end_report).toMatchObject({ tags: ['failed_to_unlock'] });
 });
 
+for (const { lock, cost, tags } of [
+  { lock: 'answers later', cost: 'costs what it costs', tags: undefined },
+  { lock: 'is dead', cost: 'costs nothing', tags: ['failed_to_unlock'] },
+]) {
+  test(`a ride whose lock failed once and ${lock} ${cost}`, async ({ page, phone, sandbox }) => {
+    const id = runningRentalId('axa-lock');
+    // The app was closed before the next attempt had an answer.
+    await page.addInitScript(
+      kept => localStorage.setItem('rental_reports', kept),
+      JSON.stringify({ [id]: { bleUnlockFailed: true } }),
+    );
+    await sandbox.change('systems', systemGids.bikes, { enable_photo_end_rental: false });
+    if (tags) await phone.startsWith({ locks: { lock: ['silent'] } });
+    await page.clock.install();
+    await openReturn(page, 'axa-lock');
+    for (const attempt of tags ? [1, 2] : []) {
+      await expect.poll(() => phone.do(it => it.calls('lock').length)).toBe(attempt);
+      await page.clock.runFor(25_000);
+    }
+    await expect.poll(() => sandbox.calls('endRental')).toHaveLength(1);
+    const [end] = await sandbox.calls('endRental');
+    expect(end?.body.early_end_report?.tags).toEqual(tags);
+  });
+}
+
 test('a locker that never opened is asked once more before a later return', async ({
   page,
   phone,

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { EndRentalParams } from '@/rental/routes';
-import { isReported, rentalReports } from '@/services/rental-reports';
+import { isReported, neverOpened, rentalReports } from '@/services/rental-reports';
 
 export type ReturnParams = EndRentalParams & {
   /** The lock had not opened at the start, as far as anybody heard, and the rider has been away since. */
@@ -31,6 +31,8 @@ async function withKeptReport({
   if (isReported(news)) await rentalReports.add(id, news);
   const { bleUnlockFailed, ...kept } = await rentalReports.of(id);
   return {
+    // Not kept: a lock that is dead at the return may still prove to have opened.
+    ...(report.bleUnlockFailed && !kept.earlyEndReported && neverOpened),
     ...kept,
     id,
     source: kept.source ?? report.source,

@@ -2,6 +2,15 @@ import { isRecent } from './isRecent';
 import { changeReport, forgetAllReports, readReport } from './keptReports';
 import type { KeptReport, RentalReport } from './rentalReport.types';
 
+export const neverOpened: RentalReport = {
+  bleUnlockFailed: true,
+  earlyEndReported: true,
+  earlyEndTags: ['failed_to_unlock'],
+  earlyEndNote: 'BLE unlock failed during start rental',
+  noCharge: true,
+  source: 'startRental',
+};
+
 /**
  * What riders have reported for their rentals, kept on the phone for whoever goes back or closes the
  * app. A report, and the promise of no charge that came with it, lasts as long as its reason: a lock
@@ -74,10 +83,6 @@ const whatStays = ({ photos, damageNote, earlyEndPhotoUrl }: KeptReport): KeptRe
 export const isOfDamage = (category = '') => category.startsWith('damage_');
 
 /** Whether there is more than a photo for the return that is under way. */
-export function isReported({
-  earlyEndReported,
-  bleUnlockFailed,
-  damageReportCompleted,
-}: RentalReport) {
-  return Boolean(earlyEndReported || bleUnlockFailed || damageReportCompleted);
+export function isReported({ earlyEndReported, damageReportCompleted }: RentalReport) {
+  return Boolean(earlyEndReported || damageReportCompleted);
 }

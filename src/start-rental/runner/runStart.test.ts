@@ -6,6 +6,7 @@ import { NoAnswer } from '@/services/inTime';
 import { useLockInHand } from '@/services/locks';
 import type { LockOutcome as PlannedAnswer } from '@/services/phone/simulatedPhone';
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
+import { rentalReports } from '@/services/rental-reports';
 
 import { runStart, type StartServices } from './runStart';
 
@@ -141,6 +142,16 @@ test.each<[string, string, PlannedAnswer[], string]>([
   expect(mockStory.at(-1)).toBe(end);
   expect(createRental).toHaveBeenCalledTimes(1);
   expect(unlockBluetooth.mock.calls.length).toBeLessThan(2);
+});
+
+test('a ring lock that has failed once is held for closed until it opens', async () => {
+  simulatedPhone.planLock('unlock', 'silent', 'good');
+  start('axa lock');
+  await seconds(16);
+  const reportedAt = expect.any(Number);
+  expect(await rentalReports.of('R1')).toEqual({ bleUnlockFailed: true, reportedAt });
+  await seconds(4);
+  expect(await rentalReports.of('R1')).toEqual({});
 });
 
 test('a padlock that opens without a screen of its own is asked by its address', async () => {

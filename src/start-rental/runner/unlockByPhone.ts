@@ -17,6 +17,7 @@ import {
 } from '@/services/locks';
 import type { getProcedureClient } from '@/services/procedures';
 import type { BluetoothKeys, Rental } from '@/services/records';
+import { rentalReports } from '@/services/rental-reports';
 
 export type StartFailure = {
   message: string;
@@ -216,6 +217,9 @@ function openByKeys(
 
       onAttempt(outcome);
       if (outcome.type !== 'failed') return;
+      // Riders may close the app or go to the next bike before the last attempt. Their return then asks
+      // the lock, which may have opened unheard.
+      if (rental) void rentalReports.add(rental.id, { bleUnlockFailed: true });
       const { attempt, why, error, isLast } = outcome;
       if (why === 'refused') {
         void Analytics.track('Unlock Retry Attempt Failed', { attempt, ...failureDetails(error) });

@@ -6,7 +6,7 @@ import { locks } from '@/catalogue/locks';
 import { translate } from '@/localisation';
 import { endRentalRoute } from '@/rental/routes';
 import { Analytics, type Events } from '@/services/analytics';
-import { isRecent, type RentalReport, rentalReports } from '@/services/rental-reports';
+import { isRecent, neverOpened, rentalReports } from '@/services/rental-reports';
 import { goHome } from '@/shell/goHome';
 import { showAlert } from '@/shell/platform/alert';
 import { openSystemSettings } from '@/shell/platform/systemSettings';
@@ -90,15 +90,6 @@ function unopenedLock({ errorType }: StartFailure, { rentalGid, bleHandler }: St
     ? { rental_id: rentalGid, error_type, ble_handler: bleHandler }
     : undefined;
 }
-
-const neverOpened: RentalReport = {
-  bleUnlockFailed: true,
-  earlyEndReported: true,
-  earlyEndTags: ['failed_to_unlock'],
-  earlyEndNote: 'BLE unlock failed during start rental',
-  noCharge: true,
-  source: 'startRental',
-};
 
 function leave(runningRental: string | undefined) {
   if (!runningRental) return goHome('/scan');
