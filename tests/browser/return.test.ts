@@ -142,6 +142,14 @@ test('a ride that was open before its return is not found again below the receip
   await expect(page).toHaveURL('/');
 });
 
+test('who cancels a return is on the ride again, one step from home', async ({ page, sandbox }) => {
+  await sandbox.refuse('endRental', { message: 'Not now' });
+  await page.goto('/');
+  await page.getByRole('button', { name: /^Acton Nexus/ }).click();
+  for (const name of ['End Rental', 'Cancel', 'Back']) await button(page, name).click();
+  await expect(page).toHaveURL('/');
+});
+
 test('the notice of a rental leads back to its return', async ({ page, phone, sandbox }) => {
   const id = runningRentalId('kayak');
   const endBy = new Date(Date.now() + 3_600_000).toISOString();

@@ -1,6 +1,4 @@
-import { router } from 'expo-router';
+import { openOverHome } from '@/shell/goHome';
 
-/** The rider goes on with the rental. */
-export function openRide(id: string) {
-  router.replace({ pathname: '/rentalDetails/active/[id]', params: { id } });
-}
+/** The rider goes on with the rental. The ride that the return was opened from does not stay below. */
+export const openRide = (id: string) => openOverHome('rentalDetails/active', '[id]', { id });
