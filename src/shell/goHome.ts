@@ -48,10 +48,10 @@ export function openOverHome(group: string, screen: string, params: Params) {
   );
 }
 
-/** The rental, or whatever else the screen in front is about, by its address. */
-export function idInFront() {
-  const screen = navigation?.getCurrentRoute() as Screen | undefined;
-  return screen?.params?.rental_id ?? screen?.params?.id;
+/** Whether the screen in front is about this rental, by its address. */
+export function isInFront(rentalId: string) {
+  const { params = {} } = navigation?.getCurrentRoute() ?? {};
+  return Object.values(params).includes(rentalId);
 }
 
 function findDashboard() {

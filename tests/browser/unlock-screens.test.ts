@@ -19,6 +19,7 @@ async function photographLocker(page: Page) {
 
 test('a padlock is opened, closed again and photographed right after the start', async ({
   page,
+  phone,
   sandbox,
   signInAs,
 }) => {
@@ -27,6 +28,9 @@ test('a padlock is opened, closed again and photographed right after the start',
   await button(page, 'Rent').click();
   await button(page, 'I Agree').click();
   await expect(page).toHaveURL(/\/noke\/startRental\//);
+  // The ride would open the padlock once more.
+  await expect.poll(() => phone.do(it => it.state.notifications.length)).toBe(1);
+  await phone.do(it => it.tapNotification(it.state.notifications[0]?.id));
   await photographLocker(page);
 
   await expect(page).toHaveURL(/\/$/);
