@@ -1,5 +1,5 @@
 import { act, render, screen, within } from '@testing-library/react-native';
-import { View } from 'react-native';
+import { AppState, View } from 'react-native';
 import { SafeAreaProvider, type Metrics } from 'react-native-safe-area-context';
 
 import { showToast } from './toast';
@@ -50,4 +50,20 @@ test('a toast that comes with a modal is read in front of it', async () => {
   });
   await act(() => jest.advanceTimersByTimeAsync(100));
   expect(within(screen.getByTestId('modal')).queryByText('Choose a rate')).not.toBeNull();
+});
+
+test('a rider who comes back from another app reads what failed meanwhile, no old success', async () => {
+  jest.useFakeTimers();
+  render(app(false));
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  for (const type of ['error', 'success'] as const) {
+    AppState.currentState = 'background';
+    act(() => showToast({ type, title: `An ${type}` }));
+    act(() => showToast({ type: 'info', title: 'What comes next' }));
+    await act(() => jest.advanceTimersByTimeAsync(60_000));
+    AppState.currentState = 'active';
+    act(() => listen.mock.calls.forEach(([, onChange]) => onChange('active')));
+    await act(() => jest.advanceTimersByTimeAsync(100));
+    expect(screen.queryByText(`An ${type}`) !== null).toBe(type === 'error');
+  }
 });

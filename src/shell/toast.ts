@@ -1,4 +1,4 @@
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, AppState } from 'react-native';
 import Toast, { type ToastOptions, type ToastShowParams } from 'react-native-toast-message';
 
 import { translate } from '@/localisation';
@@ -14,13 +14,22 @@ type ToastRequest = Pick<
   message?: string;
 };
 
-let current: ToastShowParams | undefined;
+let current: (ToastRequest & ToastShowParams) | undefined;
 
-export function showToast({ title, message, ...options }: ToastRequest) {
-  const toast: ToastShowParams = {
-    ...options,
+AppState.addEventListener('change', state => {
+  if (state === 'active' && current?.autoHide === false) showToast(current);
+});
+
+export function showToast(request: ToastRequest) {
+  const { type, title, message } = request;
+  // What comes next, such as the return, must not hide why the start failed.
+  if (type === 'info' && current?.autoHide === false) return;
+  const toast = {
+    ...request,
     text1: title,
     text2: message,
+    // A failure waits for a rider who looks at another app. "Unlocked" would be old news by then.
+    autoHide: type !== 'error' || AppState.currentState !== 'background',
     onHide() {
       if (current === toast) current = undefined;
     },

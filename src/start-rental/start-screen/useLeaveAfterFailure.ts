@@ -95,7 +95,7 @@ function leave(runningRental: string | undefined) {
   if (!runningRental) return goHome('/scan');
   // There the rental can be seen, and its lock tried again, however late the rider looks.
   goHome();
-  showToast({ ...toast, title: translate('youhaveanactiverental') });
+  showToast({ ...toast, type: 'info', title: translate('youhaveanactiverental') });
 }
 
 function offerSettings() {
