@@ -128,19 +128,27 @@ test('documents are asked for, and stored under names of their own', async ({
   });
 });
 
-test('a rider hears that the documents of a request were not stored', async ({
+test('a rider hears that the documents of a request were not stored, and can send them again', async ({
   page,
   sandbox,
   signInAs,
 }) => {
+  async function request() {
+    await open(page, 'byApproval');
+    await pick(page, 'Photo ID');
+    await pick(page, 'Proof of address');
+    await page.getByRole('button', { name: 'Request Access' }).click();
+  }
   await signInAs('Ines');
-  await open(page, 'byApproval');
-  await pick(page, 'Photo ID');
-  await pick(page, 'Proof of address');
   await sandbox.storageAnswers(500);
-  await page.getByRole('button', { name: 'Request Access' }).click();
+  await request();
   await expect(page.getByText('Request Sent')).toBeVisible();
   await expect(page.getByText(/please email support@/)).toBeVisible();
+
+  await request();
+  await expect(page.getByText('Request Sent')).toBeVisible();
+  const requests = await sandbox.requests();
+  expect(requests.some(({ path }) => path.endsWith('/documents'))).toBe(true);
 });
 
 test('a subscription whose answer gets lost is paid once', async ({ page, sandbox, signInAs }) => {

@@ -11,6 +11,7 @@ import { pause } from '@/services/pause';
 import { readJoinError, useProcedures, type AddUserMembershipBody } from '@/services/procedures';
 import type { AttachedDocument, Membership, UserMembership } from '@/services/records';
 import { uploadDocumentsAction } from '@/services/rest';
+import { stayAwakeFor } from '@/services/tracking';
 import { useBackButton } from '@/shell/back-button';
 import { useSubmit } from '@/shell/components/useSubmit';
 import { showErrorToast, showToast } from '@/shell/toast';
@@ -65,11 +66,11 @@ export function useJoinMembership({ membership, documents, hasCard }: Joining) {
     return held.filter(record => !record.rejected_on && !isOver(record));
   }
 
-  /** For an administrator, who has not said yes or no yet. */
-  async function isWaiting() {
-    if (method !== 'admin') return false;
+  /** A request that an administrator has not said yes or no to yet. */
+  async function findWaiting() {
+    if (method !== 'admin') return undefined;
     const held = await findHeld().catch(() => []);
-    return held.length > 0 && held.every(({ approved_on }) => !approved_on);
+    return held.find(({ approved_on, canceled_on }) => !approved_on && !canceled_on)?.id;
   }
 
   function send(answers: Answers) {
@@ -85,7 +86,7 @@ export function useJoinMembership({ membership, documents, hasCard }: Joining) {
     if (!documents.length) return true;
     try {
       if (!userMembershipId) throw new Error('The new membership has no id');
-      await uploadDocumentsAction(user, userMembershipId, documents);
+      await stayAwakeFor(uploadDocumentsAction(user, userMembershipId, documents));
       return true;
     } catch (error) {
       void Analytics.track('Membership Document Upload Error', {
@@ -107,15 +108,15 @@ export function useJoinMembership({ membership, documents, hasCard }: Joining) {
     } catch (error) {
       if (noAnswerIn(error)) throw error;
       const refusal = readJoinError(error);
-      if (refusal === 'duplicate' && (await isWaiting())) {
-        showToast({ type: 'info', title: t('pending'), message: t('yourrequesttojoinmembership') });
+      // A request that waits may have lost its documents: these take their place.
+      id = refusal === 'duplicate' ? await findWaiting() : undefined;
+      if (!id) {
+        tellRefusal(refusal, membership);
+        if (method !== 'purchase' || hasCard || refusal) return;
+        await pause(READING_MS);
+        showErrorToast(t('erroraddingpaymentmethod'));
         return;
       }
-      tellRefusal(refusal, membership);
-      if (method !== 'purchase' || hasCard || refusal) return;
-      await pause(READING_MS);
-      showErrorToast(t('erroraddingpaymentmethod'));
-      return;
     }
 
     const areStored = await storeDocuments(id);
