@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { riderIds } from '../../sandbox/world/riders';
 import { expect, seeToast, test } from './test';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -80,6 +81,21 @@ test('the balance is the total in US dollars, and support answers', async ({ pag
   await expect(page.getByTitle('Support')).toBeVisible();
   await button(page, 'Close').click();
   await expect(page.getByTitle('Support')).toBeHidden();
+});
+
+test('a rider who has only euros does not read that they have nothing', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  const wallet = [
+    { id: 'general', currency: 'usd', balance: 0 },
+    { id: 'operator', currency: 'eur', balance: 1_990 },
+  ];
+  await sandbox.change('riders', riderIds.mara, { wallet });
+  await signInAs('Mara');
+  await page.goto('/profile');
+  await expect(page.getByText('€19.90')).toBeVisible();
 });
 
 test('signing out asks first, and forgets only the rider', async ({ page, signInAs }) => {

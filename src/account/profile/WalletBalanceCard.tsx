@@ -17,11 +17,12 @@ type WalletBalanceCardProps = {
   onPress?: () => void;
 };
 
-/** What the rider has in US dollars, in all operators' wallets together. */
+/** What the rider has in all operators' wallets together: in US dollars, or else in another currency. */
 export function WalletBalanceCard({ wallets, isLoading, onPress }: WalletBalanceCardProps) {
   const { t } = useAppTranslation();
-  const dollars = walletsByCurrency(wallets ?? []).find(({ currency }) => currency === 'USD');
-  const balance = formatCents(dollars?.totalCents, 'USD');
+  const totals = walletsByCurrency(wallets ?? []).filter(({ totalCents }) => totalCents);
+  const shown = totals.find(({ currency }) => currency === 'USD') ?? totals[0];
+  const balance = formatCents(shown?.totalCents, shown?.currency);
   const fontSize = getResponsiveFontSize('h1');
 
   return (
