@@ -1,5 +1,5 @@
 import { act, render, waitFor } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { AppState, DeviceEventEmitter } from 'react-native';
 
 import { VelkaroCustomerAdapter } from '../VelkaroCustomerAdapter';
 import type * as Module from './CardSheet';
@@ -87,4 +87,20 @@ test.each([
   const hear = native[`customerAdapter${row.name}Callback`];
   await waitFor(() => expect(hear).toHaveBeenCalledWith(1));
   expect(hear).toHaveBeenCalledTimes(1);
+});
+
+test('the sheet of a rider who has left the app counts as closed: an iPhone would never answer', async () => {
+  AppState.currentState = 'background';
+  native.presentCustomerSheet.mockReset().mockReturnValue(new Promise(() => {}));
+  const onResult = jest.fn();
+  render(
+    <CardSheet
+      visible
+      customerAdapter={new VelkaroCustomerAdapter('cus_1', '5550100', 'T')}
+      customerEphemeralKeySecret="key"
+      onResult={onResult}
+    />,
+  );
+  await waitFor(() => expect(onResult).toHaveBeenCalled());
+  expect(onResult.mock.lastCall).toMatchObject([{ error: { code: 'Canceled' } }]);
 });

@@ -1,10 +1,13 @@
 import { CustomerSheet, type CustomerAdapter } from '@stripe/stripe-react-native';
 import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
 
 import { settings } from '@/services/settings';
 
 import type { VelkaroCustomerAdapter } from '../VelkaroCustomerAdapter';
 import type { CardSheet as Sheet, RetrievePaymentOptionSelection } from './CardSheet.types';
+
+const canceled = { error: { code: 'Canceled', message: 'Canceled' } };
 
 export const CardSheet: Sheet = ({ visible, onResult, ...params }) => {
   const show = useEffectEvent(async () => {
@@ -20,10 +23,12 @@ export const CardSheet: Sheet = ({ visible, onResult, ...params }) => {
       allowsRemovalOfLastSavedPaymentMethod: false,
     });
     if (!error) readyFor = params.customerAdapter.customerId;
+    // An iPhone shows no sheet to a rider who has left the app meanwhile, and never says so.
+    if (AppState.currentState === 'background') return onResult(canceled);
     const choice = error ? { error } : await CustomerSheet.present();
     // Android closes the sheet of a rider who comes back by the app's icon, and calls that a failure.
     const isTakenAway = choice.error?.message === 'Failed to retrieve a CustomerSheetResult';
-    onResult(isTakenAway ? { error: { code: 'Canceled', message: 'Canceled' } } : choice);
+    onResult(isTakenAway ? canceled : choice);
   });
 
   useEffect(() => {
