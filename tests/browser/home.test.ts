@@ -98,6 +98,7 @@ test('the home asks again until a ride may be recorded, and records it until no 
 
 test('who goes on to the scanner is asked for a rating back at the home', async ({
   page,
+  phone,
   sandbox,
   signInAs,
 }) => {
@@ -115,4 +116,10 @@ test('who goes on to the scanner is asked for a rating back at the home', async 
   await expect(question).toBeHidden();
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(question).toBeVisible();
+
+  // Only its rider closes it.
+  await phone.do(it => it.openPush({ id: 'M1', data: { route: '/profile' } }));
+  await expect(page).toHaveURL(/profile/);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(question).toBeHidden();
 });

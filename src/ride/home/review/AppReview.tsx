@@ -32,14 +32,17 @@ export default function AppReview({
   isRiding = false,
   onReviewCompleted,
 }: AppReviewProps) {
-  const [isShown, setShown] = useState(false);
+  const [question, setQuestion] = useState<'none' | 'due' | 'shown'>('none');
   const [rating, setRating] = useState(0);
-  // By the time it is due, the rider may have gone on to the scanner.
   const isFocused = useIsFocused();
+
+  // By the time it is due, the rider may have gone on to the scanner. Once shown, only its rider closes
+  // it: an iPhone may keep for good a dialog that is to go while it still fades in.
+  if (question === 'due' && isFocused && !isRiding) setQuestion('shown');
 
   const least = { minAppOpens, minRentals, minDaysSinceLastRequest };
   const check = useEffectEvent(() =>
-    checkAndShowReviewPrompt({ rentalCount, isRiding }, least, () => setShown(true)),
+    checkAndShowReviewPrompt({ rentalCount, isRiding }, least, () => setQuestion('due')),
   );
 
   useEffect(() => {
@@ -49,7 +52,7 @@ export default function AppReview({
   }, []);
 
   function handleClose() {
-    setShown(false);
+    setQuestion('none');
     setRating(0);
   }
 
@@ -66,7 +69,7 @@ export default function AppReview({
 
   return (
     <Modal
-      visible={isShown && isFocused && !isRiding}
+      visible={question === 'shown'}
       transparent
       statusBarTranslucent
       animationType="fade"
