@@ -331,6 +331,14 @@ test('a cable that was plugged in while the phone slept is found when it wakes',
   await expect(button(page, 'Take photo')).toBeVisible();
 });
 
+test('nobody can go on from an Omni lock that still opens', async ({ page, phone }) => {
+  await phone.startsWith({ locks: { unlockOmni: ['silent'] } });
+  await openReturn(page, 'omni-obl2');
+  await expect(button(page, 'Open Lock')).toBeDisabled();
+  await phone.do(it => it.reportLock('unlocked'));
+  await expect(button(page, 'Take photo')).toBeVisible();
+});
+
 test('"Back" from the end photo of an Omni bike leads to its steps, which stay', async ({
   page,
   phone,

@@ -11,7 +11,7 @@ import { SupportBanner } from './SupportBanner';
 export type StepBarContent =
   | { shows: 'progress'; config: EndRentalConfig | undefined; state: ProgressState }
   /** A wide button that completes the current step. */
-  | { shows: 'step'; step: EndRentalStepConfig; onDone: () => void }
+  | { shows: 'step'; step: EndRentalStepConfig; isBusy: boolean; onDone: () => void }
   | { shows: 'failure'; waysOn: WaysOn };
 
 type StepBarProps = {
@@ -38,6 +38,7 @@ export function StepBar({ content, title, hardwareType, onSupportPress }: StepBa
           headerText={stepName || title}
           buttonText={tc('rentalDetailsLayout.continue')}
           stepButtonConfig={buttonConfig}
+          isLoading={content.isBusy}
           onButtonPress={content.onDone}
         />
       ) : (
