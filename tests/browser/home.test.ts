@@ -57,6 +57,19 @@ test('running rentals come, though the ended ones are never answered', async ({
   await expect(bike(page)).toBeVisible();
 });
 
+test('running rentals come, though the answer for the ended ones is empty', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Theo');
+  // The empty answer is there first.
+  await sandbox.delay('rental', 1_000);
+  await page.route(/completed/, route => route.fulfill({ json: [{ result: {} }] }));
+  await page.goto('/');
+  await expect(bike(page)).toBeVisible();
+});
+
 test('somebody new is shown how renting goes', async ({ page, signInAs }) => {
   await signInAs('Ines');
   await page.goto('/');

@@ -24,7 +24,8 @@ export const homeQueries = (procedures: ReturnType<typeof useProcedures>) => ({
   active: procedures.rental.queryOptions(activeRentalsInput(), options),
   history: procedures.rental.infiniteQueryOptions(completedRentalsInput(), {
     ...options,
-    getNextPageParam: lastPage => lastPage.nextCursor || null,
+    // The answer may be empty.
+    getNextPageParam: lastPage => lastPage?.nextCursor || null,
     // The running rentals must not wait for it.
     trpc: { context: { group: 'history' } },
   }),

@@ -49,7 +49,7 @@ export function useHomeRentals() {
     active: listOf(active, active.data?.data),
     history: listOf(
       history,
-      history.data?.pages.flatMap(({ data }) => data ?? []),
+      history.data?.pages.flatMap(page => page?.data ?? []),
     ),
     /** How many rentals the rider has ended in all. */
     totalEnded: stats.data?.total_ended_rentals ?? undefined,
