@@ -56,9 +56,11 @@ export function JoinMembership({ membership, held }: JoinMembershipProps) {
 
   // What the rider has filled in stays in sight until the screen has told how it ended.
   const isSubscribed = !isJoining && !!held && !isOver(held);
-  const { name, prices, valid_emails } = membership;
-  const price = prices?.find(({ id }) => id === chosenPrice) ?? prices?.[0];
-  const requested = membership.data?.docs ?? [];
+  const { name, valid_emails } = membership;
+  // Not `??`: a server may send an empty text where there is nothing to list.
+  const prices = membership.prices || [];
+  const price = prices.find(({ id }) => id === chosenPrice) ?? prices[0];
+  const requested = membership.data?.docs || [];
   const isMissing = ({ name: documentName, required }: MembershipDocument) =>
     !!required && !documents.some(picked => picked.documentName === (documentName ?? ''));
 
@@ -130,7 +132,7 @@ export function JoinMembership({ membership, held }: JoinMembershipProps) {
       >
         <Column gap={32} paddingVertical={24} paddingHorizontal={20}>
           <Benefits benefits={listBenefits(membership.perks, joinWording)} titleSize="h5" />
-          {!!prices?.length && (
+          {!!prices.length && (
             <PlanInformation
               prices={prices}
               currencyCode={membership.currency_code}

@@ -43,6 +43,11 @@ test.each([
     all: [held('old', perk('P4', 'S1', '2024'))],
     chosen: undefined,
   },
+  {
+    of: 'no benefits, sent as an empty text',
+    all: [{ ...club, membership: { id: 'club', perks: '' as never } }],
+    chosen: undefined,
+  },
   { of: 'nobody', all: [], chosen: undefined },
 ])('a membership of $of', ({ last, all, network: own, chosen }) => {
   expect(usualMembership({ gid: 'S1', last_perk_id: last }, all, own)).toBe(chosen);

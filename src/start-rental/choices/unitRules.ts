@@ -35,8 +35,9 @@ export function countsIn(systemGid: SystemGid, membership: Pick<Membership, 'per
 
 type NoValue = null | undefined;
 
-const livePerks = (membership: Pick<Membership, 'perks'> | NoValue): Perk[] =>
-  membership?.perks?.filter(({ archived_on }) => !archived_on) ?? [];
+// Not `??`: a server may send an empty text where a membership gives nothing.
+export const livePerks = (membership: Pick<Membership, 'perks'> | NoValue): Perk[] =>
+  (membership?.perks || []).filter(({ archived_on }) => !archived_on);
 
 /**
  * The membership that a rental runs on unless the rider says otherwise: that of the last rental

@@ -1,15 +1,15 @@
 import type { StartRentalParams } from '@/rental/routes';
 import type { getProcedureClient } from '@/services/procedures';
 
+import { livePerks } from '../choices/unitRules';
+
 type Client = ReturnType<typeof getProcedureClient>;
 
 /** The benefit that the chosen membership gives in the unit's system, if any. Fails without an answer. */
 export async function findPerk(client: Client, params: StartRentalParams) {
   if (!params.membership_id) return undefined;
   const membership = await findMembership(client, params);
-  const perk = membership?.perks?.find(
-    ({ system_uuid, archived_on }) => system_uuid === params.system_id && !archived_on,
-  );
+  const perk = livePerks(membership).find(({ system_uuid }) => system_uuid === params.system_id);
   return perk?.uuid ?? undefined;
 }
 
