@@ -35,6 +35,22 @@ test('a cosmetic damage is noted only when its photo has arrived, and keeps nobo
   }
 });
 
+test('a cosmetic damage is noted without a camera, too', async ({ page, sandbox, signInAs }) => {
+  await breakCamera(page);
+  await signInAs('Jonah');
+  const id = runningRentalId('okai-scooter');
+  await page.goto(`/startRentalCheck/${id}?hardware_type=okai%20scooter`);
+  for (const name of ['Try Again', 'Continue Without Photo', 'Cosmetic damage']) {
+    await press(page, name);
+  }
+  await page.getByLabel('Type more details here... *').fill('Scratched');
+  await press(page, 'Submit');
+  await expect(page.getByText('Damage noted. Enjoy your ride!')).toBeVisible();
+  expect(await sandbox.calls('getEndRentalImageUploadUrlV2')).toMatchObject([
+    { category: 'start_issue_cosmetic_damage', note: 'Scratched' },
+  ]);
+});
+
 for (const { when, status, photos } of [
   { when: 'with its photo', status: 200, photos: 1 },
   { when: 'though storage refuses its photo', status: 403, photos: 0 },

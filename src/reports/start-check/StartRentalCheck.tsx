@@ -43,7 +43,9 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
     const report = { ...unsafe(check), source } as const;
     if (isUnsafe) await rentalReports.add(rental_id, report);
 
-    const hasArrived = photoUri ? await forAWhile(storePhoto(photoUri, tag, note)) : undefined;
+    // Without a photo, what is unsafe is told with the end of the ride alone.
+    const hasArrived =
+      (photoUri || !isUnsafe) && (await forAWhile(storeReport(tag, note, photoUri)));
     // The rider has gone on meanwhile, and the rental goes on too.
     if (!navigation.isFocused()) return;
     if (isUnsafe) {
@@ -74,8 +76,12 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
     else goHome();
   }
 
-  async function storePhoto(uri: string, tag: string, note: string) {
-    const taken = { rentalId: rental_id, category: `start_issue_${tag}`, uri, note } as const;
+  async function storeReport(tag: string, note: string, uri?: string) {
+    const words = { rentalId: rental_id, category: `start_issue_${tag}`, note } as const;
+    // Where the camera does not work, they travel with the request for a photo's address.
+    if (!uri) return photos.askForAddress(words).then(() => true);
+
+    const taken = { ...words, uri };
     const forgetPhoto = await reportPhotos.set(taken);
     let photo: PreparedPhoto;
     try {
