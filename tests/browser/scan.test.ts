@@ -77,6 +77,26 @@ test('a code that nobody answers is given up, and sent again with one tap', asyn
   await expect(page).toHaveURL(/\/hardware\/[\w-]+$/);
 });
 
+test('after two codes that got no answer, the field holds the one that was scanned last', async ({
+  page,
+  sandbox,
+}) => {
+  async function scanInVain(code: string) {
+    await sandbox.refuse('processQrCode', { message: `No answer for the ${code}` });
+    await holdUp(page, code);
+    await expect(page.getByText(`No answer for the ${code}`)).toBeVisible();
+  }
+  await page.goto('/scan');
+  await scanInVain('bike');
+  await scanInVain('kayak');
+  await expect(field(page)).toHaveValue('kayak');
+
+  // What the rider is typing stays.
+  await field(page).fill('47');
+  await scanInVain('swing');
+  await expect(field(page)).toHaveValue('47');
+});
+
 test('the code of a link is sent once; a refused one leaves the scanner', async ({
   page,
   sandbox,

@@ -41,6 +41,7 @@ export function ScanView({ linkedCode, checkCode, isChecking, canGoBack }: ScanV
   const [hasTorch, setTorch] = useState(false);
   const [isNewScan] = useState(scanFilter);
   const [typedCode, setTypedCode] = useState('');
+  const [keptCode, setKeptCode] = useState('');
   const isBlank = !typedCode.trim();
 
   useFocusEffect(
@@ -51,8 +52,11 @@ export function ScanView({ linkedCode, checkCode, isChecking, canGoBack }: ScanV
   );
 
   async function check(code: string) {
-    // Without an answer the code may well be good: the field keeps it for the next try.
-    if ((await checkCode(code)) === 'failed') setTypedCode(typed => typed || code);
+    if ((await checkCode(code)) !== 'failed') return;
+    // Without an answer the code may well be good: the field keeps it for the next try, but not in
+    // place of what the rider is typing.
+    setTypedCode(typed => (typed && typed !== keptCode ? typed : code));
+    setKeptCode(code);
   }
 
   function handleRead(text: string) {
