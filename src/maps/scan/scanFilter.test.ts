@@ -5,6 +5,11 @@ test.each([
   { camera: 'looks away and back', reads: ['A0', 'A500', 'A2500'], taken: ['A0', 'A2500'] },
   { camera: 'passes over a neighbour', reads: ['A0', 'B300', 'B2000'], taken: ['A0', 'B2000'] },
   {
+    camera: 'holds still on two codes',
+    reads: ['A0', 'B1000', 'A1500', 'B2000', 'A3000', 'B3500', 'A4500', 'B5000', 'A6000'],
+    taken: ['A0', 'B2000'],
+  },
+  {
     camera: 'goes on while a code is checked',
     reads: ['A0', 'A1900 busy', 'B2500 busy', 'A3800', 'B3900'],
     taken: ['A0', 'B3900'],

@@ -6,15 +6,18 @@ const PAUSE_MS = 2_000;
  * this, a refused code would be sent again and again, and the rider could not even type another.
  */
 export function scanFilter() {
-  let last = { code: '', takenAt: -Infinity, seenAt: -Infinity };
+  /** Two codes may be in view at once. */
+  const seenAt = new Map<string, number>();
+  let takenAt = -Infinity;
 
   return function isNewScan(code: string, now: number, isBusy: boolean) {
-    if (code === last.code && now - last.seenAt < PAUSE_MS) {
-      last.seenAt = now;
+    if (now - (seenAt.get(code) ?? -Infinity) < PAUSE_MS) {
+      seenAt.set(code, now);
       return false;
     }
-    if (isBusy || now - last.takenAt < PAUSE_MS) return false;
-    last = { code, takenAt: now, seenAt: now };
+    if (isBusy || now - takenAt < PAUSE_MS) return false;
+    seenAt.set(code, now);
+    takenAt = now;
     return true;
   };
 }
