@@ -36,7 +36,11 @@ export function showToast(request: ToastRequest) {
   };
   current = toast;
   Toast.show(toast);
-  AccessibilityInfo.announceForAccessibility([title, message].filter(Boolean).join('. '));
+  // Otherwise an iPhone breaks it off for the next screen. A browser lacks this, and reads the toast.
+  AccessibilityInfo.announceForAccessibilityWithOptions?.(
+    [title, message].filter(Boolean).join('. '),
+    { priority: 'high' },
+  );
 }
 
 export const hideToast = () => Toast.hide();
