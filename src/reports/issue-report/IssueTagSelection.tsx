@@ -3,7 +3,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppTranslation } from '@/localisation';
 import { Analytics } from '@/services/analytics';
 import { RoundBackButton, useBackAction } from '@/shell/back-button';
-import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
 import { PhotoQuestions } from '@/steps/kit';
 
 import type { IssueReportingConfig } from '../issueReportingConfigs';
@@ -71,18 +70,15 @@ export function IssueTagSelection({
             }
           : undefined
       }
-      band={
-        <BottomHeaderDual
-          onlyShowText
-          headerText={t(`issueReporting.${config.headerText}`)}
-          secondaryButtonText={t('issueReporting.buttons.back')}
-          onSecondaryButtonPress={goBack}
-          primaryButtonText={t('issueReporting.buttons.submit')}
-          onPrimaryButtonPress={onSubmit}
-          primaryButtonDisabled={!isValid}
-          isLoadingPrimary={isSubmitting}
-        />
-      }
+      band={{
+        headerText: t(`issueReporting.${config.headerText}`),
+        secondaryButtonText: t('issueReporting.buttons.back'),
+        onSecondaryButtonPress: goBack,
+        primaryButtonText: t('issueReporting.buttons.submit'),
+        onPrimaryButtonPress: onSubmit,
+        primaryButtonDisabled: !isValid,
+        isLoadingPrimary: isSubmitting,
+      }}
     >
       <RoundBackButton onPress={goBack} style={{ top: top + 10, left: 16 }} />
     </PhotoQuestions>

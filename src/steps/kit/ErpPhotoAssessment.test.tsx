@@ -1,7 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { ErpPhotoAssessment } from './ErpPhotoAssessment';
 
+jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaInsets: () => ({ top: 47, bottom: 34 }),
 }));
@@ -48,4 +50,11 @@ test('the rental ends with one condition and the note, and only while one is cho
   expect(onConfirm).toHaveBeenCalledTimes(1);
   press('Retake');
   expect(onRetake).toHaveBeenCalledTimes(1);
+});
+
+test('a rider who cannot see hears that the photo alone ends nothing', () => {
+  const heard = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+  render(assessment(false));
+  act(() => jest.advanceTimersByTime(1_000));
+  expect(heard.mock.calls.map(([text]) => text)).toEqual(['How does the equipment look?']);
 });

@@ -3,7 +3,6 @@ import { Keyboard, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppTranslation } from '@/localisation';
-import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
 
 import { RetakeButton } from './camera/RetakeButton';
 import { PhotoQuestions } from './PhotoQuestions';
@@ -74,16 +73,13 @@ export function ErpPhotoAssessment({
         placeholder: t('endRental.erp.notePlaceholder'),
         maxLength: LONGEST_NOTE,
       }}
-      band={
-        <BottomHeaderDual
-          onlyShowText
-          headerText={headerText || question}
-          primaryButtonText={t('endRental.erp.confirmEnd')}
-          primaryButtonDisabled={!tagId}
-          isLoadingPrimary={isLoading}
-          onPrimaryButtonPress={() => tagId && onConfirm(tagId, note)}
-        />
-      }
+      band={{
+        headerText: headerText || question,
+        primaryButtonText: t('endRental.erp.confirmEnd'),
+        primaryButtonDisabled: !tagId,
+        isLoadingPrimary: isLoading,
+        onPrimaryButtonPress: () => tagId && onConfirm(tagId, note),
+      }}
     >
       <RetakeButton
         label={t('endRental.erp.retake')}

@@ -1,6 +1,6 @@
 import { BlurView } from 'expo-blur';
 import { StatusBar } from 'expo-status-bar';
-import type { ReactNode, Ref } from 'react';
+import type { ComponentProps, ReactNode, Ref } from 'react';
 import {
   Keyboard,
   KeyboardAvoidingView,
@@ -12,8 +12,10 @@ import {
 } from 'react-native';
 
 import { useBottomInset } from '@/shell/components/AdaptiveSafeAreaView';
+import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
 import { TakenPhoto } from '@/shell/components/TakenPhoto';
 import { NewScreen } from '@/shell/NewScreen';
+import { useAnnounced } from '@/shell/platform/useAnnounced';
 import { Input, Text } from '@/theme';
 
 import { TagGroup, type TagGroupProps } from './tags';
@@ -33,7 +35,7 @@ type PhotoQuestionsProps<LabelKey extends string> = TagGroupProps<LabelKey> & {
   /** Missing where no note is asked for. */
   note?: Note;
   /** The heading and the buttons below the card. */
-  band: ReactNode;
+  band: ComponentProps<typeof BottomHeaderDual>;
   /** What floats over the photo. */
   children: ReactNode;
 };
@@ -48,6 +50,8 @@ export function PhotoQuestions<LabelKey extends string>({
   ...tagGroup
 }: PhotoQuestionsProps<LabelKey>) {
   const bottom = useBottomInset();
+  // Otherwise a rider who cannot see takes the shutter's click for the end.
+  useAnnounced([band.headerText ?? '', question ?? '']);
   return (
     // The shutter was where the first answers are.
     <NewScreen>
@@ -100,7 +104,7 @@ export function PhotoQuestions<LabelKey extends string>({
           </ScrollView>
         </KeyboardAvoidingView>
         <View style={{ paddingBottom: Math.max(0, bottom - 18), backgroundColor: 'white' }}>
-          {band}
+          <BottomHeaderDual onlyShowText {...band} />
         </View>
         {children}
       </View>

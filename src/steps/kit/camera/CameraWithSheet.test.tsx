@@ -5,6 +5,7 @@ import { CameraWithSheet } from './CameraWithSheet';
 
 let mockGoBack: (() => void) | undefined;
 
+jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('@/shell/components/useCameraAccess', () => ({
   useCameraAccess: () => ({ permission: { granted: true } }),
 }));

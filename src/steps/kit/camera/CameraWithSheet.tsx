@@ -13,6 +13,7 @@ import { LiveCamera } from '@/shell/components/LiveCamera';
 import { TakenPhoto } from '@/shell/components/TakenPhoto';
 import { tapFeedback } from '@/shell/components/tapFeedback';
 import { useCameraAccess } from '@/shell/components/useCameraAccess';
+import { useAnnounced } from '@/shell/platform/useAnnounced';
 import { Icon } from '@/theme';
 import { brand } from '@/theme/brand';
 
@@ -90,6 +91,7 @@ export function CameraWithSheet({
   }
 
   useBackAction(onBackKey ?? (photo ? retake : onBack));
+  useAnnounced([photo ? previewHeaderText : '']);
 
   const backArrow = showBackButton && onBack && (
     <Pressable
