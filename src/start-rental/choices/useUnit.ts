@@ -101,7 +101,7 @@ export function useUnit(hardwareId: string): Answer {
     const retry = () => [...failed, network, tutorial].forEach(query => void query.refetch());
     return { state: 'failed', reason: failure.message, retry };
   }
-  if (hardware.data && !unit?.system_gid) {
+  if (!hardware.isPending && !unit?.system_gid) {
     const reason = translate('wecouldnotfindaunit');
     return { state: 'failed', reason, retry: () => void hardware.refetch() };
   }
