@@ -388,10 +388,11 @@ test('a bike that may have opened after all is locked when its rider comes back'
   expect(end?.body.early_end_report).toMatchObject({ tags: ['failed_to_unlock'] });
 });
 
-for (const { lock, cost, tags } of [
-  { lock: 'answers later', cost: 'costs what it costs', tags: undefined },
-  { lock: 'is dead', cost: 'costs nothing', tags: ['failed_to_unlock'] },
-]) {
+for (const { lock, answer, cost, tags } of [
+  { lock: 'answers later', answer: 'good', cost: 'costs what it costs', tags: undefined },
+  { lock: 'is dead', answer: 'silent', cost: 'costs nothing', tags: ['failed_to_unlock'] },
+  { lock: 'keeps refusing', answer: 'refused', cost: 'costs nothing', tags: ['failed_to_unlock'] },
+] as const) {
   test(`a ride whose lock failed once and ${lock} ${cost}`, async ({ page, phone, sandbox }) => {
     const id = runningRentalId('axa-lock');
     // The app was closed before the next attempt had an answer.
@@ -400,10 +401,11 @@ for (const { lock, cost, tags } of [
       JSON.stringify({ [id]: { bleUnlockFailed: true } }),
     );
     await sandbox.change('systems', systemGids.bikes, { enable_photo_end_rental: false });
-    if (tags) await phone.startsWith({ locks: { lock: ['silent'] } });
+    await phone.startsWith({ locks: { lock: [answer] } });
     await page.clock.install();
     await openReturn(page, 'axa-lock');
-    for (const attempt of tags ? [1, 2] : []) {
+    if (answer === 'refused') await button(page, 'Retry').click();
+    for (const attempt of answer === 'silent' ? [1, 2] : []) {
       await expect.poll(() => phone.do(it => it.calls('lock').length)).toBe(attempt);
       await page.clock.runFor(25_000);
     }

@@ -16,7 +16,7 @@ import type { ReturnParams } from './useReport';
  * lock, and begins anew without one that is dead.
  */
 export function useUnopenedLock(
-  { id, bleUnlockFailed, mayHaveOpened, earlyEndReported }: ReturnParams,
+  { id, bleUnlockFailed, mayHaveOpened }: ReturnParams,
   flow: StepFlowState,
   isEnding: boolean,
 ) {
@@ -39,8 +39,6 @@ export function useUnopenedLock(
   });
   useEffect(() => onReturnToApp(() => lookAgain()), []);
 
-  // Whoever was promised nothing yet could switch Bluetooth off for a free ride.
-  const isSilent = earlyEndReported || flow.failure?.kind !== 'bluethooth';
-  const isDead = Boolean(mayHaveOpened) && !hasOpened && isSilent && isLockDead(flow);
+  const isDead = Boolean(mayHaveOpened) && !hasOpened && isLockDead(flow);
   useLeadOn(isDead, () => beginReturn({ id, bleUnlockFailed: true }));
 }
