@@ -32,7 +32,7 @@ export function getProcedureClient(rider: Credentials) {
       splitLink({
         condition: ({ type }) => type === 'mutation',
         true: httpLink({ url, fetch: callAlone }),
-        false: [othersFirst, httpBatchLink({ url, maxURLLength: LONGEST_ADDRESS, fetch: call })],
+        false: othersFirst(httpBatchLink({ url, maxURLLength: LONGEST_ADDRESS, fetch: call })),
       }),
     ],
   });
