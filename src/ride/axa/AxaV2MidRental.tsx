@@ -1,21 +1,18 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { ServiceArea } from '@/maps/service-area';
 import { RentalDetailsGrid } from '@/offer';
 import type { Rental } from '@/services/records';
-import { UniversalBackButton, useDisableGestures } from '@/shell/back-button';
-import { AboveKeyboard } from '@/shell/components/AboveKeyboard';
+import { UniversalBackButton } from '@/shell/back-button';
 import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
 import { BluetoothPermissionModal } from '@/shell/permissions';
 
 import { ActiveRentalDetailsSkeleton } from '../active/ActiveRentalDetailsSkeleton';
-import { Agreements, SIDES } from '../active/Agreements';
-import { PromotionPage } from '../active/PromotionPage';
-import { RentalTimer } from '../active/RentalTimer';
-import { RideMap } from '../active/RideMap';
+import { RidePage } from '../active/RidePage';
+import { openTerms, openTutorial } from '../active/unitPages';
 import { handleEndRental } from '../endRentalPress';
 import { RunningRide } from '../RunningRide';
 import { useAxaLock } from './useAxaLock';
@@ -23,7 +20,7 @@ import { useAxaLock } from './useAxaLock';
 /** A ride on a bike whose ring lock tells whether it is open. `id` is the rental's gid. */
 export function AxaV2MidRental({ id }: { id: string }) {
   return (
-    <View style={styles.screen}>
+    <View style={{ flex: 1 }}>
       <RunningRide id={id} skeleton={<ActiveRentalDetailsSkeleton />}>
         {rental => <AxaRide rental={rental} />}
       </RunningRide>
@@ -36,47 +33,24 @@ const details = ['tutorials', 'serviceArea', 'termsOfService'] as const;
 function AxaRide({ rental }: { rental: Rental }) {
   const { t } = useAppTranslation();
   const lock = useAxaLock(rental);
-  const [page, setPage] = useState<'promotion' | 'service area'>();
-  const [openedAt] = useState(() => new Date());
-  useDisableGestures(page !== undefined);
-  const { id, start, startTime, hardware, system } = rental;
-  const unit = { id: hardware?.id ?? '', systemGid: system?.id ?? '' };
+  const [isAreaShown, setAreaShown] = useState(false);
+  const { id, hardware, system } = rental;
 
-  function open(other: typeof page) {
-    Keyboard.dismiss();
-    setPage(other);
-  }
   return (
     <>
-      {page === 'promotion' && <PromotionPage onBack={() => setPage(undefined)} />}
-      {/* Hidden, not removed: it keeps the voucher. */}
-      <View style={page ? styles.hidden : styles.screen}>
-        <RideMap rental={rental} />
-        <AboveKeyboard>
-          <ScrollView
-            showsVerticalScrollIndicator={false}
-            keyboardShouldPersistTaps="handled"
-            automaticallyAdjustKeyboardInsets
-            contentContainerStyle={styles.content}
-          >
-            <RentalTimer startTime={start?.time || startTime || openedAt} style={styles.timer} />
-            <Agreements rental={rental} alwaysShowsCard onLearnMore={() => open('promotion')} />
-            <RentalDetailsGrid
-              visibleItems={details}
-              onTutorialPress={() => router.push({ pathname: '/tutorial/[id]', params: unit })}
-              onServiceAreaPress={() => open('service area')}
-              onTosPress={() =>
-                router.push({
-                  pathname: '/tos/[id]',
-                  params: { ...unit, systemOldId: String(system?.old_id ?? '') },
-                })
-              }
-            />
-          </ScrollView>
-        </AboveKeyboard>
-      </View>
-      {page === 'service area' ? (
-        <ServiceArea system_id={unit.systemGid} onClose={() => setPage(undefined)} />
+      <RidePage rental={rental} alwaysShowsCard isCovered={isAreaShown}>
+        <RentalDetailsGrid
+          visibleItems={details}
+          onTutorialPress={() => openTutorial(rental)}
+          onServiceAreaPress={() => {
+            Keyboard.dismiss();
+            setAreaShown(true);
+          }}
+          onTosPress={() => openTerms(rental)}
+        />
+      </RidePage>
+      {isAreaShown ? (
+        <ServiceArea system_id={system?.id ?? ''} onClose={() => setAreaShown(false)} />
       ) : (
         <>
           <BottomHeaderDual
@@ -104,10 +78,3 @@ function AxaRide({ rental }: { rental: Rental }) {
 function openLockingSteps(id: string) {
   router.replace({ pathname: '/rentalDetails/active/axa/v2/lockingSteps', params: { id } });
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  hidden: { display: 'none' },
-  content: { paddingVertical: 20, paddingHorizontal: SIDES },
-  timer: { marginBottom: 16 },
-});
