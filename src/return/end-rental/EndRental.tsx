@@ -5,7 +5,7 @@ import { Notice } from '@/shell/components/Notice';
 import { RentalDetailsLayout, RetryBar, WithSupport } from '@/steps';
 import { EndRentalFlowSkeleton } from '@/steps/kit';
 
-import { openRide } from './openRide';
+import { openRide } from '../nextScreens';
 import { ReturnSteps } from './ReturnSteps';
 import { useOpening } from './useOpening';
 import { type ReturnParams, useReport } from './useReport';

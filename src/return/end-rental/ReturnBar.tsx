@@ -5,8 +5,8 @@ import type { EndRentalParams } from '@/rental/routes';
 import { BottomHeader, RetryBar, StepBar } from '@/steps';
 
 import type { useEnding } from '../ending/useEnding';
+import { openRide } from '../nextScreens';
 import { HullCheckBar } from './HullCheckBar';
-import { openRide } from './openRide';
 
 type ReturnBarProps = Omit<ComponentProps<typeof StepBar>, 'title'> & {
   params: EndRentalParams;

@@ -10,10 +10,9 @@ import { EndRentalStepFactory, RentalDetailsLayout, useStepFlow, WithSupport } f
 import { useRentalVoucher } from '@/steps/kit/useRentalVoucher';
 
 import { useEnding } from '../ending/useEnding';
-import { openReceipt } from '../openReceipt';
+import { openReceipt, openRide } from '../nextScreens';
 import { chooseReturn } from './chooseReturn';
 import { EndPhoto } from './EndPhoto';
-import { openRide } from './openRide';
 import { ReturnBar } from './ReturnBar';
 import { useEndPlace } from './useEndPlace';
 import { useLockerDoor } from './useLockerDoor';

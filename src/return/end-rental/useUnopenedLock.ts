@@ -7,7 +7,7 @@ import { isRecent, rentalReports } from '@/services/rental-reports';
 import { useLeadOn } from '@/shell/useLeadOn';
 import { isLockDead, type StepFlowState } from '@/steps';
 
-import { beginReturn } from '../beginReturn';
+import { beginReturn } from '../nextScreens';
 import type { ReturnParams } from './useReport';
 
 /**

@@ -14,7 +14,7 @@ import { goHome } from '@/shell/goHome';
 import { hideToast } from '@/shell/toast';
 import { useLeadOn } from '@/shell/useLeadOn';
 
-import { openReceipt } from '../openReceipt';
+import { openReceipt } from '../nextScreens';
 import type { Ending } from './ending.types';
 import { endRental, type WayOut } from './endRental';
 

@@ -9,7 +9,7 @@ import { forAWhile, type PreparedPhoto, usePhotos } from '@/services/photos';
 import { isRecent, reportPhotos, rentalReports } from '@/services/rental-reports';
 import { goHome } from '@/shell/goHome';
 
-import { beginReturn } from '../beginReturn';
+import { beginReturn } from '../nextScreens';
 import { trackHullPhoto } from './trackHullPhoto';
 
 const LONGEST_PREPARATION_MS = 15_000;
