@@ -23,6 +23,7 @@ export {
   type LockOutcome,
   type LockPlan,
 } from './machines/commandLock';
+export { onceBluetoothIsReady } from './onceBluetoothIsReady';
 export { requestBluetoothPermission } from './requestBluetoothPermission';
 export { disconnectLock, runLockMachine } from './runLockMachine';
 export { useLock } from './useLock';

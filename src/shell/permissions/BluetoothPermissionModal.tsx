@@ -3,8 +3,7 @@ import { Modal, Platform, ScrollView, StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics, type Events } from '@/services/analytics';
-import { onReturnToApp } from '@/services/app-state';
-import { requestBluetoothPermission } from '@/services/locks/requestBluetoothPermission';
+import { onceBluetoothIsReady } from '@/services/locks/onceBluetoothIsReady';
 import { Button, Column, Icon, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
@@ -24,16 +23,11 @@ type Props = {
 export function BluetoothPermissionModal({ visible, onDismiss, onAllowed, context }: Props) {
   const { t, tc } = useAppTranslation();
 
-  // Who has allowed it in the settings, or switched it on, need not be told any more.
-  const lookAgain = useEffectEvent(async () => {
-    if (!(await requestBluetoothPermission())) return;
+  const goOn = useEffectEvent(() => {
     onDismiss();
     onAllowed?.();
   });
-  useEffect(
-    () => (visible ? onReturnToApp(() => void lookAgain(), 'inactive') : undefined),
-    [visible],
-  );
+  useEffect(() => (visible ? onceBluetoothIsReady(() => goOn()) : undefined), [visible]);
 
   function dismiss() {
     void Analytics.track('Bluetooth Permission Modal Dismissed', context);

@@ -2,12 +2,11 @@ import type { AddressedLock, BleHandler } from '@/catalogue/lock.types';
 import { locks } from '@/catalogue/locks';
 import type { StartRentalParams } from '@/rental/routes';
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
-import { onReturnToApp } from '@/services/app-state/onReturnToApp';
 import {
   commandLock,
   fetchLockKeys,
   keyCall,
-  requestBluetoothPermission,
+  onceBluetoothIsReady,
   runLockMachine,
   severalAttempts,
   watchLockInHand,
@@ -46,8 +45,8 @@ type Unlock = {
  * then tries afresh. Returns how to stop.
  */
 export function unlockByPhone(given: Unlock) {
-  const { params, handler, rental } = given;
-  const facts = () => ({ rental_id: rental?.old_id, timestamp: new Date().toISOString() });
+  const { handler, rental } = given;
+  const { hardware_id } = given.params;
   let isTrying = true;
   let isOtherInHand = false;
   let stopWork = () => {};
@@ -70,35 +69,22 @@ export function unlockByPhone(given: Unlock) {
       handler === 'axa' ? openByKeys(unlock, refuse) : openByAddress(handler, unlock, refuse);
   }
 
-  /** The rider may still allow Bluetooth or switch it on, and come back. */
   function refuse() {
-    const { hardware_id } = params;
-    void Analytics.track('BLE Permission Denied On Unlock', { ...facts(), hardware_id, handler });
-    stopWaiting();
-    let isWaiting = true;
-    const stopListening = onReturnToApp(async () => {
-      const isAllowed = await requestBluetoothPermission();
-      // Whoever could stop the lock may have gone while the phone asked.
-      if (!isAllowed || !isWaiting) return;
-      void Analytics.track('BLE Permission Granted After Settings Return', {
-        ...facts(),
-        hardware_id,
-      });
-      stopWaiting();
+    const rental_id = rental?.old_id;
+    const facts = () => ({ rental_id, hardware_id, timestamp: new Date().toISOString() });
+    void Analytics.track('BLE Permission Denied On Unlock', { ...facts(), handler });
+    stopWaiting = onceBluetoothIsReady(() => {
+      void Analytics.track('BLE Permission Granted After Settings Return', facts());
       onFailure(undefined);
       carryOn();
-    }, 'inactive');
-    stopWaiting = () => {
-      isWaiting = false;
-      stopListening();
-    };
+    });
     onFailure({
       errorType: 'BLUETOOTH_PERMISSION_DENIED',
       message: 'Bluetooth permission is required to unlock this hardware.',
     });
   }
 
-  const stopWatching = watchLockInHand(params.hardware_id, isInHand => {
+  const stopWatching = watchLockInHand(hardware_id, isInHand => {
     isOtherInHand = isInHand;
     carryOn();
   });
