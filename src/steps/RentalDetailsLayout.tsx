@@ -1,12 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { Rental } from '@/services/records';
+
 import { StepScroll } from './frame/StepScroll';
 import { TopHardwareDetails } from './kit/TopHardwareDetails';
 
 type RentalDetailsLayoutProps = {
-  /** Shown above the steps. */
-  hardware?: { number?: number | string | null; type?: string | null; system_gid?: string | null };
+  /** Its unit is named above the steps. */
+  rental?: Rental;
   /** The step cards. */
   children?: ReactNode;
   /** What leads on from the list: usually a `StepBar`. */
@@ -14,17 +16,19 @@ type RentalDetailsLayoutProps = {
 };
 
 /** The frame of every list of steps: the hardware, the steps, and the bar that leads on. */
-export function RentalDetailsLayout({ hardware, children, bar }: RentalDetailsLayoutProps) {
+export function RentalDetailsLayout({ rental, children, bar }: RentalDetailsLayoutProps) {
+  const { number, hardware_product_name } = rental?.hardware ?? {};
+  const productName = hardware_product_name ?? '';
   return (
     <View style={styles.frame}>
       <StepScroll
-        title={hardware && `${hardware.type ?? ''} ${hardware.number ?? ''}`}
+        title={rental && `${productName} ${number ?? ''}`}
         banner={
-          hardware && (
+          rental && (
             <TopHardwareDetails
-              system_gid={hardware.system_gid}
-              hardwareNumber={hardware.number ?? 0}
-              productName={hardware.type ?? ''}
+              system_gid={rental.system?.id}
+              hardwareNumber={number ?? 0}
+              productName={productName}
             />
           )
         }

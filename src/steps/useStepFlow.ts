@@ -83,52 +83,32 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       if (step.componentType === 'location') setTimeout(openCamera, 300);
       else openCamera();
     }
-    function handleStepExpand(stepId: StepId, expanded: boolean) {
-      change({ type: 'expand', stepId, expanded });
-    }
-    function handleStepError(
-      stepId: StepId,
-      isError: boolean,
-      message: string,
-      kind: StepErrorKind,
-    ) {
-      change(isError ? { type: 'fail', stepId, message, kind } : { type: 'clear error', stepId });
-    }
-    /** Starts the step's own work afresh: its location check or its lock command. */
-    function handleStepRetry(stepId: StepId) {
-      change({ type: 'retry', stepId });
-    }
-    /** The lock was reached: the card tells the rider how to close it. */
-    function handleLockReached(stepId: StepId) {
-      change({ type: 'await rider', stepId });
-    }
-    function setItems(edit: (items: Ticks) => Ticks) {
-      change({ type: 'tick', change: edit });
-    }
-    function continueDespiteLocation(stepId: StepId) {
-      change({ type: 'continue despite location', stepId });
-      latest.current.options.onContinue?.();
-    }
     /** Unless another step comes before the photo. */
     function openCamera() {
       const { options: screen, flow: now } = latest.current;
       if (currentStepOf(now)?.componentType === 'photo') screen.onCameraClick?.();
     }
-    /** The wide button under the list confirms the current step. */
-    function onNextStep({ id, componentType }: EndRentalStepConfig) {
-      if (componentType === 'photo') openCamera();
-      else handleStepComplete(id, true);
-    }
     return {
       handleStepComplete,
-      handleStepExpand,
-      handleStepError,
-      handleStepRetry,
-      handleLockReached,
-      setItems,
-      continueDespiteLocation,
       openCamera,
-      onNextStep,
+      handleStepExpand: (stepId: StepId, expanded: boolean) =>
+        change({ type: 'expand', stepId, expanded }),
+      handleStepError: (stepId: StepId, isError: boolean, message: string, kind: StepErrorKind) =>
+        change(isError ? { type: 'fail', stepId, message, kind } : { type: 'clear error', stepId }),
+      /** Starts the step's own work afresh: its location check or its lock command. */
+      handleStepRetry: (stepId: StepId) => change({ type: 'retry', stepId }),
+      /** The lock was reached: the card tells the rider how to close it. */
+      handleLockReached: (stepId: StepId) => change({ type: 'await rider', stepId }),
+      setItems: (edit: (items: Ticks) => Ticks) => change({ type: 'tick', change: edit }),
+      continueDespiteLocation(stepId: StepId) {
+        change({ type: 'continue despite location', stepId });
+        latest.current.options.onContinue?.();
+      },
+      /** The wide button under the list confirms the current step. */
+      onNextStep({ id, componentType }: EndRentalStepConfig) {
+        if (componentType === 'photo') openCamera();
+        else handleStepComplete(id, true);
+      },
     };
   });
 

@@ -111,11 +111,7 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
           )}
           {view === 'steps' && (
             <RentalDetailsLayout
-              hardware={{
-                number: hardware?.number,
-                type: hardware?.hardware_product_name,
-                system_gid: rental.system?.id,
-              }}
+              rental={rental}
               bar={
                 <ReturnBar
                   params={params}

@@ -32,7 +32,7 @@ export function LockingStepAxaV2({ id }: { id: string }) {
 }
 
 function LockingSteps({ rental }: { rental: Rental }) {
-  const { id, hardware, system } = rental;
+  const { id, hardware } = rental;
   const { t } = useAppTranslation();
   // For its reports of inexact positions, which name the rental.
   useBackgroundGeolocation({ rentalId: id });
@@ -49,11 +49,7 @@ function LockingSteps({ rental }: { rental: Rental }) {
     <WithSupport>
       {onSupportPress => (
         <RentalDetailsLayout
-          hardware={{
-            number: hardware?.number,
-            type: hardware?.hardware_product_name,
-            system_gid: system?.id,
-          }}
+          rental={rental}
           bar={
             <StepBar
               content={barContent}

@@ -19,8 +19,8 @@ import {
 import { useProcedureClient } from '@/services/procedures';
 import { BluetoothPermissionModal } from '@/shell/permissions';
 
+import type { EndRentalStepFactoryProps } from '../stepFactory.types';
 import { trackBoardReports } from './boardEvents';
-import type { LockStep, LockStepProps } from './lockStep.types';
 import { startLockStep } from './startLockStep';
 
 /**
@@ -40,7 +40,7 @@ export function useLockStep({
   onStepRetry,
   onLockReached,
   onCameraClick,
-}: LockStepProps): LockStep {
+}: EndRentalStepFactoryProps) {
   const { user } = useAuth();
   const client = useProcedureClient();
   const [needsBluetooth, setNeedsBluetooth] = useState(false);
@@ -114,10 +114,12 @@ export function useLockStep({
   useEffect(() => (isBoard ? trackReports() : undefined), [isBoard, resolvedMac, hardwareMac]);
 
   return {
+    /** Leaves the lock before the rider confirms the step by hand. */
     letGo() {
       lastReport.current = 'unknown';
       void disconnectLock();
     },
+    /** Asks for Bluetooth while that is needed. */
     permissionModal: needsBluetooth && isInFront && (
       <BluetoothPermissionModal
         visible
