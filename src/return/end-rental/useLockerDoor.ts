@@ -9,20 +9,20 @@ import { showErrorToast, showToast } from '@/shell/toast';
 import type { UnlockMutation } from '@/steps';
 
 /** Opens the locker once more, to put things back. */
-export function useLockerDoor(rental: Rental | undefined): UnlockMutation {
+export function useLockerDoor(rental: Rental): UnlockMutation {
   const { tc } = useAppTranslation();
-  const { id, hardware_product_name } = rental?.hardware ?? {};
+  const { id, hardware_product_name } = rental.hardware ?? {};
   const product = hardware_product_name ?? '';
   const titled = useUnitTitle(rental);
 
   const { mutate, isPending } = useMutation(
     useProcedures().unlockOldHardware.mutationOptions({
       onSuccess() {
-        if (id) void Analytics.trackHardwareUnlocked(id, product, rental?.id);
+        if (id) void Analytics.trackHardwareUnlocked(id, product, rental.id);
         showToast({ type: 'success', title: titled(tc('rental.toast.success.unlocked')) });
       },
       onError(error) {
-        if (id) void Analytics.trackUnlockError(id, product, rental?.id, failureText(error));
+        if (id) void Analytics.trackUnlockError(id, product, rental.id, failureText(error));
         showErrorToast(error, titled(tc('rental.toast.error.unlocking')));
       },
     }),

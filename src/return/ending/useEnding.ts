@@ -6,7 +6,7 @@ import { useAuth } from '@/services/auth';
 import { useHullCheck } from '@/services/hull-check';
 import { usePhotos } from '@/services/photos';
 import { type EndRentalBody, useEndRentalMutation } from '@/services/procedures';
-import type { Rental, RentalSystem } from '@/services/records';
+import type { RentalSystem } from '@/services/records';
 import { rentalReports } from '@/services/rental-reports';
 import { stayAwakeFor } from '@/services/tracking';
 import { useTurn } from '@/shell/components/useTurn';
@@ -24,16 +24,15 @@ type Phase =
   | { is: 'refused'; hadPhoto: boolean }
   | { is: 'over'; wayOut: WayOut };
 
-type EndingOptions = Pick<Ending, 'params' | 'findPlace'> & {
-  rental: Rental | undefined;
+type EndingOptions = Pick<Ending, 'rental' | 'params' | 'findPlace'> & {
   system: RentalSystem | undefined;
   /** The key of the unit's return configuration. */
-  product: string | undefined;
+  product: string;
 };
 
 /** Ends the rental, one try at a time, and leaves the screen when it is over. */
 export function useEnding({ rental, system, product, params, findPlace }: EndingOptions) {
-  const photos = usePhotos(rental?.hardware?.id ?? '');
+  const photos = usePhotos(rental.hardware?.id ?? '');
   const titled = useUnitTitle(rental);
   const { setRentalEnded } = useHullCheck();
   const [phase, setPhase] = useState<Phase>({ is: 'not begun' });
@@ -42,11 +41,12 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
 
   function trackEdit(process: 'optimistic_init' | 'optimistic_error', body: EndRentalBody) {
     const { latitude, longitude } = body;
-    const facts = { phone, rentalId: params.id, hardwareId: rental?.hardware?.id ?? '' };
+    const facts = { phone, rentalId: params.id, hardwareId: rental.hardware?.id ?? '' };
     void Analytics.track('Optimistic End Rental', { ...facts, latitude, longitude, process });
   }
 
-  function trackBeginning({ id, hardware }: Rental, has_photo: boolean) {
+  function trackBeginning(has_photo: boolean) {
+    const { id, hardware } = rental;
     const hardware_id = hardware?.old_id ?? '';
     void Analytics.trackButtonClick('Confirm, End', phone, 'endRental', id, hardware_id);
     void Analytics.track('End Rental ERP Audit', {
@@ -71,11 +71,11 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
   });
 
   async function handleEndRentalAfterPhoto(photo?: Ending['photo']) {
-    if (!rental || !turn.take()) return;
+    if (!turn.take()) return;
     // The refusal of an earlier try must not stand over what this one leads to.
     if (phase.is === 'refused') hideToast();
     setPhase({ is: 'under way' });
-    trackBeginning(rental, photo !== undefined);
+    trackBeginning(photo !== undefined);
 
     const ending = endRental({
       rental,
@@ -105,7 +105,7 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
     if (wayOut === 'scan') {
       goHome('/scan', {
         reportedDamage: 'true',
-        hardwareName: rental?.hardware?.display_name ?? '',
+        hardwareName: rental.hardware?.display_name ?? '',
       });
     } else openReceipt({ id, earlyEndCompleted: wayOut === 'receipt of an early end' });
   });
