@@ -155,3 +155,9 @@ export const locks: Record<'axa', Pick<Lock, 'endsUnopened'>> &
     },
   },
 };
+
+/** What opens a lock, be it at the start, in a ride or in a list of steps. */
+export function openingOf(kind: AddressedLock, mac: string, rider: LockRider) {
+  const { open, repeats } = locks[kind];
+  return { call: () => open(mac, rider), repeats, until: ['unlocked'] } satisfies Partial<LockPlan>;
+}

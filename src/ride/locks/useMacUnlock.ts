@@ -1,5 +1,5 @@
 import type { RideLock } from '@/catalogue/endRental.types';
-import { locks } from '@/catalogue/locks';
+import { locks, openingOf } from '@/catalogue/locks';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import { useLock, type LockOutcome, type LockPlan } from '@/services/locks';
@@ -11,7 +11,7 @@ import { tellDone, tellFailed } from './lockToasts';
 export function useMacUnlock({ id: rental_id }: Rental, handler: RideLock, mac: string) {
   const { user } = useAuth();
   const lock = useLock();
-  const { open, patienceMs, ride } = locks[handler];
+  const { patienceMs, ride } = locks[handler];
 
   function unlock() {
     void Analytics.track('Unlock Hardware Tapped', { rental_id, handler });
@@ -20,8 +20,7 @@ export function useMacUnlock({ id: rental_id }: Rental, handler: RideLock, mac: 
       return;
     }
     const plan: LockPlan = {
-      call: () => open(mac, user),
-      until: ['unlocked'],
+      ...openingOf(handler, mac, user),
       attemptMs: patienceMs,
       whenDone: ride.whenDone,
     };

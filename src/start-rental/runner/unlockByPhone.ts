@@ -1,5 +1,5 @@
 import type { AddressedLock, BleHandler } from '@/catalogue/lock.types';
-import { locks } from '@/catalogue/locks';
+import { locks, openingOf } from '@/catalogue/locks';
 import type { StartRentalParams } from '@/rental/routes';
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
 import {
@@ -100,7 +100,7 @@ function openByAddress(
   { params, rental, rider, onOpen, onFailure }: Unlock,
   onBluetoothRefused: () => void,
 ) {
-  const { open, repeats, patienceMs, start } = locks[handler];
+  const { patienceMs, start } = locks[handler];
   const mac = params.macAddress;
   const facts = () => ({ rental_id: rental?.old_id, timestamp: new Date().toISOString() });
 
@@ -111,9 +111,7 @@ function openByAddress(
   }
 
   const plan: LockPlan = {
-    call: () => open(mac, rider),
-    until: ['unlocked'],
-    repeats,
+    ...openingOf(handler, mac, rider),
     attemptMs: patienceMs,
     whenDone: 'disconnectLater',
   };

@@ -1,6 +1,6 @@
 import type { ClosedLock, EndRentalStepConfig } from '@/catalogue/endRental.types';
 import type { AddressedLock } from '@/catalogue/lock.types';
-import { locks } from '@/catalogue/locks';
+import { locks, openingOf } from '@/catalogue/locks';
 import { translate } from '@/localisation';
 import { Analytics, failureDetails } from '@/services/analytics';
 import {
@@ -92,7 +92,7 @@ function closeRing(work: LockStepWork, attempts?: number) {
 
 function unlock(kind: AddressedLock, work: LockStepWork) {
   const { step, rental, address, rider, onError } = work;
-  const { name, open, repeats, stepPatienceMs, isBoard, trackStepFailure } = locks[kind];
+  const { name, stepPatienceMs, isBoard, trackStepFailure } = locks[kind];
   const mac = address.resolvedMac || address.hardwareMac;
 
   if (isBoard) trackBoardAttempt(rental, address);
@@ -103,10 +103,8 @@ function unlock(kind: AddressedLock, work: LockStepWork) {
 
   return runLockMachine(
     commandLock({
-      call: () => open(mac, rider),
-      repeats,
+      ...openingOf(kind, mac, rider),
       attemptMs: stepPatienceMs,
-      until: ['unlocked'],
       whenDone: 'disconnectLater',
     }),
     {
