@@ -3,6 +3,7 @@ import { createWorld } from '../../sandbox/world';
 import { runningRentalId } from '../../sandbox/world/rentals';
 import { freeUnitGid, type KindCode, kindCodes } from '../../sandbox/world/units';
 import {
+  endRentalConfigs,
   getEndRentalConfig,
   getEndRentalConfigByHardware,
   getHardwareProductToEndRentalConfig,
@@ -123,6 +124,12 @@ test('every kind of hardware starts and returns as its lock asks', () => {
   });
 
   expect(Object.fromEntries(found)).toEqual(roads);
+});
+
+test('nothing comes after the photo that ends the rental', () => {
+  const returns = Object.values(endRentalConfigs);
+  const beforeTheEnd = returns.flatMap(({ steps }) => steps.slice(0, -1));
+  expect(beforeTheEnd.map(({ id }) => id)).not.toContain('photo');
 });
 
 test('a changed copy leaves the next return as it was', () => {

@@ -25,6 +25,7 @@ export function location(props?: EndRentalStepProps): Step {
   };
 }
 
+/** Comes last in a return: the rental ends with it. */
 export const photo: Step = {
   id: 'photo',
   title: text('steps.photo.title'),
