@@ -124,6 +124,7 @@ export const earlyEndLockerConfig: IssueReportingConfig = {
   },
 };
 
+/** No screen opens it yet. A kayak's damage is reported in `src/return/hull-check/`. */
 export const damageReportConfig: IssueReportingConfig = {
   id: 'damage_report_kayak',
   scenario: 'damage_report',
