@@ -20,6 +20,7 @@ const VideoModal = lazyPart(() => import('./VideoModal'));
 
 type RideInfoProps = { rental: Rental; lock: LockKind };
 
+/** Any ride but one on an AXA bike: that has a screen of its own, `AxaV2MidRental`. */
 export function RideInfo({ rental, lock }: RideInfoProps) {
   const { t } = useAppTranslation();
   const [isVideoShown, setVideoShown] = useState(false);
