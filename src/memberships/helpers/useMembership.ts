@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { useAuth } from '@/services/auth';
 import { useProcedures } from '@/services/procedures';
+import type { Membership } from '@/services/records';
 
 /**
  * A membership and, if the signed-in rider is a member, their own record of it. Neither is known
@@ -19,10 +20,13 @@ export function useMembership(membership_id: string) {
   const offer = useQuery(procedures.membership.queryOptions({ query: { membership_id } }));
   const own = useQuery(procedures.userMembership.queryOptions({ query: heldFilter }));
   const missing = [offer, own].filter(({ data }) => !data);
+  const held = own.data?.data?.[0];
+  // One that is no longer sold renews itself all the same, until its rider turns that off.
+  const membership: Membership | null | undefined = offer.data?.data?.[0] ?? held?.membership;
 
   return {
-    membership: missing.length ? undefined : offer.data?.data?.[0],
-    held: own.data?.data?.[0],
+    membership: missing.length ? undefined : membership,
+    held,
     /** Asks for that record alone. */
     heldFilter,
     isLoading: missing.some(({ isFetching }) => isFetching),

@@ -1,0 +1,37 @@
+import { notifyManager } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+
+import { ProceduresProvider } from '@/services/procedures';
+
+import { useMembership } from './helpers/useMembership';
+
+jest.mock('@react-native-community/netinfo', () => ({
+  configure: jest.fn(),
+  addEventListener: jest.fn(),
+}));
+jest.mock('@/services/auth', () => ({
+  useAuth: () => ({ user: { phone: '5550100', userToken: 'token', metadata: {} } }),
+}));
+
+type Lists = { membership: object[]; userMembership: object[] };
+
+/** What a screen gets to know from a server with these records. */
+async function load<Known>(useKnown: () => Known, lists: Lists) {
+  jest.useFakeTimers();
+  notifyManager.setNotifyFunction(act);
+  global.fetch = jest.fn(async (address: string) => {
+    const names = new URL(address).pathname.split('/').pop()?.split(',') as (keyof Lists)[];
+    const answers = names.map(name => ({ result: { data: { data: lists[name] } } }));
+    return new Response(JSON.stringify(answers));
+  }) as unknown as typeof fetch;
+  const { result } = renderHook(useKnown, { wrapper: ProceduresProvider });
+  await act(() => jest.advanceTimersByTimeAsync(1_000));
+  return result.current;
+}
+
+test('a membership that is no longer sold still has its page for those who hold it', async () => {
+  const membership = { id: 'M1', name: 'City Bikes Plus' };
+  const held = { id: 'UM1', membership };
+  const known = await load(() => useMembership('M1'), { membership: [], userMembership: [held] });
+  expect(known).toMatchObject({ membership, held });
+});
