@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { translate } from '@/localisation';
+import { isOver } from '@/offer/isOver';
 import { type SessionUser, useAuth } from '@/services/auth';
 import { activeRentalsInput, useProcedures } from '@/services/procedures';
 import type {
@@ -128,7 +129,7 @@ export function useUnit(hardwareId: string): Answer {
       tutorial: tutorial.data ?? [],
       network: network.data?.data?.[0],
       heldNetwork: heldNetwork.data?.data?.[0],
-      memberships: memberships.data?.data ?? [],
+      memberships: (memberships.data?.data ?? []).filter(held => !isOver(held)),
     },
   };
 }

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { Image } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import { BenefitsText, CardContent, MembershipText, VexoLogoContainer } from '@/offer';
+import { BenefitsText, CardContent, isOver, MembershipText, VexoLogoContainer } from '@/offer';
 import { useProcedures, withPartner } from '@/services/procedures';
 import type { Membership, UserMembership } from '@/services/records';
 import { settings } from '@/services/settings';
@@ -47,7 +47,9 @@ export function MembershipInfo({
       query: withPartner({ limit: 5, system_id, status: 'active' }),
     }),
   );
-  const others = data?.data?.filter(({ membership }) => membership?.id !== settings.VEXO_ID) ?? [];
+  const others = (data?.data ?? []).filter(
+    held => held.membership?.id !== settings.VEXO_ID && !isOver(held),
+  );
   const isVexoSelected = membershipId === settings.VEXO_ID;
   const press = (id: string | undefined) =>
     handleMembershipPress(id === membershipId ? undefined : id);
