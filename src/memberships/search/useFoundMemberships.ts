@@ -1,5 +1,6 @@
 import { useQueries, useQuery } from '@tanstack/react-query';
 
+import { isOver } from '@/offer';
 import { useAuth } from '@/services/auth';
 import { useProcedures } from '@/services/procedures';
 import type { Membership } from '@/services/records';
@@ -18,7 +19,8 @@ export function useFoundMemberships(search: Search) {
       query: { limit: LIMIT, user_id: user.metadata.id ?? undefined, status: 'active' },
     }),
   );
-  const heldIds = new Set(held.data?.data?.map(({ membership_id }) => String(membership_id)));
+  const lasting = held.data?.data?.filter(record => !isOver(record));
+  const heldIds = new Set(lasting?.map(({ membership_id }) => String(membership_id)));
 
   const filters =
     'pattern' in search
