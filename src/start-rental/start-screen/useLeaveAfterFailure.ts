@@ -44,7 +44,7 @@ export function useLeaveAfterFailure(failure: StartFailure | undefined, started:
     if (!unopened) {
       const title = translate(reason.mayRun ? 'error' : 'failedToStart');
       showToast({ ...toast, title, message: reason.message });
-      return reason.mayRun ? () => goHome() : () => leave(started.rentalGid);
+      return reason.mayRun ? () => goHome() : () => leave(started.rentalGid, reason.message);
     }
     void Analytics.track('Start Rental BLE Failure Redirect', {
       ...unopened,
@@ -91,11 +91,12 @@ function unopenedLock({ errorType }: StartFailure, { rentalGid, bleHandler }: St
     : undefined;
 }
 
-function leave(runningRental: string | undefined) {
+function leave(runningRental: string | undefined, message: string) {
   if (!runningRental) return goHome('/scan');
   // There the rental can be seen, and its lock tried again, however late the rider looks.
   goHome();
-  showToast({ ...toast, type: 'info', title: translate('youhaveanactiverental') });
+  // Who looks at another app meanwhile reads only this message, so it tells the reason as well.
+  showToast({ ...toast, title: translate('youhaveanactiverental'), message });
 }
 
 function offerSettings() {
