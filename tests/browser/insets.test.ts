@@ -30,3 +30,15 @@ test('what the rider presses lies above the buttons of the phone', async ({ page
   await expect.poll(() => roomBelow('Submit')).toBeGreaterThanOrEqual(0);
   expect(await roomBelow('Submit')).toBeLessThan(BUTTON_BAR);
 });
+
+test('a message also fits a phone that is folded while the app runs', async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs('Mara');
+  await page.goto('/scan?qr_code=no-unit');
+  const message = page.getByRole('alert').filter({ hasText: 'This code is not in use yet.' });
+  await expect(message).toBeInViewport();
+  await page.setViewportSize({ width: 320, height: 844 });
+  await expect(message).toBeInViewport({ ratio: 1 });
+});

@@ -118,6 +118,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     width,
+    // The phone may have been folded since.
+    maxWidth: '92%',
     minHeight: 52,
     paddingVertical: 20,
     paddingHorizontal: 18,
