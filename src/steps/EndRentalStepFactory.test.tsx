@@ -85,11 +85,28 @@ test('a lock that keeps failing can be ticked off', async () => {
   simulatedPhone.planLock('unlockVelkaro', 'refused');
   render(<List config={tHandleStart} />);
   await pass(1);
-  expect(screen.queryByLabelText('Lock confirmed.')).toBeNull();
+  expect(screen.queryByText('Unlocked')).toBeNull();
   fireEvent.press(screen.getByText('Retry'));
   await pass(1);
-  fireEvent.press(screen.getByLabelText('Lock confirmed.'));
+  fireEvent.press(screen.getByText('Unlocked'));
   expect(screen.queryByText('Retry')).toBeNull();
+});
+
+test('an Omni lock that keeps failing can be ticked off, but not while it may still open', async () => {
+  simulatedPhone.planLock('unlockOmni', 'refused', 'refused', 'timeout');
+  render(<List config={endRentalConfigs['omni obl2']} />);
+  await pass(1);
+  fireEvent.press(screen.getByText('Retry'));
+  await pass(1);
+  fireEvent.press(screen.getByText('Retry'));
+  await pass(1);
+  fireEvent.press(screen.getByLabelText('Open Lock'));
+  await pass(1);
+  expect(simulatedPhone.calls('checkOmniLockState')).toEqual([]);
+  await pass(2);
+  fireEvent.press(screen.getByText('Unlocked'));
+  await pass(1);
+  expect(simulatedPhone.calls('checkOmniLockState')).toHaveLength(1);
 });
 
 test('a ring lock says what it waits for, and how it went', async () => {

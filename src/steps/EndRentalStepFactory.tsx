@@ -89,7 +89,7 @@ function Step(props: EndRentalStepFactoryProps) {
                 ? getVoucherDescription(coupon ?? {}, rental.billing?.currency)
                 : ''
           }
-          expanded={isOpen(view)}
+          expanded={isOpen(view) || (error && mayTickOff(view))}
           completed={type === 'voucher' ? appliedVoucher !== '' : completed}
           disabled={type !== 'voucher' && disabled}
           preCompleted={step.preCompleted}
@@ -100,7 +100,6 @@ function Step(props: EndRentalStepFactoryProps) {
           autoCompleted={step.props?.autoCompleted || step.props?.detectCableLock}
           newCheckListConfig={props.newCheckListConfig}
           mustShowIcon={step.props?.mustShowIcon}
-          tickOffLabel={mayTickOff(view) ? (step.titleDone ?? step.title) : undefined}
           notchPosition={step.props?.notchPosition}
           onPress={press}
           accessibilityButton={
@@ -118,7 +117,17 @@ function Step(props: EndRentalStepFactoryProps) {
             )
           }
         >
-          <StepBody {...props} ensurePermission={ensurePermission} onConfirm={press} />
+          {isOpen(view) && (
+            <StepBody {...props} ensurePermission={ensurePermission} onConfirm={press} />
+          )}
+          {mayTickOff(view) && (
+            <StepConfirmButton
+              label={t('endRental.steps.unlockPadlock.unlocked')}
+              rental={rental}
+              onPress={press}
+              marginTop={error ? 0 : 12}
+            />
+          )}
         </EndRentalStep>
       </View>
       {lock.permissionModal}

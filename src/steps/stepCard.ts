@@ -58,7 +58,7 @@ export function isOpen({ step, state, isCurrentStep, locationContinued }: StepVi
 
 /**
  * A lock that failed even after "Retry" may never answer: the rider, who may have opened it by other
- * means, can tick the step off.
+ * means, can say that it is open.
  */
 export function mayTickOff({ step, state }: Pick<StepView, 'step' | 'state'>) {
   return step.lock?.does === 'open' && state.failures > 1;

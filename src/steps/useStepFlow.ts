@@ -6,7 +6,7 @@ import { useAppTranslation } from '@/localisation';
 import { useAnnounced } from '@/shell/platform/useAnnounced';
 
 import type { StepBarContent } from './frame/StepBar';
-import { mayTickOff, stepNews } from './stepCard';
+import { stepNews } from './stepCard';
 import {
   currentStepOf,
   progressOf,
@@ -136,9 +136,7 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
     if (flow.config?.newConfigKayak && stepConfig) {
       const onDone = () => operations.onNextStep(stepConfig);
       // Who goes on from a lock that still opens may leave it open behind them.
-      const isBusy =
-        stepConfig.props?.autoCompleted === true &&
-        !mayTickOff({ step: stepConfig, state: stateOf(flow, stepConfig.id) });
+      const isBusy = stepConfig.props?.autoCompleted === true;
       return { shows: 'step', step: stepConfig, isBusy, onDone };
     }
     return { shows: 'progress', config: flow.config, state: progressOf(flow) };

@@ -37,8 +37,6 @@ type EndRentalStepProps = StepLook & {
   newCheckListConfig?: boolean;
   /** Keeps the checkbox while the card is open. */
   mustShowIcon?: boolean;
-  /** With it, a step that keeps failing can be ticked off all the same. */
-  tickOffLabel?: string;
   onPress?: () => void;
   notchPosition?: NotchPosition;
   children?: ReactNode;
@@ -108,16 +106,13 @@ function StateIcon({
   autoCompleted,
   newCheckListConfig,
   mustShowIcon,
-  tickOffLabel,
   onPress,
 }: EndRentalStepProps) {
   const isOpen = !completed && !preCompleted;
   const isSelected = completed || (preCompleted && isCurrentStep);
 
   if (type === 'photo' && isOpen && !disabled) return <CameraButton onPress={onCameraClick} />;
-  if (type === 'info' && stepError) {
-    return tickOffLabel && <EmptyToggleIcon accessibilityLabel={tickOffLabel} onPress={onPress} />;
-  }
+  if (type === 'info' && stepError) return null;
   if (type === 'info' && autoCompleted && isOpen && !disabled)
     return <LockIconButton loading style={styles.dots} accessibilityLabel={title} />;
   if (newCheckListConfig && !completed) return null;
@@ -130,12 +125,12 @@ function StateIcon({
   if (type === 'photo' && !isOpen) {
     return <SmallImageContainer source={photo ?? ''} onPress={onPress} />;
   }
-  if (type !== 'voucher' && expanded && !mustShowIcon && !tickOffLabel && isOpen) return null;
+  if (type !== 'voucher' && expanded && !mustShowIcon && isOpen) return null;
   return (
     <EmptyToggleIcon
       selected={isSelected}
       disabled={type !== 'voucher' && (disabled || (preCompleted && !isCurrentStep))}
-      accessibilityLabel={tickOffLabel ?? title}
+      accessibilityLabel={title}
       onPress={onPress}
     />
   );
