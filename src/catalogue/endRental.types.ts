@@ -94,6 +94,8 @@ export type EndRentalStepConfig = {
   notExpanded?: boolean;
   /** The return goes on only from an approved place. */
   locationRequired?: boolean;
+  /** Unless the unit was never moved: it may stay wherever it stands. */
+  mayStay?: boolean;
   /** In place of a tick the rider tells whether the hull is sound. */
   checksHull?: boolean;
   /** The camera opens as soon as the step is done. The last step of a list is done with the photo. */

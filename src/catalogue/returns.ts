@@ -59,15 +59,18 @@ export const axaLockV2 = inOrder(
   { ...overBluetooth, cameraSheetImages: bikePictures },
 );
 
-/** For a bike whose lock could not be opened when the rental began. */
-export const axaLockBleFailure = inOrder([{ ...location(), photoFollows: true }, photo]);
+/** For a bike whose lock could not be opened when the rental began: nobody can take it elsewhere. */
+export const axaLockBleFailure = inOrder([
+  { ...location(), mayStay: true, photoFollows: true },
+  photo,
+]);
 
 /**
  * For one whose lock may have opened later. It has been tried in vain before, and nobody knows whether
- * its cable was ever taken out.
+ * its cable was ever taken out. The lock comes first: its rider may have gone on without the bike.
  */
 export const axaLockUnheard = inOrder(
-  [location(), steps.closeRing(pictures.axaLocking, { attempts: 2 }), photo],
+  [steps.closeRing(pictures.axaLocking, { attempts: 2 }), location(), photo],
   { ...overBluetooth, cameraSheetImages: bikePictures },
 );
 

@@ -401,7 +401,9 @@ for (const { lock, answer, cost, tags } of [
       JSON.stringify({ [id]: { bleUnlockFailed: true } }),
     );
     await sandbox.change('systems', systemGids.bikes, { enable_photo_end_rental: false });
-    await phone.startsWith({ locks: { lock: [answer] } });
+    // Who has gone on without the bike is at no return location.
+    const positions = answer === 'good' ? [] : [{ latitude: 0, longitude: 0 }];
+    await phone.startsWith({ locks: { lock: [answer] }, positions });
     await page.clock.install();
     await openReturn(page, 'axa-lock');
     if (answer === 'refused') await button(page, 'Retry').click();

@@ -4,7 +4,7 @@ test.each([
   ['kayak', {}, 'kayak', 'damageReport returned doorIsLock photo'],
   ['axa lock', {}, 'axa lock', 'location ringLock cableLock photo'],
   ['axa lock', { bleUnlockFailed: true }, 'axa lock', 'location photo'],
-  ['axa lock', { mayHaveOpened: true }, 'axa lock', 'location ringLock photo'],
+  ['axa lock', { mayHaveOpened: true }, 'axa lock', 'ringLock location photo'],
   ['T-Handle Lock', { bleUnlockFailed: true }, 't-handle lock', ''],
   ['Bike Rack', { bleUnlockFailed: true }, 'bike room', ''],
   ['Bike Rack', { bikeRoomMac: 'A1' }, 'bike room', 'returnedBikeRoom'],

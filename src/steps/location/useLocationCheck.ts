@@ -29,7 +29,7 @@ export function useLocationCheck({
 }: LocationCheckProps) {
   const { phone, userToken } = useAuth().user;
   const { language } = useAppTranslation().i18n;
-  const isOpen = step.componentType === 'location' && !state.completed;
+  const isOpen = step.componentType === 'location' && !state.disabled && !state.completed;
 
   const check = useEffectEvent(async () => {
     let isAllowed = false;
@@ -51,7 +51,7 @@ export function useLocationCheck({
     }
     const { error_message, lat, lng } = outcome;
     if (lat != null && lng != null) onLocationResolved?.({ lat, lng });
-    if (error_message) onStepError(step.id, true, error_message, 'location');
+    if (error_message && !step.mayStay) onStepError(step.id, true, error_message, 'location');
     else onStepComplete(step.id, true);
   });
 
