@@ -1,6 +1,10 @@
 import type { TRPC_ERROR_CODE_KEY } from '@trpc/server';
 
-import type { Mutations, openProcedures, Queries } from '@/services/procedures/contract';
+import type {
+  Mutations,
+  proceduresWithoutCredentials,
+  Queries,
+} from '@/services/procedures/contract';
 
 import type { Rider, World } from './world';
 
@@ -52,12 +56,12 @@ export type Context = {
 /** The same for a call whose phone and token were checked. */
 export type RiderContext = Context & { user: Rider };
 
-type OpenProcedure = (typeof openProcedures)[number];
+type ProcedureWithoutCredentials = (typeof proceduresWithoutCredentials)[number];
 
 type Answers<Procedures extends Record<keyof Procedures, { input: unknown; output: unknown }>> = {
   [Name in keyof Procedures]: (
     input: Procedures[Name]['input'],
-    context: Name extends OpenProcedure ? Context : RiderContext,
+    context: Name extends ProcedureWithoutCredentials ? Context : RiderContext,
   ) => Procedures[Name]['output'] | Promise<Procedures[Name]['output']>;
 };
 

@@ -1,7 +1,7 @@
 import { initTRPC, TRPCError } from '@trpc/server';
 import { fetchRequestHandler } from '@trpc/server/adapters/fetch';
 
-import { openProcedures } from '@/services/procedures/contract';
+import { proceduresWithoutCredentials } from '@/services/procedures/contract';
 
 import { procedures } from './answers/procedures';
 import { type Context, SandboxError } from './context';
@@ -23,14 +23,14 @@ const trpc = initTRPC.context<Call>().create({
 type Answer = (input: unknown, context: Context) => unknown;
 
 function respond(name: string, answer: Answer) {
-  const isOpen = openProcedures.some(open => open === name);
+  const needsCredentials = !proceduresWithoutCredentials.some(other => other === name);
 
   return async ({ input, ctx }: { input: unknown; ctx: Call }) => {
     const { running, context, received } = ctx;
     received.calls.push({ name, input });
     try {
       return await running.carryOut(name, async () =>
-        answer(input, isOpen ? context : withRider(input, context)),
+        answer(input, needsCredentials ? withRider(input, context) : context),
       );
     } catch (error) {
       if (!(error instanceof SandboxError)) throw error;

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { createTRPCClient, httpBatchLink } from '@trpc/client';
 
-import { asRider } from '@/services/procedures/asRider';
+import { addCredentials } from '@/services/procedures/addCredentials';
 import type { AppRouter } from '@/services/procedures/contract';
 
 import { Sandbox } from './control';
@@ -25,7 +25,7 @@ function enter(world: string, rider = mara) {
   const link = httpBatchLink({ url: `${url}/api/trpc`, headers });
   return {
     sandbox: new Sandbox({ url, world }),
-    app: createTRPCClient<AppRouter>({ links: [asRider(rider), link] }),
+    app: createTRPCClient<AppRouter>({ links: [addCredentials(rider), link] }),
   };
 }
 

@@ -1,6 +1,6 @@
 import { Analytics, failureDetails, type Events } from '@/services/analytics';
 import {
-  boardCall,
+  boardLockCall,
   serverLockCall,
   type LockCall,
   type LockFailure,
@@ -63,7 +63,7 @@ export const locks: Record<'axa', Pick<Lock, 'endsUnopened'>> &
   velkaro: {
     endsUnopened: true,
     name: 'Velkaro lock',
-    open: boardCall,
+    open: boardLockCall,
     patienceMs: 45_000,
     stepPatienceMs: 45_000,
     isBoard: true,

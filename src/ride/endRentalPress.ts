@@ -2,7 +2,7 @@ import { getHardwareProductToEndRentalConfig } from '@/catalogue/endRentalConfig
 import { endRentalRoute, issueReportingRoute } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import type { Rental } from '@/services/records';
-import { isReported, rentalReports } from '@/services/rental-reports';
+import { hasReport, rentalReports } from '@/services/rental-reports';
 
 import { judgeEnd, startTextOf } from './endRentalRule';
 
@@ -25,7 +25,7 @@ export async function handleEndRental(
 ) {
   const { id, hardware } = rental;
   const now = new Date();
-  const next = isReported(await rentalReports.of(id))
+  const next = hasReport(await rentalReports.get(id))
     ? ({ to: 'return' } as const)
     : judgeEnd(rental, now);
 

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import { askNow, useProcedures, type UserMembershipFilter } from '@/services/procedures';
+import { fetchFresh, useProcedures, type UserMembershipFilter } from '@/services/procedures';
 
 /**
  * For before and after every change, also one that failed: a request without an answer may have
@@ -13,7 +13,7 @@ export function useFreshMemberships() {
 
   return async (query: UserMembershipFilter) => {
     void cache.invalidateQueries(procedures.userMembership.pathFilter());
-    const { data } = await askNow(cache, procedures.userMembership.queryOptions({ query }));
+    const { data } = await fetchFresh(cache, procedures.userMembership.queryOptions({ query }));
     return data ?? [];
   };
 }

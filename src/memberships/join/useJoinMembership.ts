@@ -11,7 +11,7 @@ import { pause } from '@/services/pause';
 import { readJoinError, useProcedures, type AddUserMembershipBody } from '@/services/procedures';
 import type { AttachedDocument, Membership, UserMembership } from '@/services/records';
 import { uploadDocumentsAction } from '@/services/rest';
-import { stayAwakeFor } from '@/services/tracking';
+import { finishInBackground } from '@/services/tracking';
 import { useBackButton } from '@/shell/back-button';
 import { useSubmit } from '@/shell/components/useSubmit';
 import { showErrorToast, showToast } from '@/shell/toast';
@@ -86,7 +86,7 @@ export function useJoinMembership({ membership, documents, hasCard }: Joining) {
     if (!documents.length) return true;
     try {
       if (!userMembershipId) throw new Error('The new membership has no id');
-      await stayAwakeFor(uploadDocumentsAction(user, userMembershipId, documents));
+      await finishInBackground(uploadDocumentsAction(user, userMembershipId, documents));
       return true;
     } catch (error) {
       void Analytics.track('Membership Document Upload Error', {

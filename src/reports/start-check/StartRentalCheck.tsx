@@ -6,7 +6,7 @@ import { endRentalRoute, hullCheckRoute, type StartRentalCheckParams } from '@/r
 import { Analytics, failureText } from '@/services/analytics';
 import { useHullCheck } from '@/services/hull-check';
 import { pause } from '@/services/pause';
-import { forAWhile, type PreparedPhoto, usePhotos } from '@/services/photos';
+import { type PreparedPhoto, usePhotoUploader, waitBrieflyFor } from '@/services/photos';
 import { type RentalReport, rentalReports, reportPhotos } from '@/services/rental-reports';
 import { goHome } from '@/shell/goHome';
 import { showToast } from '@/shell/toast';
@@ -24,7 +24,7 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
   const { state } = useHullCheck();
   // A kayak's rider still owes the check of its hull, and goes on from there.
   const owesHullCheck = state.pendingHullCheck?.rentalGid === rental_id;
-  const photos = usePhotos();
+  const photos = usePhotoUploader();
   const navigation = useNavigation();
   const facts = { rental_id, hardware_type };
 
@@ -45,7 +45,7 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
 
     // Without a photo, what is unsafe is told with the end of the ride alone.
     const hasArrived =
-      (photoUri || !isUnsafe) && (await forAWhile(storeReport(tag, note, photoUri)));
+      (photoUri || !isUnsafe) && (await waitBrieflyFor(storeReport(tag, note, photoUri)));
     // The rider has gone on meanwhile, and the rental goes on too.
     if (!navigation.isFocused()) return;
     if (isUnsafe) {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { EndRentalParams } from '@/rental/routes';
-import { isReported, neverOpened, rentalReports } from '@/services/rental-reports';
+import { hasReport, rentalReports, unlockFailedReport } from '@/services/rental-reports';
 
 export type ReturnParams = EndRentalParams & {
   /** The lock had not opened at the start, as far as anybody heard, and the rider has been away since. */
@@ -28,11 +28,11 @@ async function withKeptReport({
   if (noDamageConfirmed) await rentalReports.takeBackDamage(id);
   // A hull that was sound has to be looked at again in a later return.
   const news = { ...report, damageReportCompleted: damageReportCompleted && !noDamageConfirmed };
-  if (isReported(news)) await rentalReports.add(id, news);
-  const { bleUnlockFailed, ...kept } = await rentalReports.of(id);
+  if (hasReport(news)) await rentalReports.add(id, news);
+  const { bleUnlockFailed, ...kept } = await rentalReports.get(id);
   return {
     // Not kept: a lock that is dead at the return may still prove to have opened.
-    ...(report.bleUnlockFailed && !kept.earlyEndReported && neverOpened),
+    ...(report.bleUnlockFailed && !kept.earlyEndReported && unlockFailedReport),
     ...kept,
     id,
     source: kept.source ?? report.source,

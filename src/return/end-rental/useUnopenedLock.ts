@@ -2,7 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { onReturnToApp } from '@/services/app-state';
-import { useLockInHand, useLockReport } from '@/services/locks';
+import { useLockReport, useMarkLockInUse } from '@/services/locks';
 import { isRecent, rentalReports } from '@/services/rental-reports';
 import { useLeadOn } from '@/shell/useLeadOn';
 import { isLockDead, type StepFlowState } from '@/steps';
@@ -25,7 +25,7 @@ export function useUnopenedLock(
   const [begunAt] = useState(Date.now);
   const [hasOpened, setHasOpened] = useState(false);
 
-  useLockInHand(isHeard);
+  useMarkLockInUse(isHeard);
   useLockReport(isHeard, state => {
     if (state !== 'unlocked') return;
     setHasOpened(true);

@@ -1,6 +1,6 @@
 import type { EndRentalParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
-import type { PhotoOutcome, PhotoStore } from '@/services/photos';
+import type { PhotoOutcome, PhotoUploader } from '@/services/photos';
 import { rentalReports, reportPhotos } from '@/services/rental-reports';
 import { showErrorToast, showToast } from '@/shell/toast';
 
@@ -32,12 +32,12 @@ function start(params: Ending['params'], { photo = stored, ...more }: Options = 
   const log: string[] = [];
   const answer = (name: string) =>
     typeof photo === 'function' ? photo() : (log.push(name), photo);
-  const photos = { store: jest.fn(async ({ category = 'return photo' }) => answer(category)) };
+  const photos = { upload: jest.fn(async ({ category = 'return photo' }) => answer(category)) };
   const ending: Ending = {
     rental: { id: 'R1', start: { station: { id: 'S1' } } },
     params,
     photo: { uri: newPhoto() },
-    photos: photos as unknown as PhotoStore,
+    photos: photos as unknown as PhotoUploader,
     titled: title => title,
     findPlace: async () => ({ lat: 44, lng: -73 }),
     request: jest.fn(async () => void log.push('end')),

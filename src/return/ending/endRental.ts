@@ -1,7 +1,7 @@
 import { translate } from '@/localisation';
 import { Analytics, failureText } from '@/services/analytics';
 import { pause } from '@/services/pause';
-import { forAWhile } from '@/services/photos/forAWhile';
+import { waitBrieflyFor } from '@/services/photos/waitBrieflyFor';
 import type { EndRentalBody } from '@/services/procedures';
 import { isConflict } from '@/services/procedures/readErrors';
 import { showErrorToast, showToast } from '@/shell/toast';
@@ -18,9 +18,9 @@ const CONFLICT_NOTICE_MS = 3_000;
 export async function endRental(ending: Ending): Promise<WayOut | undefined> {
   const { rental, params } = ending;
   const [earlyEndPhotoUrl] = await Promise.all([
-    forAWhile(storeEarlyEndPhoto(ending)),
+    waitBrieflyFor(storeEarlyEndPhoto(ending)),
     keepReturnPhoto(ending),
-    forAWhile(Promise.resolve(voucherUnderWay.get(rental.id))),
+    waitBrieflyFor(Promise.resolve(voucherUnderWay.get(rental.id))),
   ]);
   const place = await ending.findPlace();
   const body: EndRentalBody = {
@@ -51,7 +51,7 @@ export async function endRental(ending: Ending): Promise<WayOut | undefined> {
   }
 
   void Analytics.trackEndRentalPhotoCapture(params.id, rental.hardware?.id ?? '');
-  await Promise.all([ending.setRentalEnded(rental.id), forAWhile(storePhotos(ending))]);
+  await Promise.all([ending.setRentalEnded(rental.id), waitBrieflyFor(storePhotos(ending))]);
   if (params.source === 'startRental') return 'scan';
   return params.earlyEndReported ? 'receipt of an early end' : 'receipt';
 }

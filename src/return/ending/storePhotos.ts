@@ -1,6 +1,6 @@
 import { translate } from '@/localisation';
 import { Analytics } from '@/services/analytics';
-import { isOfDamage, reportPhotos } from '@/services/rental-reports';
+import { isDamagePhoto, reportPhotos } from '@/services/rental-reports';
 import { showToast } from '@/shell/toast';
 
 import type { Ending } from './ending.types';
@@ -30,7 +30,7 @@ export async function storeEarlyEndPhoto(ending: Ending) {
 export async function keepReturnPhoto({ photo, photos, params }: Ending) {
   const { id: rentalId, damageNote: note } = params;
   await reportPhotos.set({ ...photo, rentalId, note });
-  if (!note || photo || params.photos?.some(({ category }) => isOfDamage(category))) return;
+  if (!note || photo || params.photos?.some(({ category }) => isDamagePhoto(category))) return;
   // Where no photo tells of a damage, its words travel with the request for a photo's address.
   photos.askForAddress({ rentalId, category: 'damage_photo_end', note }).catch(() => {});
 }

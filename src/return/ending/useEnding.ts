@@ -4,11 +4,11 @@ import { useUnitTitle } from '@/rental/useUnitTitle';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import { useHullCheck } from '@/services/hull-check';
-import { usePhotos } from '@/services/photos';
+import { usePhotoUploader } from '@/services/photos';
 import { type EndRentalBody, useEndRentalMutation } from '@/services/procedures';
 import type { RentalSystem } from '@/services/records';
 import { rentalReports } from '@/services/rental-reports';
-import { stayAwakeFor } from '@/services/tracking';
+import { finishInBackground } from '@/services/tracking';
 import { useTurn } from '@/shell/components/useTurn';
 import { goHome } from '@/shell/goHome';
 import { hideToast } from '@/shell/toast';
@@ -32,7 +32,7 @@ type EndingOptions = Pick<Ending, 'rental' | 'params' | 'findPlace'> & {
 
 /** Ends the rental, one try at a time, and leaves the screen when it is over. */
 export function useEnding({ rental, system, product, params, findPlace }: EndingOptions) {
-  const photos = usePhotos(rental.hardware?.id ?? '');
+  const photos = usePhotoUploader(rental.hardware?.id ?? '');
   const titled = useUnitTitle(rental);
   const { setRentalEnded } = useHullCheck();
   const [phase, setPhase] = useState<Phase>({ is: 'not begun' });
@@ -80,7 +80,7 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
     const ending = endRental({
       rental,
       // What the return was opened with counts until it ends, however long that takes.
-      params: { ...params, ...(await rentalReports.of(params.id)) },
+      params: { ...params, ...(await rentalReports.get(params.id)) },
       photo,
       photos,
       titled,
@@ -91,7 +91,7 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
       },
       setRentalEnded,
     });
-    const wayOut = await stayAwakeFor(ending);
+    const wayOut = await finishInBackground(ending);
     if (!wayOut) turn.end();
     setPhase(wayOut ? { is: 'over', wayOut } : { is: 'refused', hadPhoto: Boolean(photo) });
   }

@@ -5,7 +5,7 @@ import type { EndRentalParams, HullCheckParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { useHullCheck } from '@/services/hull-check';
 import { inTime } from '@/services/inTime';
-import { forAWhile, type PreparedPhoto, usePhotos } from '@/services/photos';
+import { type PreparedPhoto, usePhotoUploader, waitBrieflyFor } from '@/services/photos';
 import { isRecent, reportPhotos, rentalReports } from '@/services/rental-reports';
 import { goHome } from '@/shell/goHome';
 
@@ -16,7 +16,7 @@ const LONGEST_PREPARATION_MS = 15_000;
 
 /** What becomes of the photos of a hull, and where the rider goes with them. */
 export function useHullPhotos({ rental_id: rentalId, source, ...returned }: HullCheckParams) {
-  const photos = usePhotos();
+  const photos = usePhotoUploader();
   const navigation = useNavigation();
   const { state, markHullChecked } = useHullCheck();
   const [isBusy, setBusy] = useState(false);
@@ -51,7 +51,7 @@ export function useHullPhotos({ rental_id: rentalId, source, ...returned }: Hull
     const taken: PreparedPhoto = kept;
     const photo = await inTime(photos.prepare(taken), LONGEST_PREPARATION_MS).catch(() => taken);
     trackCheck(photo);
-    await forAWhile(
+    await waitBrieflyFor(
       photos.send(photo).then(outcome => {
         trackHullPhoto(facts, photo, outcome);
         if (outcome.arrived) return forgetPhoto();
@@ -100,7 +100,7 @@ export function useHullPhotos({ rental_id: rentalId, source, ...returned }: Hull
 
   async function goOn(result: Partial<EndRentalParams>) {
     const endsEarly =
-      returned.earlyEndReported || (await rentalReports.of(rentalId)).earlyEndReported;
+      returned.earlyEndReported || (await rentalReports.get(rentalId)).earlyEndReported;
     if (isStart && result.noDamageConfirmed && !endsEarly) return goHome();
     beginReturn({
       ...returned,

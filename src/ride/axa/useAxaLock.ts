@@ -12,11 +12,11 @@ import { useAuth } from '@/services/auth';
 import {
   disconnectLock,
   fetchLockKeys,
-  keyCall,
+  keyLockCall,
   severalAttempts,
   useLock,
   useLockReport,
-  useRingAfterSleep,
+  useRecheckRingLock,
   type LockOutcome,
   type LockPlan,
   type LockState,
@@ -65,7 +65,7 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
     setState(isKnown ? reported : 'unknown');
   });
   // Its rider may have closed it by hand.
-  useRingAfterSleep(isFocused && state === 'unlocked', vendorId);
+  useRecheckRingLock(isFocused && state === 'unlocked', vendorId);
 
   function check() {
     const plan: LockPlan = {
@@ -80,7 +80,7 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
   function unlock() {
     const plan: LockPlan = {
       ...severalAttempts,
-      call: keys => keyCall('unlock', vendorId, keys),
+      call: keys => keyLockCall('unlock', vendorId, keys),
       keys: 'fresh',
       until: ['unlocked'],
       whenDone: 'stayConnected',

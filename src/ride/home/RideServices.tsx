@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { onReturnToApp } from '@/services/app-state';
 import { useLiveActivities } from '@/services/ongoing-rental';
-import { usePhotos } from '@/services/photos';
+import { usePhotoUploader } from '@/services/photos';
 import type { Rental } from '@/services/records';
 import { reportPhotos } from '@/services/rental-reports';
 
@@ -18,14 +18,14 @@ type RideServicesProps = {
 export default function RideServices({ rentals, ended }: RideServicesProps) {
   useLiveActivities(rentals);
 
-  const photos = usePhotos();
-  const sendLeft = useEffectEvent(() => {
-    void reportPhotos.sendLeft(photos, { running: gidsOf(rentals), over: gidsOf(ended ?? []) });
+  const photos = usePhotoUploader();
+  const sendUnsent = useEffectEvent(() => {
+    void reportPhotos.sendUnsent(photos, { running: gidsOf(rentals), ended: gidsOf(ended ?? []) });
   });
   // The ended ones come later than the running, and one more whenever a rental ends.
   const newest = ended?.[0]?.id;
-  useEffect(() => sendLeft(), [newest]);
-  useEffect(() => onReturnToApp(() => sendLeft()), []);
+  useEffect(() => sendUnsent(), [newest]);
+  useEffect(() => onReturnToApp(() => sendUnsent()), []);
   return <RideTracking rentals={rentals} />;
 }
 

@@ -8,7 +8,7 @@ import { useAuth } from '@/services/auth';
 import { ensureRentalPermissions, type PermissionResult } from '@/services/permissions';
 import { useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
-import { expectMovement, useBackgroundGeolocation } from '@/services/tracking';
+import { markRiderAsMoving, useBackgroundGeolocation } from '@/services/tracking';
 import { useOneAtATime } from '@/shell/components/useTurn';
 import { LocationPermissionModal, openLocationSettings } from '@/shell/permissions';
 
@@ -59,7 +59,7 @@ export function RideTracking({ rentals }: { rentals: readonly Rental[] }) {
     if (isFocused) void followNeed();
   }, [isFocused]);
   const handleReturn = useEffectEvent(async () => {
-    void expectMovement();
+    void markRiderAsMoving();
     setChecking(true);
     await followNeed();
     setChecking(false);

@@ -3,7 +3,7 @@ import type { SessionUser } from '@/services/auth';
 import {
   activeRentalsInput,
   completedRentalsInput,
-  openLaunchCache,
+  createLaunchCache,
   rentalStatsInput,
   type useProcedures,
 } from '@/services/procedures';
@@ -35,7 +35,7 @@ export const homeQueries = (procedures: ReturnType<typeof useProcedures>) => ({
 /** Asks before anything is drawn, so that the home comes up with the rider's rentals. */
 export function askForHome(rider: SessionUser) {
   launchedAt = Date.now();
-  const { cache, procedures } = openLaunchCache(rider);
+  const { cache, procedures } = createLaunchCache(rider);
   const { active, history, stats } = homeQueries(procedures);
   void cache.prefetchQuery(active);
   void cache.prefetchInfiniteQuery(history);

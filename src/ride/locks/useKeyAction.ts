@@ -2,7 +2,7 @@ import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import {
   fetchLockKeys,
-  keyCall,
+  keyLockCall,
   useLock,
   type LockFailure,
   type LockOutcome,
@@ -58,7 +58,7 @@ function useKeyAction(rental: Rental, { vendorId, hardwareType }: KeyedLock, act
     else void Analytics.track('Unlock Hardware Tapped', { rental_id, handler: 'bluetooth' });
 
     const plan: LockPlan = {
-      call: keys => keyCall(action, vendorId, keys),
+      call: keys => keyLockCall(action, vendorId, keys),
       keys: 'fresh',
       until:
         action === 'unlock' ? ['unlocked'] : ['locked', 'locked_with_plugin_locked', 'locking'],

@@ -26,8 +26,8 @@ jest.mock('@/services/analytics/Analytics');
 jest.mock('@/services/position/position', () =>
   jest.requireActual('@/services/position/position.web'),
 );
-jest.mock('@/services/tracking/locationKit', () =>
-  jest.requireActual('@/services/tracking/locationKit.web'),
+jest.mock('@/services/tracking/geolocationLibrary', () =>
+  jest.requireActual('@/services/tracking/geolocationLibrary.web'),
 );
 
 const listen = jest.spyOn(AppState, 'addEventListener');
@@ -237,7 +237,7 @@ test.each([
   await launch('/sign-up', JSON.stringify(record));
   await rentalReports.add('R1', { damageNote: 'A hole' });
   await act(() => auth.login('+15550199', 'T', { id }));
-  expect((await rentalReports.of('R1')).damageNote).toBe(left);
+  expect((await rentalReports.get('R1')).damageNote).toBe(left);
 });
 
 test.each([

@@ -2,19 +2,19 @@ import { requireOptionalNativeModule } from 'expo';
 
 import type { LockModule as Module } from './LockModule.types';
 
-const cannot = () => Promise.reject(new Error('This build of the app cannot talk to locks.'));
+const refuse = () => Promise.reject(new Error('This build of the app cannot talk to locks.'));
 
-/** What a build without the native lock module has instead. */
+/** For builds without the native module. */
 const missingModule: Module = {
-  unlock: cannot,
-  lock: cannot,
-  connectAndGetState: cannot,
-  disconnect: cannot,
-  unlockOmni: cannot,
-  checkOmniLockState: cannot,
-  unlockNoke: cannot,
-  checkNokeLockState: cannot,
-  unlockVelkaro: cannot,
+  unlock: refuse,
+  lock: refuse,
+  connectAndGetState: refuse,
+  disconnect: refuse,
+  unlockOmni: refuse,
+  checkOmniLockState: refuse,
+  unlockNoke: refuse,
+  checkNokeLockState: refuse,
+  unlockVelkaro: refuse,
   addListener: () => ({ remove() {} }),
 };
 

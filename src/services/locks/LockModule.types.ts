@@ -5,7 +5,7 @@ type AxaCommand = (
   eKeyOptional: boolean,
 ) => Promise<unknown>;
 
-/** `base` is the REST address under which the module itself talks to the server. */
+/** `base` is the REST address at which the module itself calls the server. */
 type ServerLockCommand = (
   macAddress: string,
   phone: string,
@@ -14,8 +14,8 @@ type ServerLockCommand = (
 ) => Promise<unknown>;
 
 /**
- * The phone's way to every kind of Bluetooth lock. A command that resolves has only been sent:
- * whether the lock moved is known from `onLockStateChange` alone.
+ * The native module for all Bluetooth locks. A command resolves as soon as it is sent: only
+ * `onLockStateChange` tells whether the lock has moved.
  */
 export type LockModule = {
   unlock: AxaCommand;
@@ -26,15 +26,15 @@ export type LockModule = {
   checkOmniLockState: ServerLockCommand;
   unlockNoke: ServerLockCommand;
   checkNokeLockState: ServerLockCommand;
-  /** Opens what hangs on a controller board: lockers, T-handles, swing and share locks. */
+  /** Opens the locks of controller boards: lockers, T-handles, swing and share locks. */
   unlockVelkaro(macAddress: string, phone: string, token: string): Promise<unknown>;
 
-  addListener(event: LockEvent, listener: (report: LockReport) => void): { remove(): void };
+  addListener(event: LockModuleEvent, listener: (report: LockReport) => void): { remove(): void };
 };
 
 export type LockCommand = Exclude<keyof LockModule, 'addListener'>;
 
-export type LockEvent =
+export type LockModuleEvent =
   | 'onLockStateChange'
   /** The module gave up looking for the lock. */
   | 'onBleTimeout'

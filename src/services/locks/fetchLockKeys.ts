@@ -1,14 +1,16 @@
 import { i18n } from '@/localisation';
 import type { getProcedureClient } from '@/services/procedures';
 
-/** The unit's gid, its lock's id at the maker, and the key of its configuration. */
 export type KeyedHardware = {
+  /** The unit's gid. */
   hardwareId: string | null | undefined;
+  /** The manufacturer's id of its lock. */
   vendorId: string | null | undefined;
+  /** The product's name, such as "axa lock v2". */
   hardwareType: string;
 };
 
-/** The keys of one lock. The server makes new ones for each request. */
+/** Fetches the keys of a lock. The server makes new ones for each request. */
 export function fetchLockKeys(
   client: ReturnType<typeof getProcedureClient>,
   { hardwareId, vendorId, hardwareType }: KeyedHardware,

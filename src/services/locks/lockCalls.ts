@@ -3,28 +3,28 @@ import { settings } from '@/services/settings';
 
 import type { LockCall } from './lockMachine';
 
-/** The lock module talks to the server itself, as this rider. */
+/** The rider as whom the lock module itself calls the server. */
 export type LockRider = { phone: string; userToken: string };
 
 type ServerLockCommand = 'unlockOmni' | 'checkOmniLockState' | 'unlockNoke' | 'checkNokeLockState';
 
-/** Omni locks and padlocks. */
+/** For Omni and Noke locks. */
 export const serverLockCall = (
   command: ServerLockCommand,
   mac: string,
   { phone, userToken }: LockRider,
 ): LockCall => [command, mac, phone, userToken, settings.REST_B.baseUrlV7];
 
-/** Whatever hangs on a controller board. */
-export const boardCall = (mac: string, { phone, userToken }: LockRider): LockCall => [
+/** For locks of a controller board, such as lockers. */
+export const boardLockCall = (mac: string, { phone, userToken }: LockRider): LockCall => [
   'unlockVelkaro',
   mac,
   phone,
   userToken,
 ];
 
-/** Locks that move only with keys. */
-export const keyCall = (
+/** For ring locks, which need keys. */
+export const keyLockCall = (
   command: 'unlock' | 'lock',
   vendorId: string | null | undefined,
   { eKey, passKey, eKeyOptional }: BluetoothKeys,

@@ -4,18 +4,18 @@ import type { LockCommand, LockModule } from './LockModule.types';
 import type { LockState } from './lockState';
 
 /**
- * The work with one lock as a pure rule: what has happened goes in, the next state and the orders
- * that follow from it come out. `runLockMachine` carries the orders out.
+ * The work with one lock as a pure state machine: it turns each event into the next state and the
+ * effects that follow. `runLockMachine` carries the effects out.
  */
 export type LockMachine<State, Outcome> = {
-  start: LockTurn<State, Outcome>;
-  next(state: State, news: LockNews): LockTurn<State, Outcome>;
+  start: LockTransition<State, Outcome>;
+  next(state: State, event: LockMachineEvent): LockTransition<State, Outcome>;
 };
 
-export type LockTurn<State, Outcome> = readonly [State, ...LockOrder<Outcome>[]];
+export type LockTransition<State, Outcome> = readonly [State, ...LockEffect<Outcome>[]];
 
-export type LockNews =
-  /** A lock spoke, not necessarily the one that was meant. */
+export type LockMachineEvent =
+  /** A lock reported its state. It may be another lock than the one that was called. */
   | { type: 'report'; state: LockState }
   /** The phone gave up looking for the lock. */
   | { type: 'lockNotFound' }
@@ -25,24 +25,24 @@ export type LockNews =
   | { type: 'refused'; error: unknown }
   | { type: 'timeUp'; timer: string };
 
-export type LockOrder<Outcome> =
-  // The answer to one of these three counts until the next of them is asked for.
+export type LockEffect<Outcome> =
+  // The answer to one of these three is ignored once another of them has begun.
   | { do: 'askForBluetooth' }
   | { do: 'fetchKeys' }
   | { do: 'send'; call: LockCall }
-  /** A question that is asked again and again: each refusal counts, however late. */
+  /** For a command that is repeated: unlike with "send", no refusal is ignored. */
   | { do: 'check'; call: LockCall }
   | { do: 'disconnect' }
-  /** Lets the lock finish first. It happens even when the screen has gone. */
+  /** Lets the lock finish first. Happens even if the machine is stopped meanwhile. */
   | { do: 'disconnectLater' }
-  /** A timer that runs already starts anew. */
-  | { do: 'wait'; timer: string; ms: number }
-  /** For one timer, or for all. */
-  | { do: 'stopWaiting'; timer?: string }
-  /** Goes to the screen. */
-  | { do: 'tell'; outcome: Outcome };
+  /** Restarts the timer if it already runs. */
+  | { do: 'startTimer'; timer: string; ms: number }
+  /** Without a name: stops all timers. */
+  | { do: 'stopTimer'; timer?: string }
+  /** Hands the outcome to whoever runs the machine. */
+  | { do: 'emit'; outcome: Outcome };
 
-/** A command with its arguments. */
+/** A command of the lock module with its arguments. */
 export type LockCall = {
   [Command in LockCommand]: readonly [Command, ...Parameters<LockModule[Command]>];
 }[LockCommand];

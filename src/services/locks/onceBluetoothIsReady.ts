@@ -2,21 +2,19 @@ import { onReturnToApp } from '@/services/app-state';
 
 import { requestBluetoothPermission } from './requestBluetoothPermission';
 
-/**
- * For riders whose phone refused: they may still allow Bluetooth or switch it on, and come back. Returns
- * how to stop waiting for them.
- */
-export function onceBluetoothIsReady(goOn: () => void) {
-  let isOver = false;
+/** Calls `onReady` once the rider comes back to the app and Bluetooth works. Returns a function to stop. */
+export function onceBluetoothIsReady(onReady: () => void) {
+  let isStopped = false;
+  // "inactive" is the state behind the iPhone's Control Center, where riders switch Bluetooth on.
   const stopListening = onReturnToApp(async () => {
-    // Whoever waits may have gone while the phone asked.
-    if (!(await requestBluetoothPermission()) || isOver) return;
+    // `stop` may be called while the system prompt is open.
+    if (!(await requestBluetoothPermission()) || isStopped) return;
     stop();
-    goOn();
+    onReady();
   }, 'inactive');
 
   function stop() {
-    isOver = true;
+    isStopped = true;
     stopListening();
   }
   return stop;

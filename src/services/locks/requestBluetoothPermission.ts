@@ -3,25 +3,25 @@ import { device } from '@/services/device/device';
 import { inTime } from '@/services/inTime';
 import { phonePermissions } from '@/services/permissions/phonePermissions';
 
-/** Below it the app may use Bluetooth without asking. */
+/** Android 12. Before it, apps need no permission. */
 const FIRST_API_WITH_BLUETOOTH_PERMISSIONS = 31;
 
-/** Enough to read the system's questions. A phone that never answers must not hold the rider. */
-const LONGEST_PROMPT_MS = 60_000;
+/** Long enough to read and answer the system prompts. Some phones never tell the app the answer. */
+const PROMPT_TIMEOUT_MS = 60_000;
 
 /**
- * To be awaited before every lock command: asks the rider for what is missing, and tells whether
- * the phone can reach a lock.
+ * Asks the rider to allow Bluetooth and to switch it on, if need be, and returns whether it works.
+ * To be awaited before every lock command.
  */
 export async function requestBluetoothPermission() {
   try {
-    return await inTime(makeReady(), LONGEST_PROMPT_MS);
+    return await inTime(prepareBluetooth(), PROMPT_TIMEOUT_MS);
   } catch {
     return false;
   }
 }
 
-async function makeReady() {
+async function prepareBluetooth() {
   if (!(await mayUseBluetooth())) return false;
   await bluetooth.switchOn();
   return (await bluetooth.state()) === 'PoweredOn';

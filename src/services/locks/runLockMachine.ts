@@ -1,6 +1,12 @@
 import type { BluetoothKeys } from '@/services/records';
 
-import type { LockCall, LockMachine, LockNews, LockOrder, LockTurn } from './lockMachine';
+import type {
+  LockCall,
+  LockEffect,
+  LockMachine,
+  LockMachineEvent,
+  LockTransition,
+} from './lockMachine';
 import { LockModule } from './LockModule';
 import { parseLockState } from './lockState';
 import { requestBluetoothPermission } from './requestBluetoothPermission';
@@ -8,16 +14,16 @@ import { requestBluetoothPermission } from './requestBluetoothPermission';
 const DISCONNECT_DELAY_MS = 10_000;
 
 export type LockRunOptions<State, Outcome> = {
-  /** For machines that ask for keys. */
+  /** Needed by machines that ask for keys. */
   fetchKeys?: () => Promise<BluetoothKeys | null>;
   onOutcome: (outcome: Outcome) => void;
-  /** Hears of each change. */
+  /** Called with the first state and after each change. */
   onState?: (state: State) => void;
 };
 
 /**
- * Runs one machine against the phone's locks until `stop` is called: after that it tells nothing,
- * waits for nothing and sends nothing but a disconnect that was already due.
+ * Runs a machine with the phone's lock module. After `stop` it calls and sends nothing any more,
+ * except for a delayed disconnect that was already scheduled.
  */
 export function runLockMachine<State, Outcome>(
   machine: LockMachine<State, Outcome>,
@@ -25,21 +31,21 @@ export function runLockMachine<State, Outcome>(
 ) {
   const timers = new Map<string, ReturnType<typeof setTimeout>>();
   let [state] = machine.start;
-  let requests = 0;
+  let latestRequest = 0;
   let isStopped = false;
 
-  function take([newState, ...orders]: LockTurn<State, Outcome>) {
+  function apply([newState, ...effects]: LockTransition<State, Outcome>) {
     if (newState !== state) onState?.(newState);
     state = newState;
-    for (const order of orders) if (!isStopped) carryOut(order);
+    for (const effect of effects) if (!isStopped) carryOut(effect);
   }
 
-  function hear(news: LockNews) {
-    if (!isStopped) take(machine.next(state, news));
+  function handle(event: LockMachineEvent) {
+    if (!isStopped) apply(machine.next(state, event));
   }
 
-  function carryOut(order: LockOrder<Outcome>) {
-    switch (order.do) {
+  function carryOut(effect: LockEffect<Outcome>) {
+    switch (effect.do) {
       case 'askForBluetooth':
         void request(requestBluetoothPermission, isReady => ({ type: 'bluetooth', isReady }));
         break;
@@ -50,10 +56,10 @@ export function runLockMachine<State, Outcome>(
         );
         break;
       case 'send':
-        void request(() => send(order.call));
+        void request(() => send(effect.call));
         break;
       case 'check':
-        send(order.call).catch((error: unknown) => hear({ type: 'refused', error }));
+        send(effect.call).catch((error: unknown) => handle({ type: 'refused', error }));
         break;
       case 'disconnect':
         void disconnectLock();
@@ -61,50 +67,54 @@ export function runLockMachine<State, Outcome>(
       case 'disconnectLater':
         setTimeout(() => void disconnectLock(), DISCONNECT_DELAY_MS);
         break;
-      case 'wait':
-        wait(order.timer, order.ms);
+      case 'startTimer':
+        startTimer(effect.timer, effect.ms);
         break;
-      case 'stopWaiting':
-        stopWaiting(order.timer);
+      case 'stopTimer':
+        stopTimer(effect.timer);
         break;
-      case 'tell':
-        onOutcome(order.outcome);
+      case 'emit':
+        onOutcome(effect.outcome);
     }
   }
 
-  async function request<Answer>(ask: () => Promise<Answer>, news?: (answer: Answer) => LockNews) {
-    const number = ++requests;
-    const answer = await ask().then(
-      result => news?.(result),
-      (error: unknown) => ({ type: 'refused', error }) satisfies LockNews,
+  /** Ignores the answer when another request has begun meanwhile. */
+  async function request<Answer>(
+    ask: () => Promise<Answer>,
+    toEvent?: (answer: Answer) => LockMachineEvent,
+  ) {
+    const number = ++latestRequest;
+    const event = await ask().then(
+      answer => toEvent?.(answer),
+      (error: unknown) => ({ type: 'refused', error }) satisfies LockMachineEvent,
     );
-    if (answer && number === requests) hear(answer);
+    if (event && number === latestRequest) handle(event);
   }
 
-  function wait(timer: string, ms: number) {
-    stopWaiting(timer);
+  function startTimer(timer: string, ms: number) {
+    stopTimer(timer);
     timers.set(
       timer,
-      setTimeout(() => hear({ type: 'timeUp', timer }), ms),
+      setTimeout(() => handle({ type: 'timeUp', timer }), ms),
     );
   }
 
-  function stopWaiting(timer?: string) {
+  function stopTimer(timer?: string) {
     for (const name of timer ? [timer] : timers.keys()) clearTimeout(timers.get(name));
   }
 
   const listeners = [
     LockModule.addListener('onLockStateChange', ({ value }) =>
-      hear({ type: 'report', state: parseLockState(value) }),
+      handle({ type: 'report', state: parseLockState(value) }),
     ),
-    LockModule.addListener('onBleTimeout', () => hear({ type: 'lockNotFound' })),
+    LockModule.addListener('onBleTimeout', () => handle({ type: 'lockNotFound' })),
   ];
   onState?.(state);
-  take(machine.start);
+  apply(machine.start);
 
   function stop() {
     isStopped = true;
-    stopWaiting();
+    stopTimer();
     listeners.forEach(listener => listener.remove());
   }
   return { stop };

@@ -1,48 +1,48 @@
 import { useIsFocused, useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { useMarkLockInUse } from './lockInUse';
 import {
-  commandLock,
+  commandLockMachine,
+  type LockCommandState,
   type LockOutcome,
   type LockPlan,
-  type LockWork,
-} from './machines/commandLock';
+} from './machines/commandLockMachine';
 import { runLockMachine, type LockRunOptions } from './runLockMachine';
-import { useLockInHand } from './useLockInHand';
 
 /**
- * One lock's work at a time for a screen, and never longer than the rider sees that screen: a bike
- * that is being returned must not open again.
+ * Runs one lock command at a time, and stops it when the screen loses focus: a bike that is being
+ * returned must not open again.
  *
  * ```ts
  * const lock = useLock();
- * const plan = { call: () => boardCall(mac, user), attemptMs: 45_000, … };
+ * const plan = { call: () => boardLockCall(mac, user), attemptMs: 45_000, … };
  * lock.run(plan, { onOutcome: outcome => … });
  * <LockIconButton isLoading={lock.isBusy} … />
  * ```
  */
 export function useLock() {
-  const [work, setWork] = useState<LockWork>();
-  const current = useRef<{ stop(): void }>(undefined);
+  const [state, setState] = useState<LockCommandState>();
+  const running = useRef<{ stop(): void }>(undefined);
 
   function stop() {
-    current.current?.stop();
-    setWork(undefined);
+    running.current?.stop();
+    setState(undefined);
   }
-  const stopUnseen = useEffectEvent(stop);
+  const stopOnBlur = useEffectEvent(stop);
   const isFocused = useIsFocused();
   const navigation = useNavigation();
-  useLockInHand(isFocused);
-  useEffect(() => (isFocused ? () => stopUnseen() : undefined), [isFocused]);
+  useMarkLockInUse(isFocused);
+  useEffect(() => (isFocused ? () => stopOnBlur() : undefined), [isFocused]);
 
   return {
-    isBusy: work?.phase === 'working',
+    isBusy: state?.phase === 'working',
 
-    /** Ends what ran before. Does nothing for a screen that the rider has left meanwhile. */
-    run(plan: LockPlan, options: Omit<LockRunOptions<LockWork, LockOutcome>, 'onState'>) {
+    /** Stops the previous command. Does nothing if the screen has lost focus meanwhile. */
+    run(plan: LockPlan, options: Omit<LockRunOptions<LockCommandState, LockOutcome>, 'onState'>) {
       if (!navigation.isFocused()) return;
-      current.current?.stop();
-      current.current = runLockMachine(commandLock(plan), { ...options, onState: setWork });
+      running.current?.stop();
+      running.current = runLockMachine(commandLockMachine(plan), { ...options, onState: setState });
     },
 
     stop,

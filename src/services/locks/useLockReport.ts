@@ -4,8 +4,8 @@ import { LockModule } from './LockModule';
 import { type LockState, parseLockState } from './lockState';
 
 /**
- * Hears what locks say while the caller's screen is in front. They never say which lock they are, and
- * under another screen it may be another unit's.
+ * Calls `onReport` with each state that a lock reports while the caller's screen is in front. Reports
+ * do not name their lock: behind another screen, they may be about another unit.
  */
 export function useLockReport(isInFront: boolean, onReport: (state: LockState) => void) {
   const report = useEffectEvent(onReport);

@@ -2,15 +2,15 @@ import { Analytics, failureText } from '@/services/analytics';
 import { jobQueue } from '@/services/jobQueue';
 import type { Rental } from '@/services/records';
 
+import {
+  canShowLiveActivities,
+  trackFailure,
+  trackRefusedStart,
+  trackStartAttempt,
+  trackUnreadableRental,
+} from './liveActivityEvents';
 import { RentalLiveActivity } from './RentalLiveActivity';
 import { convertRentalToParams, hasKnownEnd, type LiveActivityParams } from './rentalParams';
-import {
-  checkPhone,
-  reportFailure,
-  reportRefusedStart,
-  reportStartAttempt,
-  reportUnreadable,
-} from './reports';
 
 const UPDATE_INTERVAL_MS = 30_000;
 const STALE_AFTER_MS = 300_000;
@@ -20,34 +20,34 @@ type Activity = {
   rentalId: string;
   lastUpdate: Date;
   params: LiveActivityParams;
-  refreshing: ReturnType<typeof setInterval>;
+  refreshTimer: ReturnType<typeof setInterval>;
 };
 
 /** Keeps one notification for each running rental with a known end. */
 class LiveActivitiesService {
   private activities = new Map<string, Activity>();
-  /** Posting and removing side by side could leave the notification of a rental that is over. */
-  private afterOthers = jobQueue();
+  /** Runs one job at a time: a late post could bring back the notification of an ended rental. */
+  private enqueue = jobQueue();
 
-  /** Lists are applied one after another, in the order they came. */
+  /** Adds, updates and removes notifications until they match these rentals. */
   syncWithActiveRentals(rentals: readonly Rental[]) {
-    return this.afterOthers(() => this.apply(rentals));
+    return this.enqueue(() => this.apply(rentals));
   }
 
-  /** Takes every notification down. */
+  /** Removes all notifications. */
   cleanup() {
-    return this.afterOthers(async () => {
+    return this.enqueue(async () => {
       void Analytics.track('Live Activity Stop All', { count: this.activities.size });
       for (const rentalId of this.activities.keys()) await this.stop(rentalId, 'manual_stop');
     });
   }
 
   private async apply(allRentals: readonly Rental[]) {
-    // An earlier run of the app may have left some behind.
-    const left = await RentalLiveActivity.shownRentalIds().catch(() => []);
-    const shown = new Set([...this.activities.keys(), ...left]);
+    // Includes notifications from an earlier run of the app.
+    const onPhone = await RentalLiveActivity.shownRentalIds().catch(() => []);
+    const shown = new Set([...this.activities.keys(), ...onPhone]);
     if (!allRentals.length && !shown.size) return;
-    if (!checkPhone()) return;
+    if (!canShowLiveActivities()) return;
     const rentals = allRentals.filter(hasKnownEnd);
     const running = new Set(rentals.map(({ id }) => id));
 
@@ -75,27 +75,27 @@ class LiveActivitiesService {
 
   private async start(rental: Rental) {
     const params = convertRentalToParams(rental);
-    if (!params) return reportUnreadable(rental);
+    if (!params) return trackUnreadableRental(rental);
     const { rentalId } = params;
-    reportStartAttempt(params);
+    trackStartAttempt(params);
 
     let result;
     try {
       result = await RentalLiveActivity.start(params);
     } catch (error) {
-      return reportFailure('Live Activity Start Exception', { rental_id: rentalId }, error);
+      return trackFailure('Live Activity Start Exception', { rental_id: rentalId }, error);
     }
-    if (result.refusal !== undefined) return reportRefusedStart(rentalId, result.refusal);
+    if (result.refusal !== undefined) return trackRefusedStart(rentalId, result.refusal);
 
-    const refreshing = setInterval(() => {
-      void this.afterOthers(() => this.refresh(rentalId));
+    const refreshTimer = setInterval(() => {
+      void this.enqueue(() => this.refresh(rentalId));
     }, UPDATE_INTERVAL_MS);
     const activityId = result.id;
     this.activities.set(rentalId, {
       activityId,
       rentalId,
       params,
-      refreshing,
+      refreshTimer,
       lastUpdate: new Date(),
     });
     void Analytics.track('Live Activity Start Success', {
@@ -113,7 +113,7 @@ class LiveActivitiesService {
     }
 
     const params = convertRentalToParams(rental);
-    if (!params) return reportUnreadable(rental, activityId);
+    if (!params) return trackUnreadableRental(rental, activityId);
     activity.params = params;
 
     const ids = { rental_id: rentalId, activity_id: activityId };
@@ -121,7 +121,7 @@ class LiveActivitiesService {
     try {
       result = await RentalLiveActivity.update(params);
     } catch (error) {
-      return reportFailure('Live Activity Update Exception', ids, error);
+      return trackFailure('Live Activity Update Exception', ids, error);
     }
     activity.lastUpdate = new Date();
     if (result.refusal === undefined) return;
@@ -139,13 +139,13 @@ class LiveActivitiesService {
       activity.lastUpdate = new Date();
     } catch (error) {
       const ids = { rental_id: rentalId, activity_id: activity.activityId };
-      reportFailure('Live Activity Interval Update Failed', ids, error);
+      trackFailure('Live Activity Interval Update Failed', ids, error);
     }
   }
 
   private async stop(rentalId: string, reason: 'sync_cleanup' | 'error' | 'manual_stop') {
     const activity = this.activities.get(rentalId);
-    clearInterval(activity?.refreshing);
+    clearInterval(activity?.refreshTimer);
     this.activities.delete(rentalId);
 
     const event = { rental_id: rentalId, activity_id: activity?.activityId, reason };
@@ -153,7 +153,7 @@ class LiveActivitiesService {
     try {
       await RentalLiveActivity.stop(rentalId);
     } catch (error) {
-      reportFailure('Live Activity Stop Exception', event, error);
+      trackFailure('Live Activity Stop Exception', event, error);
     }
   }
 }

@@ -9,16 +9,16 @@ import type { LiveActivityParams } from './rentalParams';
 const channel = { id: 'ongoing-rental', name: 'Ongoing Rental', isQuiet: true };
 const ID_PREFIX = 'ongoing-rental-';
 
-/** A rental's own notification. Its id follows from the rental, also in a later run of the app. */
+/** The notification of a rental. Its id contains the rental's, so that a later run of the app finds it. */
 export const RentalLiveActivity = {
-  /** Refused where the rider allows no notifications. */
+  /** Returns a `refusal` if the rider does not allow notifications. */
   async start(params: LiveActivityParams) {
     if (!(await notifications.isAllowed())) return { refusal: 'Notifications are not enabled' };
     await notifications.createChannel(channel);
-    return { id: await notifications.show(noticeOf(params)) };
+    return { id: await notifications.show(contentOf(params)) };
   },
 
-  /** Puts these values in its place, or shows it again if the rider has wiped it away. */
+  /** Replaces the notification, or shows it again if the rider has swiped it away. */
   update: (params: LiveActivityParams) => RentalLiveActivity.start(params),
 
   stop: (rentalId: string) => notifications.remove(ID_PREFIX + rentalId),
@@ -29,7 +29,7 @@ export const RentalLiveActivity = {
   },
 };
 
-function noticeOf(params: LiveActivityParams) {
+function contentOf(params: LiveActivityParams) {
   const { rentalId, deviceType, deviceNumber, startTime, returnTime } = params;
   const started = `${translate('startedat').trim()} ${format(startTime, 'h:mm a')}`;
   return {

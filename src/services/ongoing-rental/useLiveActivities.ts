@@ -7,10 +7,10 @@ import type { Rental } from '@/services/records';
 import { liveActivitiesService } from './LiveActivitiesService';
 import { convertRentalToParams, hasKnownEnd } from './rentalParams';
 
-/** For a moment a new home may stand beside the one that it replaces. */
-let screens = 0;
+/** How many screens use the hook: a new home may mount before the old one unmounts. */
+let mountedScreens = 0;
 
-/** Keeps the notifications of the rider's running rentals as long as the screen is there. */
+/** Shows a notification for each running rental as long as the screen is mounted. */
 export function useLiveActivities(rentals: readonly Rental[]) {
   const shownValues = JSON.stringify(rentals.filter(hasKnownEnd).map(convertRentalToParams));
   const sync = useEffectEvent(() => liveActivitiesService.syncWithActiveRentals(rentals));
@@ -22,11 +22,11 @@ export function useLiveActivities(rentals: readonly Rental[]) {
   }, [shownValues]);
 
   useEffect(() => {
-    screens++;
+    mountedScreens++;
     return () => {
-      screens--;
-      // An Android app that records a ride loses only its screens when its rider swipes it away.
-      if (screens || AppState.currentState === 'background') return;
+      mountedScreens--;
+      // Swiping away an Android app that records a ride unmounts its screens only: the ride goes on.
+      if (mountedScreens > 0 || AppState.currentState === 'background') return;
       liveActivitiesService.cleanup().catch((error: unknown) => {
         void Analytics.track('Live Activity Cleanup Error', failureDetails(error));
       });

@@ -1,10 +1,14 @@
 import type { Config, Location } from 'react-native-background-geolocation';
 
 import type { BluetoothState } from '@/services/bluetooth/bluetooth.types';
-import type { LockCommand, LockEvent } from '@/services/locks/LockModule.types';
+import type { LockCommand, LockModuleEvent } from '@/services/locks/LockModule.types';
 import type { Permission, PermissionAnswer } from '@/services/permissions/phonePermissions.types';
 import type { Position } from '@/services/position/position.types';
-import type { NotificationChannel, Notice, PushMessage } from '@/services/push/notifications.types';
+import type {
+  NotificationChannel,
+  NotificationContent,
+  PushMessage,
+} from '@/services/push/notifications.types';
 
 /**
  * Everything a browser lacks and a phone has, as one object that a test or a curious person can
@@ -15,7 +19,7 @@ import type { NotificationChannel, Notice, PushMessage } from '@/services/push/n
  */
 
 /** What a lock says, and how long after the command. */
-export type LockReport = { afterMs: number; value: string; event?: LockEvent };
+export type LockReport = { afterMs: number; value: string; event?: LockModuleEvent };
 
 export type LockOutcome = 'good' | 'silent' | 'refused' | 'timeout' | LockReport[];
 
@@ -28,7 +32,7 @@ export type PositionOutcome =
   | (PhonePosition & { afterMs?: number })
   | { error: string; afterMs?: number };
 
-export type PostedNotification = Notice & PushMessage;
+export type PostedNotification = NotificationContent & PushMessage;
 
 type PhonePermission = Permission | 'notifications' | 'camera';
 
@@ -87,7 +91,7 @@ export type PhoneScript = Partial<Omit<PhoneState, 'permissions'>> & {
   permissions?: Partial<PhoneState['permissions']>;
 };
 
-export type PhoneEvents = Record<LockEvent, { value: string }> & {
+export type PhoneEvents = Record<LockModuleEvent, { value: string }> & {
   pushReceived: PushMessage;
   notificationTapped: PushMessage;
   moved: Position;
@@ -154,7 +158,7 @@ export const simulatedPhone = {
   },
 
   /** A report that no command asked for. */
-  reportLock(value: string, event: LockEvent = 'onLockStateChange') {
+  reportLock(value: string, event: LockModuleEvent = 'onLockStateChange') {
     simulatedPhone.emit(event, { value });
   },
 

@@ -2,10 +2,10 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 
 import { Analytics, failureText } from '@/services/analytics';
 
-/** In pixels, for upright and for wide photos. */
-const LARGEST = { width: 1920, height: 1080 };
+/** In pixels, whatever the orientation. */
+const MAX_SIZE = { width: 1920, height: 1080 };
 
-/** A smaller PNG copy of the photo, or the photo itself when it cannot be made. */
+/** Returns the URI of a smaller PNG copy, or the photo's own `uri` if that fails. */
 export async function compressImage(uri: string, rentalId: string) {
   const originalSize = await fileSize(uri);
   try {
@@ -23,7 +23,7 @@ export async function compressImage(uri: string, rentalId: string) {
 async function shrink(uri: string) {
   const context = ImageManipulator.manipulate(uri);
   const { width, height } = await context.renderAsync();
-  const scale = Math.min(1, LARGEST.width / width, LARGEST.height / height);
+  const scale = Math.min(1, MAX_SIZE.width / width, MAX_SIZE.height / height);
   context.resize({ width: Math.round(width * scale), height: Math.round(height * scale) });
 
   const image = await context.renderAsync();

@@ -1,4 +1,4 @@
 export { compressImage } from './compressImage';
-export { forAWhile } from './forAWhile';
-export type { PhotoOutcome, PhotoStore, PreparedPhoto, RentalPhoto } from './photoStore';
-export { usePhotos } from './usePhotos';
+export { waitBrieflyFor } from './waitBrieflyFor';
+export type { PhotoOutcome, PhotoUploader, PreparedPhoto, RentalPhoto } from './photoUploader';
+export { usePhotoUploader } from './usePhotoUploader';

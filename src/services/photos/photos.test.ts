@@ -1,7 +1,7 @@
 import { Analytics } from '@/services/analytics';
 
 import { compressImage } from './compressImage';
-import { photoStore } from './photoStore';
+import { createPhotoUploader } from './photoUploader';
 
 const track = jest.spyOn(Analytics, 'track').mockResolvedValue();
 const fetchMock = jest.spyOn(globalThis, 'fetch');
@@ -22,14 +22,14 @@ function storeWith({ place = signed as object, status = 200, confirmation = Prom
     confirmDataImage: answering(confirmation),
     confirmEndRentalImageUpload: answering(Promise.resolve({ data: { image_url: 'kept' } })),
   };
-  return { photos: photoStore(procedures, '+15550100'), procedures };
+  return { photos: createPhotoUploader(procedures, '+15550100'), procedures };
 }
 
 test('a report photo is stored, confirmed and found again', async () => {
   const confirmation = Promise.resolve({ data: [{ link: 'kept' }] });
   const { photos, procedures } = storeWith({ confirmation });
 
-  expect(await photos.store({ ...hull, note: 'A scratch' })).toEqual({
+  expect(await photos.upload({ ...hull, note: 'A scratch' })).toEqual({
     arrived: true,
     link: 'kept',
   });
@@ -53,7 +53,7 @@ test('a report photo is stored, confirmed and found again', async () => {
 test('the photo of a return carries how the unit looks', async () => {
   const { photos, procedures } = storeWith({});
   const condition = { tag: 'cosmetic_damage', note: '' };
-  const photo = await photos.store({ rentalId: 'R1', uri: hull.uri, condition });
+  const photo = await photos.upload({ rentalId: 'R1', uri: hull.uri, condition });
 
   expect(photo).toEqual({ arrived: true, link: 'kept' });
   expect(procedures.getEndRentalImageUploadUrlV2.mutate).toHaveBeenCalledWith({
@@ -72,14 +72,14 @@ test.each([
   { when: 'storage refuses', answers: { status: 403 }, why: 'not sent', reports: 1 },
 ])('when $when, nothing is confirmed', async ({ answers, why, reports }) => {
   const { photos, procedures } = storeWith(answers);
-  expect(await photos.store(hull)).toMatchObject({ arrived: false, why });
+  expect(await photos.upload(hull)).toMatchObject({ arrived: false, why });
   expect(procedures.confirmDataImage.mutate).not.toHaveBeenCalled();
   expect(lostPhotos()).toHaveLength(reports);
 });
 
 test('a refused confirmation is no stored photo', async () => {
   const { photos } = storeWith({ confirmation: Promise.reject(new Error('Too late')) });
-  expect(await photos.store(hull)).toMatchObject({ arrived: false, why: 'not confirmed' });
+  expect(await photos.upload(hull)).toMatchObject({ arrived: false, why: 'not confirmed' });
   expect(lostPhotos()).toEqual([
     ['Report Photo Upload Error', { phone: '+15550100', rentalId: 'R1', error: 'Too late' }],
   ]);

@@ -23,21 +23,20 @@ const { TRPCProvider, useTRPC, useTRPCClient } = createTRPCContext<
 /** The server's procedures, as options for `useQuery`, `useInfiniteQuery` and `useMutation`. */
 export const useProcedures = useTRPC;
 
-/** The same procedures as plain functions, for what outlives a screen. */
+/** The server's procedures as plain functions, for work that goes on after its screen has unmounted. */
 export const useProcedureClient = useTRPCClient;
 
-// The phone tells when to ask again. Left alone, the package also asks a search engine's server once
-// a minute, and every five seconds where that is blocked.
+// The phone's own network events are enough. By default NetInfo also polls a Google server.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 onlineManager.setEventListener(setOnline =>
   NetInfo.addEventListener(({ isConnected }) => setOnline(isConnected === true)),
 );
 
-/** Holds what was asked for before the first provider is drawn. */
+/** The cache made by `createLaunchCache`, until the first provider has taken it over. */
 let launchCache: QueryClient | undefined;
 
-/** The cache that the first provider will have, and the procedures that fill it. */
-export function openLaunchCache({ phone, userToken: token }: SessionUser) {
+/** Creates the first provider's query cache early, so that queries can be prefetched during the launch. */
+export function createLaunchCache({ phone, userToken: token }: SessionUser) {
   const cache = createCache();
   launchCache = cache;
   const procedures = createTRPCOptionsProxy<AppRouter, { keyPrefix: true }>({
@@ -48,7 +47,7 @@ export function openLaunchCache({ phone, userToken: token }: SessionUser) {
   return { cache, procedures };
 }
 
-/** Each provider has a cache of its own. */
+/** Calls procedures as the signed-in rider. Each provider has its own query cache. */
 export function ProceduresProvider({ children }: { children: ReactNode }) {
   const { phone, userToken: token } = useAuth().user;
   const client = useMemo(() => getProcedureClient({ phone, token }), [phone, token]);
@@ -73,14 +72,13 @@ function createCache() {
   return new QueryClient({
     defaultOptions: {
       queries: {
-        // Phones that wake up call themselves offline for a while, and are often wrong. Whether there
-        // is a network is found out by asking the server.
+        // Ask the server even when the phone says it is offline: just after waking up it is often wrong.
         networkMode: 'always',
         refetchOnReconnect: true,
         retry: (failures, error) => failures < 3 && !wasSilence(error),
       },
-      // Without this, a rental asked for in a dead spot would start, and cost money, whenever the
-      // phone finds a network again. The rider is told at once instead.
+      // Fail at once when offline. By default the call waits for a network, and a rental would start
+      // (and cost money) after the rider has gone.
       mutations: { networkMode: 'always' },
     },
   });

@@ -36,11 +36,11 @@ import type {
 
 export type Procedure<Input, Output> = { input: Input; output: Output };
 
-/** The signed-in rider. The client adds these two to the input of every call but the open ones. */
+/** What identifies the signed-in rider to the server. */
 export type Credentials = { phone: string; token: string };
 
-/** Procedures that carry no phone and token, or no token yet. */
-export const openProcedures = [
+/** To the input of all other procedures, the client adds the rider's phone and token. */
+export const proceduresWithoutCredentials = [
   'login',
   'smsVerify',
   'setUserInfo',
@@ -52,11 +52,11 @@ export const openProcedures = [
 ] as const;
 
 type WithLanguage = { language: string };
-type Listed<Item> = Sent<{ data: Item[] }>;
+type DataList<Item> = Sent<{ data: Item[] }>;
 /** Null, or empty, when there is nothing to list. */
-type ListOf<Item> = Item[] | null;
+type ListOrNull<Item> = Item[] | null;
 
-/** Reads. Their answers are cached. */
+/** Procedures that only read. Their answers are cached. */
 export type Queries = {
   rental: Procedure<
     { query: RentalFilter; cursor?: string | null },
@@ -64,11 +64,11 @@ export type Queries = {
     RentalPage
   >;
   getRentalStats: Procedure<WithLanguage & { partner_id?: string }, RentalStats>;
-  /** A single track may come without its list. */
+  /** A single route may come by itself instead of in a list. */
   rentalRoute: Procedure<{ rental_id: string }, RentalRoute[] | RentalRoute | null>;
 
-  /** The list of ids holds one gid. */
-  hardware: Procedure<{ params: { hardware_id: string[] } }, Listed<Hardware>>;
+  /** `hardware_id` holds the gid of one unit. */
+  hardware: Procedure<{ params: { hardware_id: string[] } }, DataList<Hardware>>;
   allHardware: Procedure<
     {
       params: {
@@ -80,7 +80,7 @@ export type Queries = {
         order: 'asc';
       };
     },
-    Listed<HardwareUnit>
+    DataList<HardwareUnit>
   >;
   freeRoamHardware: Procedure<
     {
@@ -92,41 +92,41 @@ export type Queries = {
         longitudeDelta: number;
       };
     },
-    ListOf<FreeRoamHardware>
+    ListOrNull<FreeRoamHardware>
   >;
-  tutorialByHardware: Procedure<{ hardware_id: string }, ListOf<TutorialSlide>>;
+  tutorialByHardware: Procedure<{ hardware_id: string }, ListOrNull<TutorialSlide>>;
 
   stationIcon: Procedure<{ stationId: string }, StationImage>;
-  stationGallery: Procedure<{ stationId: string }, ListOf<StationImage>>;
+  stationGallery: Procedure<{ stationId: string }, ListOrNull<StationImage>>;
   stationBanner: Procedure<{ stationId: string }, unknown>;
   stationImages: Procedure<{ stationId: string }, unknown>;
   locationGpsList: Procedure<{ system_id: string }, LocationGpsList>;
 
   getSystem: Procedure<{ system_id: string }, RentalSystem>;
-  getSystemRates: Procedure<{ system_id: string }, ListOf<Rate>>;
+  getSystemRates: Procedure<{ system_id: string }, ListOrNull<Rate>>;
   systemVexoStatus: Procedure<{ system_gid: string }, boolean>;
   /** Takes the system's legacy id and answers with HTML. */
   systemTos: Procedure<{ system_id: LegacyId }, string>;
 
   userInfo: Procedure<void, UserInfo>;
-  userWalletRoute: Procedure<void, ListOf<WalletBalance>>;
+  userWalletRoute: Procedure<void, ListOrNull<WalletBalance>>;
 
-  stripeCards: Procedure<{ customerId: string }, Listed<PaymentCard>>;
+  stripeCards: Procedure<{ customerId: string }, DataList<PaymentCard>>;
   getPaymentMethods: Procedure<{ paymentMethodId: string }, PaymentCard>;
   userCards: Procedure<void, Sent<{ stripe: PaymentCard[] }>>;
-  userCoupons: Procedure<void, ListOf<UserCoupon>>;
+  userCoupons: Procedure<void, ListOrNull<UserCoupon>>;
 
-  membership: Procedure<{ query: MembershipFilter }, Listed<Membership>>;
-  userMembership: Procedure<{ query: UserMembershipFilter }, Listed<UserMembership>>;
+  membership: Procedure<{ query: MembershipFilter }, DataList<Membership>>;
+  userMembership: Procedure<{ query: UserMembershipFilter }, DataList<UserMembership>>;
 
   checkVersion: Procedure<{ partnerId: number; os: 'android'; version: string }, VersionCheck>;
-  /** HTML, as the partner's two texts. */
+  /** Answers with HTML, like the next two. */
   getLegal: Procedure<void, string>;
   partnerPrivacy: Procedure<{ partner_old_id: number }, string>;
   partnerTos: Procedure<{ partner_old_id: number }, string>;
 };
 
-/** Changes. They are sent once and never cached; `unknown` answers are not read. */
+/** Procedures that change something. They are never cached, and `unknown` answers are never read. */
 export type Mutations = {
   startRental: Procedure<WithLanguage & { body: StartRentalBody }, Rental>;
   endRental: Procedure<{ rental_id: string; body: EndRentalBody }, unknown>;
@@ -143,7 +143,7 @@ export type Mutations = {
   /** `coupon_id` is the voucher's gid. */
   applyCouponMidRental: Procedure<{ coupon_id: string; rental_id: string }, unknown>;
 
-  /** Without `url` and `category` it is the photo of the return. */
+  /** Without `url` and `category`, the address is for the photo of the returned unit. */
   getEndRentalImageUploadUrlV2: Procedure<
     WithLanguage & {
       rental_id: string;
@@ -157,12 +157,12 @@ export type Mutations = {
     WithLanguage & { rental_id: string; erp_tag?: string; erp_note?: string },
     Sent<{ data: Sent<{ image_url: string }> }>
   >;
-  /** The first answer's `link` is where the photo is kept. */
+  /** `link` in the first item is the URL of the stored photo. */
   confirmDataImage: Procedure<
     WithLanguage & {
       body: { rental_id: string; category: string; image_id: string; note?: string };
     },
-    Listed<Sent<{ link: string }>>
+    DataList<Sent<{ link: string }>>
   >;
 
   processQrCode: Procedure<
@@ -171,7 +171,7 @@ export type Mutations = {
   >;
   unlockBluetooth: Procedure<
     WithLanguage & {
-      /** The unit's gid and its lock's id at the maker. */
+      /** `hardware_id`: the unit's gid. `vendor_id`: its lock's id at the manufacturer. */
       body: { hardware_id?: string; vendor_id: string };
       hardware_type: string;
     },
@@ -214,7 +214,7 @@ export type Mutations = {
   ephemeralKeys: Procedure<{ customerId: string }, Sent<{ ephemeralKey: string }>>;
   applyUserCoupon: Procedure<{ body: { couponCode: string; system_gid: string } }, unknown>;
 
-  /** The new user membership's id stands in `data` or at the top. */
+  /** The new user membership's id comes as `data.id` or as `id`. */
   addUserMembership: Procedure<
     { body: AddUserMembershipBody; documents?: AttachedDocument[] },
     Sent<{ id: string; data: Sent<{ id: string }> }>
@@ -316,7 +316,7 @@ export type AddUserMembershipBody = {
   resend?: true;
 };
 
-/** How a refused call comes back. `data` is missing when the server was never reached. */
+/** The error of a refused call. `data` is missing when the server was never reached. */
 export type ErrorShape = TRPCDefaultErrorShape & {
   data: TRPCDefaultErrorData & { cause?: { statusCode?: number } };
 };
@@ -328,7 +328,7 @@ type Definition<Called extends Procedure<unknown, unknown>> = {
   meta: object;
 };
 
-/** The contract in the form that the procedure client reads its types from. */
+/** All procedures as a tRPC router, from which the client infers its types. */
 export type AppRouter = TRPCBuiltRouter<
   Root,
   { [Name in keyof Queries]: TRPCQueryProcedure<Definition<Queries[Name]>> } & {

@@ -5,41 +5,38 @@ import { NoAnswer } from '@/services/inTime';
 import { request } from '@/services/request';
 import { settings } from '@/services/settings';
 
-import { asRider } from './asRider';
+import { addCredentials } from './addCredentials';
+import { batchByPriority } from './batchByPriority';
 import type { AppRouter, Credentials } from './contract';
-import { othersFirst } from './othersFirst';
 
-/**
- * Queries travel in the address, and servers commonly refuse one above 8 KB. A long history asks
- * for a picture per rental, and one such refusal would take the running rentals down with it.
- */
-const LONGEST_ADDRESS = 8_000;
+/** A batch of queries travels in the URL, and servers commonly refuse one above 8 KB. */
+const MAX_URL_LENGTH = 8_000;
 
-/** A lock that the server opens takes its time. */
-const LONGEST_CHANGE_MS = 60_000;
+/** Longer than for queries, since the server opens some locks itself. */
+const MUTATION_TIMEOUT_MS = 60_000;
 
-/**
- * Queries made in one turn travel in one request, or in a few when they are very many. They wait for a
- * timer, and Android stops all timers when the phone is locked. So changes leave at once: a rider who
- * puts the phone away while the rental ends must not pay on.
- */
+/** Creates a client that calls the server's procedures as this rider. */
 export function getProcedureClient(rider: Credentials) {
   const url = `${settings.API_URL}/api/trpc`;
   return createTRPCClient<AppRouter>({
     links: [
-      asRider(rider),
-      withTerms,
+      addCredentials(rider),
+      fillMissingTerms,
+      // Mutations are not batched: a batch waits for a timer, and Android stops timers when the phone is
+      // locked. A rental whose rider locks the phone while ending it would go on and cost money.
       splitLink({
         condition: ({ type }) => type === 'mutation',
-        true: httpLink({ url, fetch: callAlone }),
-        false: othersFirst(httpBatchLink({ url, maxURLLength: LONGEST_ADDRESS, fetch: call })),
+        true: httpLink({ url, fetch: fetchMutation }),
+        false: batchByPriority(
+          httpBatchLink({ url, maxURLLength: MAX_URL_LENGTH, fetch: fetchBatch }),
+        ),
       }),
     ],
   });
 }
 
-/** A system without terms may answer without data, which a query would take for a failure. */
-const withTerms: TRPCLink<AppRouter> =
+/** A system without terms may answer without data, which React Query would treat as a failure. */
+const fillMissingTerms: TRPCLink<AppRouter> =
   () =>
   ({ op, next }) =>
     next(op).pipe(
@@ -50,21 +47,21 @@ const withTerms: TRPCLink<AppRouter> =
       }),
     );
 
-/** Speaks to the server as a batch of one. */
-async function callAlone(address: unknown, options: { method?: string; body?: unknown } = {}) {
+/** Sends one mutation in the server's batch format. */
+async function fetchMutation(url: unknown, options: { method?: string; body?: unknown } = {}) {
   const batch = { ...options, body: `{"0":${String(options.body)}}` };
-  const { ok, json } = await call(`${String(address)}?batch=1`, batch);
+  const { ok, json } = await fetchBatch(`${String(url)}?batch=1`, batch);
   const answer = await json();
   return { ok, json: async () => (Array.isArray(answer) ? answer[0] : answer) };
 }
 
-async function call(address: unknown, options: { method?: string } = {}) {
-  const longestWaitMs = options.method === 'POST' ? LONGEST_CHANGE_MS : undefined;
-  const { ok, status, json } = await request(String(address), options, longestWaitMs);
+async function fetchBatch(url: unknown, options: { method?: string } = {}) {
+  const timeoutMs = options.method === 'POST' ? MUTATION_TIMEOUT_MS : undefined;
+  const { ok, status, json } = await request(String(url), options, timeoutMs);
   const answer = json<{ error?: { code?: unknown } } | null>();
-  // Procedures answer in a list, or with one error for all, numbered below zero. Anything else comes
-  // from a gateway that cannot reach them.
-  const isTheirs = Array.isArray(answer) || Number(answer?.error?.code) < 0;
-  if (!isTheirs) throw new NoAnswer('failure', `Status ${status}`);
+  // tRPC answers with a list, or with one error for the whole batch, whose code is negative. Anything
+  // else comes from a gateway or from the sign-in page of a public Wi-Fi.
+  const isFromTRPC = Array.isArray(answer) || Number(answer?.error?.code) < 0;
+  if (!isFromTRPC) throw new NoAnswer('failure', `Status ${status}`);
   return { ok, json: async () => answer };
 }

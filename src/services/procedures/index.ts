@@ -1,5 +1,5 @@
 export type * from './contract';
-export { askNow } from './askNow';
+export { fetchFresh } from './fetchFresh';
 export { getProcedureClient } from './getProcedureClient';
 export {
   activeRentalsInput,
@@ -9,7 +9,7 @@ export {
   withPartner,
 } from './inputs';
 export {
-  openLaunchCache,
+  createLaunchCache,
   ProceduresProvider,
   useProcedureClient,
   useProcedures,

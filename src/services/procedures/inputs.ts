@@ -9,19 +9,18 @@ export function withPartner<Filter extends object>(
   return settings.PARTNER_GID ? { ...filter, partner_id: settings.PARTNER_GID } : filter;
 }
 
-// An answer is found in the cache only by exactly the input that asked for it, so the dashboard, the
-// edits of its lists and the screens of one rental all take their inputs from here.
+// The input is part of the cache key: screens that share a cached answer must use the same input.
 
 export function activeRentalsInput(): Queries['rental']['input'] {
   return { query: withPartner({ limit: 100, status: 'active', order: 'desc' }) };
 }
 
-/** For the paged list. */
+/** For the infinite query of the rental history. */
 export function completedRentalsInput(): Queries['rental']['input'] {
   return { query: withPartner({ limit: 20, status: 'completed', order: 'desc' }) };
 }
 
-/** For one rental, by its gid. */
+/** `rental_id`: the rental's gid. */
 export function oneRentalInput(rental_id: string): Queries['rental']['input'] {
   return { query: { rental_id, limit: 1 } };
 }

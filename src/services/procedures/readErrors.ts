@@ -4,7 +4,7 @@ type ProcedureError = {
   data?: { code?: string; httpStatus?: number; cause?: { statusCode?: number } | null } | null;
 };
 
-function read(error: unknown): ProcedureError {
+function asProcedureError(error: unknown): ProcedureError {
   return error instanceof Error ? error : { message: String(error) };
 }
 
@@ -13,9 +13,9 @@ const conflictTexts = {
   endRental: 'already being processed',
 };
 
-/** The server is already doing what was asked: nothing has gone wrong for the rider. */
+/** Whether the server refused because it is already working on the same request. */
 export function isConflict(procedure: keyof typeof conflictTexts, error: unknown) {
-  const { message, data } = read(error);
+  const { message, data } = asProcedureError(error);
   return (
     data?.code === 'CONFLICT' ||
     data?.cause?.statusCode === 409 ||
@@ -23,23 +23,23 @@ export function isConflict(procedure: keyof typeof conflictTexts, error: unknown
   );
 }
 
-/** Asking again cannot help; after a fault, too many requests or a lapsed sign-in it may. */
-export function isLastingRefusal(error: unknown) {
-  const { data } = read(error);
+/** Whether a retry is pointless. It is not after an expired sign-in, a timeout or too many requests. */
+export function isPermanentRefusal(error: unknown) {
+  const { data } = asProcedureError(error);
   const status = data?.cause?.statusCode ?? data?.httpStatus ?? 0;
   return status >= 400 && status < 500 && ![401, 408, 429].includes(status);
 }
 
 /** Splits "[CARD_DECLINED] Your card was declined" into its type and its text. */
 export function readStartError(error: unknown) {
-  const { message } = read(error);
+  const { message } = asProcedureError(error);
   const [, type, text] = /^\[([^\]]+)\][ \t]*(.*)$/.exec(message) ?? [];
   return type && text !== undefined ? { type, text } : { type: 'UNKNOWN_ERROR', text: message };
 }
 
-/** What is wrong with an edited profile: the first of the listed issues, if there is a list. */
+/** The text to show for a refused profile: the first issue where the server lists them as JSON. */
 export function readProfileError(error: unknown): string {
-  const { message } = read(error);
+  const { message } = asProcedureError(error);
   try {
     const issues: unknown = JSON.parse(message);
     const [first] = Array.isArray(issues) ? (issues as { message?: unknown }[]) : [];
@@ -53,13 +53,13 @@ const joinErrors = ['invalid_email', 'duplicate', 'bad_password'] as const;
 
 /** Why a membership could not be joined, where the server says so. */
 export function readJoinError(error: unknown) {
-  const { message } = read(error);
+  const { message } = asProcedureError(error);
   return joinErrors.find(reason => message.includes(reason));
 }
 
-/** The rider typed a wrong code; any other error means that the check itself failed. */
+/** Whether the rider typed a wrong code. Any other error means that the check itself failed. */
 export function isWrongEmailCode(error: unknown) {
-  return read(error).message.includes('invalid_value');
+  return asProcedureError(error).message.includes('invalid_value');
 }
 
 export type ScanError =
@@ -68,7 +68,7 @@ export type ScanError =
   | { kind: 'incomplete'; missingPart: string }
   | { kind: 'other'; message: string };
 
-/** Reads the `error` of a scanned code. */
+/** Reads the `error` that `processQrCode` answers with. */
 export function readScanError(error: string): ScanError {
   const [, first = '', second] = error.split('|#|');
   if (error.includes('HARDWARE_MISSING_CHILD|#|'))

@@ -6,7 +6,7 @@ import type { RentalPage } from './contract';
 
 export type RentalHistory = InfiniteData<RentalPage, string | null>;
 
-/** The rental comes first. A list that was never received stays that way. */
+/** Puts the rental first in a cached list. A list that was never fetched stays undefined. */
 export function withRental(list: RentalPage | undefined, rental: Rental) {
   return list?.data ? { ...list, data: [rental, ...without(rental.id, list.data)] } : list;
 }
@@ -23,7 +23,7 @@ export function withEndedRental(
   const ended = { ...rental, status: 'completed', endTime };
   const [first, ...older] = history?.pages ?? [];
   if (!history || !first?.data) {
-    // Without a parameter: a `null` would be sent as the cursor when the history is asked for.
+    // No `pageParams`: a refetch would send a `null` as the cursor.
     return { pages: [{ data: [ended], nextCursor: null }], pageParams: [] };
   }
   return {

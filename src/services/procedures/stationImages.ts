@@ -7,29 +7,29 @@ import { useProcedures } from './ProceduresProvider';
 type Text = string | null | undefined;
 type Arguments = [phone: Text, token: Text, stationId: Text, options?: { enabled?: boolean }];
 
-const FRESH_MS = 300_000;
+const STALE_TIME_MS = 300_000;
 
-function queryOf(...[phone, token, stationId, { enabled = true } = {}]: Arguments) {
+function stationQuery(...[phone, token, stationId, { enabled = true } = {}]: Arguments) {
   return [
     { stationId: stationId ?? '' },
-    { enabled: Boolean(enabled && phone && token && stationId), staleTime: FRESH_MS },
+    { enabled: Boolean(enabled && phone && token && stationId), staleTime: STALE_TIME_MS },
   ] as const;
 }
 
 export function useStationIcon(...station: Arguments) {
-  return useQuery(useProcedures().stationIcon.queryOptions(...queryOf(...station)));
+  return useQuery(useProcedures().stationIcon.queryOptions(...stationQuery(...station)));
 }
 
 export function useStationGallery(...station: Arguments) {
-  return useQuery(useProcedures().stationGallery.queryOptions(...queryOf(...station)));
+  return useQuery(useProcedures().stationGallery.queryOptions(...stationQuery(...station)));
 }
 
 export function useStationBanner(...station: Arguments) {
-  return useQuery(useProcedures().stationBanner.queryOptions(...queryOf(...station)));
+  return useQuery(useProcedures().stationBanner.queryOptions(...stationQuery(...station)));
 }
 
 export function useStationImages(...station: Arguments) {
-  return useQuery(useProcedures().stationImages.queryOptions(...queryOf(...station)));
+  return useQuery(useProcedures().stationImages.queryOptions(...stationQuery(...station)));
 }
 
 export const getGalleryUrls = (images: readonly StationImage[] | null | undefined) =>

@@ -10,7 +10,7 @@ import { isConflict } from './readErrors';
 import { withEndedRental, withOneMoreEnded, withoutRental } from './rentalEdits';
 
 type Options = {
-  /** The dashboard could not be changed ahead of the server. The rental is ended all the same. */
+  /** Called when the cache cannot be updated ahead of the server. The rental is ended all the same. */
   onEditError?: (error: unknown, body: EndRentalBody) => void;
 };
 
@@ -63,16 +63,16 @@ export function useEndRentalMutation(rental: Rental | undefined, { onEditError }
       },
 
       onSettled(_result, _error, _input, before) {
-        // The ended rental stands alone in a history that had not arrived: the rest must follow.
+        // Without a cached history, `onMutate` made one that holds this rental alone: fetch the rest.
         if (!before?.history) void cache.invalidateQueries({ queryKey: historyKey, exact: true });
 
-        // A screen whose first fetch was cancelled above would otherwise wait for it for ever.
-        const unanswered = {
+        // `onMutate` cancelled all fetches. Screens that have no data yet would load for ever.
+        const withoutData = {
           type: 'active',
           predicate: ({ state }: Query) => state.data === undefined,
         } as const;
-        void cache.refetchQueries({ ...allRentals, ...unanswered });
-        void cache.refetchQueries({ ...allStats, ...unanswered });
+        void cache.refetchQueries({ ...allRentals, ...withoutData });
+        void cache.refetchQueries({ ...allStats, ...withoutData });
       },
     }),
   );

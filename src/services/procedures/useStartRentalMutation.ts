@@ -4,8 +4,8 @@ import { findDone, findLate } from '@/services/findDone';
 import { NoAnswer, serverInTime } from '@/services/inTime';
 import type { Rental } from '@/services/records';
 
-import { askNow } from './askNow';
 import type { Mutations } from './contract';
+import { fetchFresh } from './fetchFresh';
 import { activeRentalsInput } from './inputs';
 import { useProcedureClient, useProcedures } from './ProceduresProvider';
 import { isConflict, readStartError } from './readErrors';
@@ -13,65 +13,73 @@ import { withRental } from './rentalEdits';
 
 type Start = Omit<Mutations['startRental']['input'], 'phone' | 'token'>;
 
-/** The rider stands in front of the unit, with nothing to press. */
-const LONGEST_START_MS = 40_000;
+/** Shorter than for other mutations: the rider stands in front of the unit and can only wait. */
+const START_TIMEOUT_MS = 40_000;
 
-/** A rental that begins later than that is put on the dashboard then. */
-const LATE_LOOKS_AFTER_MS = [5_000, 15_000, 30_000];
+/** When to refetch the active rentals after a failure, since the rental may still start. */
+const REFETCH_AFTER_MS = [5_000, 15_000, 30_000];
 
 /**
- * A refusal that names its type comes before the start. Anything else may have come after it, such as
- * the conflict that a phone meets which sends a request again because the answer got lost.
+ * Whether certainly no rental has started: errors with a type, such as "[CARD_DECLINED]", come before the
+ * start. Not so a conflict: the phone may have sent the same request twice after losing the answer.
  */
-const isRefusal = (error: unknown) =>
+const isRefusedBeforeStart = (error: unknown) =>
   readStartError(error).type !== 'UNKNOWN_ERROR' && !isConflict('startRental', error);
 
 /**
- * Starts a rental and puts it on the dashboard. One whose answer got lost may run all the same, and
- * costs money: so the server is asked which rentals run before it counts as failed.
+ * Starts a rental and adds it to the cached active rentals. If the answer gets lost, the rental may run
+ * and cost money, so it is looked for on the server before the start counts as failed.
  */
 export function useStartRentalMutation() {
   const client = useProcedureClient();
   const cache = useQueryClient();
-  const running = useProcedures().rental.queryOptions(activeRentalsInput());
+  const activeRentals = useProcedures().rental.queryOptions(activeRentalsInput());
 
   async function start(input: Start) {
     const rental: Rental | null | undefined = await serverInTime(
       client.startRental.mutate(input),
-      LONGEST_START_MS,
+      START_TIMEOUT_MS,
     );
-    // Without one there is nothing to unlock or to ride. The screen must not wait for it.
+    // The server may answer without a rental. There is nothing to unlock then.
     if (!rental) throw new NoAnswer();
     return rental;
   }
 
   async function findStarted({ body }: Start) {
-    const { data } = await askNow(cache, running).catch((error: unknown) => {
+    const { data } = await fetchFresh(cache, activeRentals).catch((error: unknown) => {
       throw new NoAnswer('failure', error);
     });
     return data?.find(({ hardware }) => hardware?.id === body.hardware_id);
   }
 
+  async function startOrFind(input: Start) {
+    try {
+      return await start(input);
+    } catch (error) {
+      if (isRefusedBeforeStart(error)) throw error;
+      const find = () => findStarted(input);
+      // After a conflict or without an answer, the server may still be starting it: look several times.
+      // After any other error, look only once, so that the rider need not wait.
+      const started = isConflict('startRental', error)
+        ? await findLate(find)
+        : await findDone(error, find);
+      if (!started) throw error;
+      return started;
+    }
+  }
+
   return useMutation({
-    mutationFn: (input: Start) =>
-      start(input).catch(async (error: unknown) => {
-        if (isRefusal(error)) throw error;
-        const find = () => findStarted(input);
-        // Many refusals name no type: their riders must not wait for a start that nobody is at.
-        const started = await (isConflict('startRental', error)
-          ? findLate(find)
-          : findDone(error, find));
-        if (!started) throw error;
-        return started;
-      }),
+    mutationFn: (input: Start) => startOrFind(input),
     onSuccess: rental =>
-      void cache.setQueryData(running.queryKey, list => withRental(list, rental)),
-    // Not awaited: the rider need not wait for the list.
+      void cache.setQueryData(activeRentals.queryKey, list => withRental(list, rental)),
+    // Not awaited: the rider need not wait for the refetch.
     onSettled(_rental, error) {
       const refresh = () =>
-        void cache.invalidateQueries({ queryKey: running.queryKey, exact: true });
+        void cache.invalidateQueries({ queryKey: activeRentals.queryKey, exact: true });
       refresh();
-      if (error && !isRefusal(error)) LATE_LOOKS_AFTER_MS.forEach(ms => setTimeout(refresh, ms));
+      if (error && !isRefusedBeforeStart(error)) {
+        REFETCH_AFTER_MS.forEach(ms => setTimeout(refresh, ms));
+      }
     },
   });
 }

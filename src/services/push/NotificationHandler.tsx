@@ -4,7 +4,7 @@ import { useAuth } from '@/services/auth';
 
 import { handlePush } from './handlePush';
 
-/** Draws nothing. Mounted once, where the signed-in part of the app begins. */
+/** Handles push messages while a dashboard is mounted. Draws nothing. */
 export function NotificationHandler({ onOpen }: { onOpen: (target: string) => void }) {
   const { user, loading } = useAuth();
   const { phone, userToken } = user;

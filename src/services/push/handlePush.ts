@@ -5,18 +5,18 @@ import { registerDevice } from '@/services/rest';
 import { settings } from '@/services/settings';
 import { storedKeys } from '@/services/storage/storedKeys';
 
+import { createRepeatFilter } from './createRepeatFilter';
+import { getPushTarget } from './getPushTarget';
 import { notifications } from './notifications';
 import type { PushMessage } from './notifications.types';
-import { repeatFilter } from './repeatFilter';
-import { whatPushOpens } from './whatPushOpens';
 
 type Rider = { phone: string; userToken: string };
 
-/** The router has to settle before it can follow a notification of the app's own. */
-const START_DELAY_MS = 1_000;
+/** After a launch, the router needs a moment before it can open the target of the app's own notifications. */
+const LAUNCH_DELAY_MS = 1_000;
 
-/** For all dashboards: the map that a unit's screen opens is on one of its own. */
-const isRepeat = repeatFilter();
+// Shared by all handlers: a second dashboard, and with it a second handler, may be open over the first.
+const isRepeat = createRepeatFilter();
 let lastRegistered = '';
 
 const channels = [
@@ -24,29 +24,29 @@ const channels = [
   { id: 'account', name: 'Account Notifications', description: 'Notifications about your account' },
 ];
 
-/** Registers the phone for push messages, shows them and opens what is tapped. Returns how to stop. */
+/** Registers the phone for push messages, shows them, and opens their targets. Returns a function to stop. */
 export function handlePush(rider: Rider, open: (target: string) => void) {
   let isStopped = false;
 
-  function follow(tapped: PushMessage) {
+  function openTarget(tapped: PushMessage) {
     if (isStopped || !Object.keys(tapped.data).length || isRepeat(tapped)) return;
-    const target = whatPushOpens(tapped.data);
+    const target = getPushTarget(tapped.data);
     if (target) open(target);
   }
 
   const stopMessages = notifications.onMessage(message => {
-    if (!isRepeat(message)) void show(message);
+    if (!isRepeat(message)) void showMessage(message);
   });
-  const stopTaps = notifications.onTap(follow);
+  const stopTaps = notifications.onTap(openTarget);
 
-  async function followStartingTap() {
-    const tapped = await notifications.startingTap();
-    if (tapped && !(await hasStartedBefore(tapped)))
-      setTimeout(() => follow(tapped), tapped.isFromServer ? 0 : START_DELAY_MS);
+  async function openLaunchTarget() {
+    const tapped = await notifications.takeLaunchNotification();
+    if (!tapped || (await hasLaunchedBefore(tapped))) return;
+    setTimeout(() => openTarget(tapped), tapped.isFromServer ? 0 : LAUNCH_DELAY_MS);
   }
 
-  // Nothing here may trouble the rider: what matters is reported where it fails.
-  void followStartingTap().catch(() => {});
+  // The rider hears of no failure here. Those that matter are tracked where they happen.
+  void openLaunchTarget().catch(() => {});
   void createChannels().catch(() => {});
   void registerForPush(rider).catch(() => {});
 
@@ -57,8 +57,8 @@ export function handlePush(rider: Rider, open: (target: string) => void) {
   };
 }
 
-/** At a later start Android may hand over once more the server's message that started the app. */
-async function hasStartedBefore({ id, isFromServer }: PushMessage & { isFromServer: boolean }) {
+/** Android may report the server's message that launched the app once more at the next launch. */
+async function hasLaunchedBefore({ id, isFromServer }: PushMessage & { isFromServer: boolean }) {
   if (!id || !isFromServer) return false;
   const last = await storedKeys.startingMessage.read().catch(() => undefined);
   if (last === id) return true;
@@ -104,8 +104,8 @@ async function updateToken(deviceToken: string, { phone, userToken }: Rider) {
   }
 }
 
-/** A tap on what is shown here leads where the message itself would have led. */
-async function show({ title, body, data }: PushMessage) {
+/** Posts the message as a notification. It carries the message's data, so that a tap opens its target. */
+async function showMessage({ title, body, data }: PushMessage) {
   try {
     await notifications.show({
       title: textOf(data.title) || title || 'New Notification',

@@ -54,9 +54,12 @@ test('the tap that started the app is told and forgotten', async () => {
     notification: fromServer,
     actionIdentifier: '',
   });
-  expect(await notifications.startingTap()).toMatchObject({ id: 'N1', isFromServer: true });
+  expect(await notifications.takeLaunchNotification()).toMatchObject({
+    id: 'N1',
+    isFromServer: true,
+  });
   expect(expo.clearLastNotificationResponse).toHaveBeenCalledTimes(1);
-  expect(await notifications.startingTap()).toBeUndefined();
+  expect(await notifications.takeLaunchNotification()).toBeUndefined();
 });
 
 test('a lasting notice keeps its id and its channel, a message has neither', async () => {

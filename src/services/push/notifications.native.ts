@@ -7,7 +7,7 @@ import type { Notifications, PushMessage } from './notifications.types';
 
 expo.setNotificationHandler({ handleNotification: presentation });
 
-/** How to show what arrives while the app is open. Server messages are posted anew by the app. */
+/** For notifications that arrive in the open app. Server messages stay hidden: `handlePush` posts its own. */
 async function presentation({ request }: expo.Notification) {
   const isShown = !isFromServer(request);
   const isHeard = isShown && Boolean(request.content.sound);
@@ -31,7 +31,7 @@ export const notifications: Notifications = {
       ...(isQuiet
         ? { importance: AndroidImportance.LOW, sound: null }
         : {
-            // Plays the default sound. By its name the library would look for a file and complain.
+            // Without `sound`, the default one plays. expo-notifications 57 would look for a file "default".
             importance: AndroidImportance.HIGH,
             vibrationPattern: [0, 250, 250, 250],
             lightColor: brand.navy,
@@ -56,7 +56,7 @@ export const notifications: Notifications = {
     return () => subscription.remove();
   },
 
-  async startingTap() {
+  async takeLaunchNotification() {
     const request = expo.getLastNotificationResponse()?.notification.request;
     if (!request) return;
     expo.clearLastNotificationResponse();
@@ -98,7 +98,7 @@ const isFromServer = ({ trigger }: expo.NotificationRequest) =>
 
 function messageOf(request: expo.NotificationRequest): PushMessage {
   const { identifier: id, content, trigger } = request;
-  // iOS keeps everything that the server sent in the trigger.
+  // On iPhones, the data that the server has sent is in the trigger.
   const sent = trigger && 'payload' in trigger ? trigger.payload : undefined;
   const data = { ...(sent && { payload: sent }), ...sent, ...content.data };
   return { id, title: content.title, body: content.body, data };

@@ -1,7 +1,7 @@
 import * as ExpoNotifications from 'expo-notifications';
 
+import { getPushTarget } from './getPushTarget';
 import { notifications } from './notifications';
-import { whatPushOpens } from './whatPushOpens';
 
 jest.mock('expo-notifications', () => ({
   setNotificationHandler: jest.fn(),
@@ -17,6 +17,6 @@ test('a reminder that was tapped on an iPhone leads to its rental', async () => 
     notification: { request },
   } as unknown as ExpoNotifications.NotificationResponse);
 
-  const tapped = await notifications.startingTap();
-  expect(whatPushOpens(tapped?.data ?? {})).toBe('/rentalDetails/active/R1?fromNotification=true');
+  const tapped = await notifications.takeLaunchNotification();
+  expect(getPushTarget(tapped?.data ?? {})).toBe('/rentalDetails/active/R1?fromNotification=true');
 });

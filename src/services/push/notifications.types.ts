@@ -1,14 +1,14 @@
-export type Notice = {
+export type NotificationContent = {
   title: string;
   body: string;
-  /** What a tap follows. */
+  /** Passed to the listener of `onTap`. */
   data?: Record<string, unknown>;
-  /** A later notice of the same id takes its place. */
+  /** A later notification with the same id replaces this one. */
   id?: string;
   channelId?: string;
-  /** The phone posts it that much later, also when it is locked by then and the app's timers rest. */
+  /** Delays the notification, even on a locked phone, where the app's own timers stop. */
   afterMs?: number;
-  /** Stays in the list, without a sound, until the app takes it down. */
+  /** Makes no sound, and stays in the list until the app removes it. */
   isLasting?: boolean;
 };
 
@@ -27,18 +27,18 @@ export type Notifications = {
   /** Never shows a prompt. */
   isAllowed(): Promise<boolean>;
   askPermission(): Promise<boolean>;
-  /** Riders switch each channel on and off in the system settings. Only Android has them. */
+  /** Android only. Riders can switch each channel off in the system settings. */
   createChannel(channel: NotificationChannel & { isQuiet?: boolean }): Promise<void>;
   pushToken(): Promise<string>;
 
   /** Messages that arrive while the app is open. The phone does not show these by itself. */
   onMessage(listener: (message: PushMessage) => void): () => void;
   onTap(listener: (tapped: PushMessage) => void): () => void;
-  /** The notification whose tap started the app. It is told only once. */
-  startingTap(): Promise<(PushMessage & { isFromServer: boolean }) | undefined>;
+  /** The notification whose tap launched the app. Later calls return undefined. */
+  takeLaunchNotification(): Promise<(PushMessage & { isFromServer: boolean }) | undefined>;
 
-  show(notice: Notice): Promise<string>;
-  /** Takes it down, or back if it has yet to come. */
+  show(content: NotificationContent): Promise<string>;
+  /** Removes a notification, or cancels one that is still delayed. */
   remove(id: string): Promise<void>;
   shownIds(): Promise<string[]>;
 };

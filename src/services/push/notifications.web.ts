@@ -3,7 +3,7 @@ import { simulatedPhone } from '@/services/phone/simulatedPhone';
 import type { Notifications } from './notifications.types';
 
 let lastId = 0;
-const yetToCome = new Map<string, ReturnType<typeof setTimeout>>();
+const delayed = new Map<string, ReturnType<typeof setTimeout>>();
 
 export const notifications: Notifications = {
   isAllowed: async () => simulatedPhone.state.permissions.notifications === 'granted',
@@ -23,22 +23,22 @@ export const notifications: Notifications = {
   onMessage: listener => simulatedPhone.on('pushReceived', listener),
   onTap: listener => simulatedPhone.on('notificationTapped', listener),
 
-  async startingTap() {
+  async takeLaunchNotification() {
     const { startedBy } = simulatedPhone.state;
     if (!startedBy) return;
     simulatedPhone.script({ startedBy: null });
     return { ...startedBy, isFromServer: true };
   },
 
-  async show({ id = `notice-${Date.now()}-${++lastId}`, data = {}, afterMs, ...notice }) {
-    const post = () => simulatedPhone.postNotification({ ...notice, id, data });
-    if (afterMs) yetToCome.set(id, setTimeout(post, afterMs));
+  async show({ id = `notice-${Date.now()}-${++lastId}`, data = {}, afterMs, ...content }) {
+    const post = () => simulatedPhone.postNotification({ ...content, id, data });
+    if (afterMs) delayed.set(id, setTimeout(post, afterMs));
     else post();
     return id;
   },
 
   async remove(id) {
-    clearTimeout(yetToCome.get(id));
+    clearTimeout(delayed.get(id));
     simulatedPhone.removeNotification(id);
   },
   shownIds: async () => simulatedPhone.state.notifications.map(({ id }) => id),

@@ -1,4 +1,4 @@
 export { isRecent } from './isRecent';
 export { reportPhotos } from './reportPhotos';
-export type { KeptReport, RentalReport, ReportSource } from './rentalReport.types';
-export { isOfDamage, isReported, neverOpened, rentalReports } from './rentalReports';
+export type { RentalReport, ReportSource, StoredReport } from './rentalReport.types';
+export { hasReport, isDamagePhoto, rentalReports, unlockFailedReport } from './rentalReports';

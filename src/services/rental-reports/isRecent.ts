@@ -1,5 +1,5 @@
-/** Time enough for a return that follows at once. Later the rider has gone on after all. */
-const COUNTS_FOR_MS = 15 * 60_000;
+/** A return within this time still belongs to the report before it. Later, the unit was used after all. */
+const RECENT_MS = 15 * 60_000;
 
-/** Whether what was begun then, in milliseconds since 1970, still belongs to this moment. */
-export const isRecent = (begunAt: number) => Date.now() - begunAt < COUNTS_FOR_MS;
+/** Whether this moment, in milliseconds since 1970, is less than 15 minutes ago. */
+export const isRecent = (timestamp: number) => Date.now() - timestamp < RECENT_MS;

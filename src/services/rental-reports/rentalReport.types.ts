@@ -6,7 +6,7 @@ export type ReportSource = (typeof reportSources)[number];
 export type RentalReport = {
   /** Where it was reported first. */
   source?: ReportSource;
-  /** The rider has said what was wrong; the ending sends it along. */
+  /** The rider has said what was wrong. It is sent with the request that ends the rental. */
   earlyEndReported?: boolean;
   earlyEndTags?: string[];
   earlyEndNote?: string;
@@ -28,22 +28,22 @@ export type ReportPhotoCategory =
   /** The inside of a closed locker. */
   | `noke_${'start' | 'mid'}_rental`;
 
-/** A photo that waits on the phone until the server has it. */
-export type KeptPhoto = {
+/** A photo that stays on the phone until it is uploaded. */
+export type StoredPhoto = {
   /** Missing for the photo of the returned unit. */
   category?: ReportPhotoCategory;
   note?: string;
-  /** How that unit looks. */
+  /** How the returned unit looks. */
   condition?: { tag?: string; note?: string };
-  /** Where `photoShelf` has it; its address on a phone that could not keep it. */
+  /** Its name in `photoFiles`, or the original file's URI if copying it has failed. */
   name: string;
 };
 
-/** All that the phone keeps of one rental. */
-export type KeptReport = RentalReport & {
+/** All that the phone stores for one rental. */
+export type StoredReport = RentalReport & {
   /** In milliseconds since 1970. */
   reportedAt?: number;
-  /** Where the server has the photo of an early end, once it was sent. */
+  /** The URL of the early end's photo, once it was uploaded. */
   earlyEndPhotoUrl?: string;
-  photos?: KeptPhoto[];
+  photos?: StoredPhoto[];
 };

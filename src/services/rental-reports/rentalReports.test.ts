@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as files from 'expo-file-system';
 
 import * as inTime from '@/services/inTime';
-import type { PhotoOutcome, PhotoStore, RentalPhoto } from '@/services/photos';
+import type { PhotoOutcome, PhotoUploader, RentalPhoto } from '@/services/photos';
 
 import type * as Reports from '.';
 
@@ -42,7 +42,7 @@ function serverWith(outcome: PhotoOutcome) {
     sent.push(`${note}: ${await new File(uri).text()}`);
     return outcome;
   };
-  return { sent, photos: { store } as unknown as PhotoStore };
+  return { sent, photos: { upload: store } as unknown as PhotoUploader };
 }
 
 const photosOnPhone = () => new Directory(Paths.document, 'reported-photos').list().length;
@@ -51,7 +51,7 @@ test('a report outlives the app, and keeps where it was made first', async () =>
   await reportHole('R1');
   const { rentalReports } = openApp();
   await rentalReports.add('R1', { source: 'endRental', damageReportCompleted: false });
-  expect(await rentalReports.of('R1')).toMatchObject({
+  expect(await rentalReports.get('R1')).toMatchObject({
     source: 'startRental',
     damageReportCompleted: true,
   });
@@ -66,14 +66,14 @@ test('a photo stays until the server has it, and is sent again once the rental i
   const inReturn = openApp();
   await inReturn.reportPhotos.send(offline.photos, { rentalId: 'R1', category });
   // For a while it is the return's own business.
-  await inReturn.reportPhotos.sendLeft(online.photos, { running: [], over: ['R1'] });
-  await openApp().reportPhotos.sendLeft(offline.photos, { running: [], over: ['R1'] });
+  await inReturn.reportPhotos.sendUnsent(online.photos, { running: [], ended: ['R1'] });
+  await openApp().reportPhotos.sendUnsent(offline.photos, { running: [], ended: ['R1'] });
   expect(online.sent).toEqual([]);
 
-  await openApp().reportPhotos.sendLeft(online.photos, { running: [], over: ['R1'] });
-  await openApp().reportPhotos.sendLeft(online.photos, { running: [], over: ['R1'] });
+  await openApp().reportPhotos.sendUnsent(online.photos, { running: [], ended: ['R1'] });
+  await openApp().reportPhotos.sendUnsent(online.photos, { running: [], ended: ['R1'] });
   expect(online.sent).toEqual(['A hole: the hole of R1']);
-  expect(await openApp().rentalReports.of('R1')).toEqual({});
+  expect(await openApp().rentalReports.get('R1')).toEqual({});
   expect(photosOnPhone()).toBe(1);
 });
 
@@ -82,7 +82,7 @@ test("the camera's old files go once a photo has arrived", async () => {
   old.create({ intermediates: true });
   await reportHole('R1');
   const { photos } = serverWith({ arrived: true });
-  await openApp().reportPhotos.sendLeft(photos, { running: [], over: ['R1'] });
+  await openApp().reportPhotos.sendUnsent(photos, { running: [], ended: ['R1'] });
   expect(old.exists).toBe(false);
 });
 
@@ -97,7 +97,7 @@ test('a photo of the start does not wait for the end of the ride', async () => {
     uri: taken.uri,
     note: 'A scratch',
   });
-  await openApp().reportPhotos.sendLeft(online.photos, { running: ['R1'], over: [] });
+  await openApp().reportPhotos.sendUnsent(online.photos, { running: ['R1'], ended: [] });
   expect(online.sent).toEqual(['A scratch: the scratch']);
   expect(await openApp().reportPhotos.has({ rentalId: 'R1', category })).toBe(true);
 });
@@ -111,7 +111,10 @@ test('a photo that arrives late takes no newer one of its kind along', async () 
     await take('newer');
     return { arrived: true };
   };
-  await reportPhotos.sendLeft({ store } as unknown as PhotoStore, { running: [], over: ['R1'] });
+  await reportPhotos.sendUnsent({ upload: store } as unknown as PhotoUploader, {
+    running: [],
+    ended: ['R1'],
+  });
   expect(await reportPhotos.has(photo)).toBe(true);
 
   const forgetNewer = await take('newer');
@@ -130,8 +133,8 @@ test('who looks again meanwhile sends nothing twice', async () => {
     if (photo.category === second.category) looks.push(look());
     return { arrived: false, why: 'not sent', error: new inTime.NoAnswer() };
   });
-  const photos = { store } as unknown as PhotoStore;
-  const look = () => reportPhotos.sendLeft(photos, { running: [], over: ['R1'] });
+  const photos = { upload: store } as unknown as PhotoUploader;
+  const look = () => reportPhotos.sendUnsent(photos, { running: [], ended: ['R1'] });
   await look();
   await Promise.all(looks);
   expect(store).toHaveBeenCalledTimes(2);
@@ -146,8 +149,8 @@ test.each([
   const error = Object.assign(new Error('No'), { data: { httpStatus: status } });
   const server = serverWith({ arrived: false, why: 'not confirmed', error });
   await reportHole('R1');
-  await openApp().reportPhotos.sendLeft(server.photos, { running: [], over: ['R1'] });
-  await openApp().reportPhotos.sendLeft(server.photos, { running: [], over: ['R1'] });
+  await openApp().reportPhotos.sendUnsent(server.photos, { running: [], ended: ['R1'] });
+  await openApp().reportPhotos.sendUnsent(server.photos, { running: [], ended: ['R1'] });
   expect(server.sent).toHaveLength(times);
 });
 
@@ -159,26 +162,26 @@ describe('after the report', () => {
   test('it counts for a return that follows at once; the damage is told whenever', async () => {
     await reportHole('R1');
     pass(14);
-    expect(await openApp().rentalReports.of('R1')).toMatchObject({ damageReportCompleted: true });
+    expect(await openApp().rentalReports.get('R1')).toMatchObject({ damageReportCompleted: true });
     pass(2);
-    const late = await openApp().rentalReports.of('R1');
+    const late = await openApp().rentalReports.get('R1');
     expect(late).toEqual({ photos: [expect.objectContaining({ category, note: 'A hole' })] });
 
     // What was found before the ride is not taken back after it.
     await openApp().rentalReports.takeBackDamage('R1');
-    expect(await openApp().rentalReports.of('R1')).toEqual(late);
+    expect(await openApp().rentalReports.get('R1')).toEqual(late);
   });
 
   test('what is left is sent while the app stays open, too', async () => {
     const server = serverWith({ arrived: true });
     await reportHole('R1');
     const { rentalReports, reportPhotos } = openApp();
-    await rentalReports.of('R1');
+    await rentalReports.get('R1');
     pass(14);
-    await reportPhotos.sendLeft(server.photos, { running: [], over: ['R1'] });
+    await reportPhotos.sendUnsent(server.photos, { running: [], ended: ['R1'] });
     expect(server.sent).toHaveLength(0);
     pass(2);
-    await reportPhotos.sendLeft(server.photos, { running: [], over: ['R1'] });
+    await reportPhotos.sendUnsent(server.photos, { running: [], ended: ['R1'] });
     expect(server.sent).toHaveLength(1);
   });
 
@@ -190,10 +193,10 @@ describe('after the report', () => {
       if (!photo.category) await reportPhotos.send(photos, { rentalId: 'R6', category });
       return { arrived: true };
     });
-    const photos = { store } as unknown as PhotoStore;
+    const photos = { upload: store } as unknown as PhotoUploader;
     // The phone has slept since.
     pass(16);
-    await reportPhotos.sendLeft(photos, { running: [], over: ['R6'] });
+    await reportPhotos.sendUnsent(photos, { running: [], ended: ['R6'] });
     expect(store).toHaveBeenCalledTimes(2);
   });
 
@@ -202,23 +205,23 @@ describe('after the report', () => {
     const { rentalReports } = openApp();
     await rentalReports.add('R5', { noCharge: true });
     pass(16);
-    expect(await rentalReports.of('R5')).toEqual({});
+    expect(await rentalReports.get('R5')).toEqual({});
   });
 
   test('a lock that never opened counts until it opens', async () => {
     const { rentalReports } = openApp();
-    const neverOpened = { bleUnlockFailed: true, noCharge: true };
-    await rentalReports.add('R3', neverOpened);
-    await rentalReports.add('R4', neverOpened);
+    const unlockFailedReport = { bleUnlockFailed: true, noCharge: true };
+    await rentalReports.add('R3', unlockFailedReport);
+    await rentalReports.add('R4', unlockFailedReport);
     pass(600);
-    expect(await rentalReports.of('R3')).toMatchObject(neverOpened);
+    expect(await rentalReports.get('R3')).toMatchObject(unlockFailedReport);
 
     await rentalReports.setLockOpened('R3', 'ride');
-    expect(await rentalReports.of('R3')).toEqual({});
+    expect(await rentalReports.get('R3')).toEqual({});
     await rentalReports.setLockOpened('R4', 'return');
-    expect(await rentalReports.of('R4')).toMatchObject({ noCharge: true });
+    expect(await rentalReports.get('R4')).toMatchObject({ noCharge: true });
     pass(16);
-    expect(await rentalReports.of('R4')).toEqual({});
+    expect(await rentalReports.get('R4')).toEqual({});
   });
 });
 
@@ -229,8 +232,8 @@ test('a damage that turns out to be none takes its photo along, and leaves other
   await rentalReports.add('R2', { earlyEndReported: true });
   await rentalReports.takeBackDamage('R1');
   await rentalReports.takeBackDamage('R2');
-  expect(await rentalReports.of('R1')).toEqual({});
-  expect(await rentalReports.of('R2')).toMatchObject({ source: 'startRental', photos: [] });
+  expect(await rentalReports.get('R1')).toEqual({});
+  expect(await rentalReports.get('R2')).toMatchObject({ source: 'startRental', photos: [] });
   expect(photosOnPhone()).toBe(0);
 });
 
@@ -239,9 +242,9 @@ test('a store that could not be read at first loses nothing', async () => {
   jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('Busy'));
   const { rentalReports } = openApp();
   await rentalReports.add('R2', { noCharge: true });
-  expect(await rentalReports.of('R1')).toMatchObject({ damageReportCompleted: true });
-  expect(await openApp().rentalReports.of('R1')).toMatchObject({ damageReportCompleted: true });
-  expect(await openApp().rentalReports.of('R2')).toMatchObject({ noCharge: true });
+  expect(await rentalReports.get('R1')).toMatchObject({ damageReportCompleted: true });
+  expect(await openApp().rentalReports.get('R1')).toMatchObject({ damageReportCompleted: true });
+  expect(await openApp().rentalReports.get('R2')).toMatchObject({ noCharge: true });
 });
 
 test.each([
@@ -263,7 +266,7 @@ test('a phone that keeps nothing more still knows the report until the app is cl
   const { rentalReports, reportPhotos } = openApp();
   await rentalReports.add('R1', { noCharge: true });
   await reportPhotos.set({ rentalId: 'R1', category, uri: 'file:///gone.jpg' });
-  expect(await rentalReports.of('R1')).toMatchObject({
+  expect(await rentalReports.get('R1')).toMatchObject({
     noCharge: true,
     photos: [{ name: 'file:///gone.jpg' }],
   });
@@ -278,7 +281,7 @@ test('a phone whose store never answers holds up nobody more than once', async (
   async function reportTwice() {
     await rentalReports.add('R9', { noCharge: true });
     await reportPhotos.set({ rentalId: 'R9', category, uri: 'file:///hole.jpg' });
-    return rentalReports.of('R9');
+    return rentalReports.get('R9');
   }
   const report = reportTwice();
   await jest.advanceTimersByTimeAsync(5_000);

@@ -1,8 +1,8 @@
 import { isRecent } from './isRecent';
-import { changeReport, forgetAllReports, readReport } from './keptReports';
-import type { KeptReport, RentalReport } from './rentalReport.types';
+import type { RentalReport, StoredReport } from './rentalReport.types';
+import { editReport, forgetAllReports, readReport } from './storedReports';
 
-export const neverOpened: RentalReport = {
+export const unlockFailedReport: RentalReport = {
   bleUnlockFailed: true,
   earlyEndReported: true,
   earlyEndTags: ['failed_to_unlock'],
@@ -12,51 +12,47 @@ export const neverOpened: RentalReport = {
 };
 
 /**
- * What riders have reported for their rentals, kept on the phone for whoever goes back or closes the
- * app. A report, and the promise of no charge that came with it, lasts as long as its reason: a lock
- * that never opened counts until it opens, anything else for the return that follows at once.
+ * What riders have reported for their rentals, stored for when they go back or close the app. A report,
+ * and its promise of no charge, expires after 15 minutes, or if a lock failed to open, once it opens.
  */
 export const rentalReports = {
-  /** What counts now. */
-  async of(rentalGid: string) {
-    return whatCounts(await readReport(rentalGid));
+  /** The report without what has expired. */
+  async get(rentalGid: string) {
+    return withoutExpired(await readReport(rentalGid));
   },
 
-  /** Adds to what is known. What is missing or false changes nothing, and the first source stays. */
+  /** Merges into the stored report. Missing and false fields change nothing, and the first source stays. */
   async add(rentalGid: string, report: RentalReport) {
-    const news = Object.entries(report).filter(
+    const changes = Object.entries(report).filter(
       ([, value]) => value !== undefined && value !== false,
     );
     const reportedAt = Date.now();
-    await changeReport(rentalGid, known => {
-      const before = whatCounts(known);
+    await editReport(rentalGid, stored => {
+      const before = withoutExpired(stored);
       const source = before.source && { source: before.source };
-      return { ...before, ...Object.fromEntries(news), ...source, reportedAt };
+      return { ...before, ...Object.fromEntries(changes), ...source, reportedAt };
     });
   },
 
-  /**
-   * The lock that had never opened has opened late. A return that is under way stays free. A ride costs
-   * what it costs.
-   */
+  /** For a lock that opens after it had failed to. A return under way stays free, a ride is charged. */
   async setLockOpened(rentalGid: string, during: 'ride' | 'return') {
     const reportedAt = Date.now();
-    await changeReport(rentalGid, known => {
-      if (!known.bleUnlockFailed) return known;
-      if (during === 'ride') return whatStays(known);
-      return { ...known, bleUnlockFailed: undefined, reportedAt };
+    await editReport(rentalGid, stored => {
+      if (!stored.bleUnlockFailed) return stored;
+      if (during === 'ride') return expire(stored);
+      return { ...stored, bleUnlockFailed: undefined, reportedAt };
     });
   },
 
-  /** The rider has looked again, and found the hull sound. */
+  /** Removes a damage with its photos, for a rider who has checked the hull again and found none. */
   async takeBackDamage(rentalGid: string) {
-    await changeReport(rentalGid, known => {
-      // One found long before this return is not taken back by it.
-      if (!whatCounts(known).damageReportCompleted) return known;
-      const { photos, damageReportCompleted: _, damageNote: _note, ...others } = known;
+    await editReport(rentalGid, stored => {
+      // A damage in an expired report was found before the ride: it stays.
+      if (!withoutExpired(stored).damageReportCompleted) return stored;
+      const { photos, damageReportCompleted: _, damageNote: _note, ...others } = stored;
       return {
-        ...(isReported(others) && others),
-        photos: photos?.filter(({ category }) => !isOfDamage(category)),
+        ...(hasReport(others) && others),
+        photos: photos?.filter(({ category }) => !isDamagePhoto(category)),
       };
     });
   },
@@ -65,24 +61,24 @@ export const rentalReports = {
   forgetAll: forgetAllReports,
 };
 
-function whatCounts(known: KeptReport): KeptReport {
-  const { bleUnlockFailed, reportedAt = 0 } = known;
-  return bleUnlockFailed || isRecent(reportedAt) ? known : whatStays(known);
+function withoutExpired(report: StoredReport): StoredReport {
+  const { bleUnlockFailed, reportedAt = 0 } = report;
+  return bleUnlockFailed || isRecent(reportedAt) ? report : expire(report);
 }
 
 /**
- * The operator has to hear of a damage, however long the rider has gone on since. The photo of an early
- * end may be sent before a return that takes long is over.
+ * Keeps what never expires: the operator must hear of every damage, and a return that takes long still
+ * needs the URL of the photo that it has uploaded.
  */
-const whatStays = ({ photos, damageNote, earlyEndPhotoUrl }: KeptReport): KeptReport => ({
+const expire = ({ photos, damageNote, earlyEndPhotoUrl }: StoredReport): StoredReport => ({
   photos,
   damageNote,
   earlyEndPhotoUrl,
 });
 
-export const isOfDamage = (category = '') => category.startsWith('damage_');
+export const isDamagePhoto = (category = '') => category.startsWith('damage_');
 
-/** Whether there is more than a photo for the return that is under way. */
-export function isReported({ earlyEndReported, damageReportCompleted }: RentalReport) {
+/** Whether the rider has reported a problem or checked the hull, not only taken photos. */
+export function hasReport({ earlyEndReported, damageReportCompleted }: RentalReport) {
   return Boolean(earlyEndReported || damageReportCompleted);
 }

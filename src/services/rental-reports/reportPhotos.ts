@@ -1,120 +1,123 @@
 import type {
   PhotoOutcome,
-  PhotoStore,
+  PhotoUploader,
   PreparedPhoto,
   RentalPhoto,
-} from '@/services/photos/photoStore';
-import { isLastingRefusal } from '@/services/procedures/readErrors';
+} from '@/services/photos/photoUploader';
+import { isPermanentRefusal } from '@/services/procedures/readErrors';
 
-import { changeReport, findLeft, readReport, soon } from './keptReports';
-import { photoShelf } from './photoShelf';
-import type { KeptPhoto, KeptReport, ReportPhotoCategory } from './rentalReport.types';
+import { photoFiles } from './photoFiles';
+import type { ReportPhotoCategory, StoredPhoto, StoredReport } from './rentalReport.types';
+import { editReport, readIdleReports, readReport, withTimeout } from './storedReports';
 
 /** Without a category: the photo of the returned unit. */
-type Which = { rentalId: string; category?: ReportPhotoCategory };
+type PhotoKey = { rentalId: string; category?: ReportPhotoCategory };
 
-/** By name. Whoever sends one again waits for the same answer. */
-const underWay = new Map<string, Promise<PhotoOutcome>>();
+/** Running uploads by the photo's name. Whoever sends the same photo again joins the first upload. */
+const uploads = new Map<string, Promise<PhotoOutcome>>();
 
-/** By name. Nothing where the server could not be asked for an address. */
+/** By the photo's name. Undefined if the preparation failed. */
 const prepared = new Map<string, Promise<PreparedPhoto | undefined>>();
 
-/** Photos of rentals, with their notes. They stay on the phone until the server has them. */
+/** Photos of rentals, with their notes. They stay on the phone until they are uploaded. */
 export const reportPhotos = {
   /**
-   * It takes the place of an earlier one of its kind; without a `uri` there is none. With `photos` its
-   * address is asked for at once: the server may give none after the rental. Returns how to forget it,
-   * for a caller that sends it by itself.
+   * Replaces the photo of this category. With an uploader, asks for its upload address at once: the server
+   * may give none after the rental. Returns a function that removes the new photo.
    */
   async set(
-    { rentalId, uri, ...photo }: Which & Omit<RentalPhoto, 'uri'> & { uri?: string },
-    photos?: PhotoStore,
+    // Without a `uri`, the old photo is only removed.
+    { rentalId, uri, ...photo }: PhotoKey & Omit<RentalPhoto, 'uri'> & { uri?: string },
+    uploader?: PhotoUploader,
   ) {
-    const kept = uri ? [{ ...photo, name: await keep(uri) }] : [];
-    await changeReport(rentalId, known => {
-      const others = known.photos?.filter(({ category }) => category !== photo.category) ?? [];
-      return { ...known, photos: [...others, ...kept] };
+    const added = uri ? [{ ...photo, name: await copyPhoto(uri) }] : [];
+    await editReport(rentalId, report => {
+      const others = report.photos?.filter(({ category }) => category !== photo.category) ?? [];
+      return { ...report, photos: [...others, ...added] };
     });
-    if (photos && uri && kept[0]) {
-      const ready = photos.prepare({ ...photo, rentalId, uri }).catch(() => undefined);
-      prepared.set(kept[0].name, ready);
+    if (uploader && uri && added[0]) {
+      const preparing = uploader.prepare({ ...photo, rentalId, uri }).catch(() => undefined);
+      prepared.set(added[0].name, preparing);
     }
-    return () => forget(rentalId, kept[0]?.name);
+    return () => removePhoto(rentalId, added[0]?.name);
   },
 
-  async has({ rentalId, category }: Which) {
-    return photoIn(await readReport(rentalId), category) !== undefined;
+  async has({ rentalId, category }: PhotoKey) {
+    return findPhoto(await readReport(rentalId), category) !== undefined;
   },
 
-  /** Sends the photo, if there is one. `onSent` is called before it is confirmed. */
-  async send(photos: PhotoStore, { rentalId, category }: Which, onSent?: () => void) {
-    const photo = photoIn(await readReport(rentalId), category);
+  /** Uploads the photo, if there is one. `onSent` is called before the photo is confirmed. */
+  async send(uploader: PhotoUploader, { rentalId, category }: PhotoKey, onSent?: () => void) {
+    const photo = findPhoto(await readReport(rentalId), category);
     if (!photo) return undefined;
-    const sending = underWay.get(photo.name) ?? send(photos, rentalId, photo, onSent);
-    underWay.set(photo.name, sending);
-    return sending.finally(() => underWay.delete(photo.name));
+    const upload = uploads.get(photo.name) ?? uploadPhoto(uploader, rentalId, photo, onSent);
+    uploads.set(photo.name, upload);
+    return upload.finally(() => uploads.delete(photo.name));
   },
 
   /**
-   * Sends once more what is left of these rentals, given by their gids. What goes along with the end
-   * of a running one stays. Of one that is over all else is forgotten.
+   * Sends the photos that are still on the phone, for rentals given by their gids. While a rental runs, the
+   * photos of its return wait. Once it has ended, everything else in its report is deleted.
    */
-  async sendLeft(photos: PhotoStore, { running, over }: Record<'running' | 'over', string[]>) {
-    for (const { rentalId, photos: left = [] } of await findLeft([...running, ...over])) {
-      const isOver = over.includes(rentalId);
-      for (const { category, name } of left) {
-        if (!isOver && !isSentAtOnce(category)) continue;
-        const outcome = await reportPhotos.send(photos, { rentalId, category });
-        const isRefused = outcome && 'error' in outcome && isLastingRefusal(outcome.error);
-        if (isRefused) await forget(rentalId, name);
+  async sendUnsent(
+    uploader: PhotoUploader,
+    { running, ended }: Record<'running' | 'ended', string[]>,
+  ) {
+    for (const { rentalId, photos = [] } of await readIdleReports([...running, ...ended])) {
+      const hasEnded = ended.includes(rentalId);
+      for (const { category, name } of photos) {
+        if (!hasEnded && !isSentDuringRide(category)) continue;
+        const outcome = await reportPhotos.send(uploader, { rentalId, category });
+        const isRefused = outcome && 'error' in outcome && isPermanentRefusal(outcome.error);
+        if (isRefused) await removePhoto(rentalId, name);
       }
-      if (isOver) await changeReport(rentalId, ({ photos: unsent }) => ({ photos: unsent }));
+      if (hasEnded) await editReport(rentalId, ({ photos: unsent }) => ({ photos: unsent }));
     }
   },
 };
 
-/** Sent as soon as it is taken, not with the end of the ride. */
-const isSentAtOnce = (category = '') => /^(start_issue|hull_photo_start|noke)/.test(category);
+/** Other photos are sent when the rental ends. */
+const isSentDuringRide = (category = '') => /^(start_issue|hull_photo_start|noke)/.test(category);
 
-const photoIn = ({ photos }: KeptReport, wanted?: ReportPhotoCategory) =>
+const findPhoto = ({ photos }: StoredReport, wanted?: ReportPhotoCategory) =>
   photos?.find(({ category }) => category === wanted);
 
-/** Answers the copy's name, or the photo's own address on a phone that cannot keep one. */
-async function keep(uri: string) {
+/** Returns the copy's name in `photoFiles`, or the original `uri` if copying fails. */
+async function copyPhoto(uri: string) {
   const name = `${Date.now()}-${Math.random().toString(36).slice(2)}.jpg`;
   try {
-    await soon(photoShelf.keep(name, uri));
+    await withTimeout(photoFiles.add(name, uri));
     return name;
   } catch {
     return uri;
   }
 }
 
-async function send(
-  photos: PhotoStore,
+async function uploadPhoto(
+  uploader: PhotoUploader,
   rentalId: string,
-  { name, ...photo }: KeptPhoto,
+  { name, ...photo }: StoredPhoto,
   onSent?: () => void,
 ) {
-  const uri = (await soon(photoShelf.find(name)).catch(() => undefined)) ?? name;
+  const uri = (await withTimeout(photoFiles.find(name)).catch(() => undefined)) ?? name;
   const ready = await prepared.get(name);
   prepared.delete(name);
-  let outcome = ready && (await photos.send(ready, onSent));
-  // An address is good for some minutes only.
+  let outcome = ready && (await uploader.send(ready, onSent));
+  // Start over with a new address: a prepared one is valid for some minutes only.
   if (!outcome?.arrived && outcome?.why !== 'not confirmed') {
-    outcome = await photos.store({ ...photo, rentalId, uri }, onSent);
+    outcome = await uploader.upload({ ...photo, rentalId, uri }, onSent);
   }
   if (!outcome.arrived) return outcome;
   const isOfEarlyEnd = photo.category === 'early_end_photo';
-  await forget(rentalId, name, isOfEarlyEnd ? { earlyEndPhotoUrl: outcome.link } : {});
+  await removePhoto(rentalId, name, isOfEarlyEnd ? { earlyEndPhotoUrl: outcome.link } : {});
   return outcome;
 }
 
-/** This photo alone: the rider may have taken another of its kind meanwhile, or have signed out. */
-async function forget(rentalId: string, name?: string, news: Partial<KeptReport> = {}) {
-  await changeReport(rentalId, known => {
-    const others = known.photos?.filter(other => other.name !== name);
-    if (others?.length === known.photos?.length) return known;
-    return { ...known, ...news, photos: others };
+/** Changes nothing if the photo is gone: the rider may have replaced it meanwhile, or have signed out. */
+async function removePhoto(rentalId: string, name?: string, changes: Partial<StoredReport> = {}) {
+  await editReport(rentalId, report => {
+    const others = report.photos?.filter(other => other.name !== name);
+    if (others?.length === report.photos?.length) return report;
+    return { ...report, ...changes, photos: others };
   });
 }

@@ -1,5 +1,5 @@
 import type { SessionUser } from '@/services/auth/SessionUser';
-import type { KeptReport } from '@/services/rental-reports/rentalReport.types';
+import type { StoredReport } from '@/services/rental-reports/rentalReport.types';
 
 import {
   parseRecord,
@@ -82,7 +82,7 @@ export const storedKeys = {
     format: JSON.stringify,
   }),
   /** By the rental's gid. */
-  rentalReports: storedRecord<Record<string, KeptReport>>('rental_reports'),
+  rentalReports: storedRecord<Record<string, StoredReport>>('rental_reports'),
   latestRental: storedRecord<LatestRental>('latest_rental'),
 
   /** Gids of the systems whose tutorial or terms this phone's riders have been through. */

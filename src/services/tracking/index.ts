@@ -1,3 +1,3 @@
-export { stayAwakeFor } from './stayAwakeFor';
-export { expectMovement } from './tracking';
+export { finishInBackground } from './finishInBackground';
+export { markRiderAsMoving } from './tracking';
 export { useBackgroundGeolocation } from './useBackgroundGeolocation';

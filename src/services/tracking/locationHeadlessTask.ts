@@ -8,8 +8,8 @@ import { identityHeaders, LOCATION_ADDRESS, UPLOAD_TIMEOUT_MS } from './location
 export type HeadlessEvent = { name: string; params?: { sample?: boolean } };
 
 /**
- * Tells the server, while the app is closed, which phone and rider a fix comes from. The kit
- * uploads the fix itself. Always completes, or the phone would keep the app awake.
+ * While the app is closed, tells the server which phone and rider a fix comes from. The geolocation
+ * library uploads the fix itself. Never throws: the phone would keep the app awake.
  */
 export async function locationHeadlessTask({ name, params }: HeadlessEvent) {
   if (name !== 'location' || params?.sample) return;

@@ -1,4 +1,4 @@
-/** The location kit's accuracy classes. */
+/** The geolocation library's values for `desiredAccuracy`. */
 export const accuracyClass = { navigation: -2, high: -1, low: 100 } as const;
 
 export type AccuracyMode = 'high' | 'standard';

@@ -1,14 +1,14 @@
 import { AppRegistry } from 'react-native';
-import kit from 'react-native-background-geolocation';
+import BackgroundGeolocation from 'react-native-background-geolocation';
 
 import { locationHeadlessTask, type HeadlessEvent } from './locationHeadlessTask';
 
-type KitEvent = HeadlessEvent & { _transistorHeadlessTaskId: string };
+type LibraryEvent = HeadlessEvent & { _transistorHeadlessTaskId: string };
 
-// This does what the kit's own `registerHeadlessTask` does, but without waking the kit each time
-// the app starts: it is loaded when the phone really calls the task.
-AppRegistry.registerHeadlessTask('BackgroundGeolocation', () => async (event: KitEvent) => {
-  const { _transistorHeadlessTaskId: taskId, ...fromKit } = event;
-  await locationHeadlessTask(fromKit);
-  await kit.finishHeadlessTask(taskId);
+// Does the same as the library's `registerHeadlessTask`, which would load the native module each time
+// the app starts. This way it loads only when the phone calls the task.
+AppRegistry.registerHeadlessTask('BackgroundGeolocation', () => async (event: LibraryEvent) => {
+  const { _transistorHeadlessTaskId: taskId, ...headlessEvent } = event;
+  await locationHeadlessTask(headlessEvent);
+  await BackgroundGeolocation.finishHeadlessTask(taskId);
 });

@@ -2,80 +2,79 @@ import { afterOtherPrompts } from '@/services/app-state';
 import { inTime } from '@/services/inTime';
 import { storedKeys } from '@/services/storage/storedKeys';
 
-import { locationKit } from './locationKit';
+import { geolocationLibrary } from './geolocationLibrary';
 import { identityHeaders, type TrackedRider } from './locationUpload';
 import type { AccuracyMode } from './presets';
 import { trackingConfig } from './trackingConfig';
 
-/** A start without an end must not keep the prompts waiting that a lock needs. */
-const LONGEST_START_MS = 60_000;
+/** The library's `start` may never settle, and must not hold up later prompts, such as for Bluetooth. */
+const START_TIMEOUT_MS = 60_000;
 
-/** Whose positions the kit uploads, as far as this run of the app has told it. */
+/** The rider for whom this run of the app has configured the library. */
 let configuredFor: string | undefined;
 
 const identityOf = ({ phone, userToken }: TrackedRider) => `${phone}:${userToken}`;
 
-/** What the kit stores it also uploads, as whoever it was configured for last. */
-export const uploadsAs = (rider: TrackedRider) => configuredFor === identityOf(rider);
+/** Whether the library uploads positions as this rider. */
+export const isConfiguredFor = (rider: TrackedRider) => configuredFor === identityOf(rider);
 
-/** Replaces the kit's whole configuration and starts it unless it runs already. */
+/** Replaces the library's whole configuration, and starts it unless it already runs. */
 export async function configureAndStart(mode: AccuracyMode, rider: TrackedRider) {
-  const kit = locationKit();
+  const library = geolocationLibrary();
   const deviceToken = await storedKeys.deviceToken.read();
 
-  const { http } = await kit.getState();
+  const { http } = await library.getState();
   if (http?.headers?.['user-name'] !== rider.phone) {
-    // What another rider left unsent must not go out under this one's name.
-    await kit.stop();
-    await kit.destroyLocations();
+    // Delete another rider's unsent positions, which would be uploaded as this rider's.
+    await library.stop();
+    await library.destroyLocations();
   }
 
   const config = trackingConfig(mode, rider, deviceToken);
-  await kit.reset(config);
-  const { enabled } = await kit.ready(config);
+  await library.reset(config);
+  const { enabled } = await library.ready(config);
   configuredFor = identityOf(rider);
-  // It may ask the rider to allow their position at all times.
-  if (!enabled) await afterOtherPrompts(() => inTime(kit.start(), LONGEST_START_MS));
+  // `start` may show a prompt for the permission to use the location at all times.
+  if (!enabled) await afterOtherPrompts(() => inTime(library.start(), START_TIMEOUT_MS));
 }
 
 /**
- * The kit starts at rest, and rests again after a stop. With access only "while using the app" it
- * cannot wake up in a pocket, so it has to be told while the app is open that the rider moves.
- * That breaks off a reading of the position, if there is one.
+ * Tells the library that the rider moves, which interrupts a running `getCurrentPosition`. With access only
+ * "while using the app", the library cannot notice in the background that a rider goes on after a rest.
  */
-export async function expectMovement() {
+export async function markRiderAsMoving() {
   try {
-    const kit = locationKit();
-    const { enabled, isMoving } = await kit.getState();
-    if (enabled && !isMoving) await kit.changePace(true);
+    const library = geolocationLibrary();
+    const { enabled, isMoving } = await library.getState();
+    if (enabled && !isMoving) await library.changePace(true);
   } catch {
-    // It refuses when the rider has left the app already. The next return tells it again.
+    // Fails if the rider has just left the app. The next return to the app calls this again.
   }
 }
 
-/** Nobody is followed once they have signed out, and the kit keeps no sign-in of theirs. */
+/** After a sign-out: stops tracking, and deletes the rider's credentials from the library. */
 export async function endTracking() {
   configuredFor = undefined;
-  const kit = locationKit();
-  if ((await kit.getState()).enabled) await kit.stop();
-  // The next rider may have been quicker.
+  const library = geolocationLibrary();
+  if ((await library.getState()).enabled) await library.stop();
+  // The next rider may have signed in and configured the library meanwhile.
   if (configuredFor) return;
   const headers = { Authorization: '', ...identityHeaders({ phone: '', userToken: '' }) };
-  await kit.reset({ http: { url: '', headers } });
+  await library.reset({ http: { url: '', headers } });
 }
 
 /**
- * Whether tracking runs. One that outlived the last run of the app is taken over: the kit reports
- * to this run, and uploads as this rider. Without a rider it ends.
+ * Continues the tracking that an earlier run of the app has started, now for this rider, or ends it if
+ * nobody is signed in. Returns whether tracking runs.
  */
 export async function takeOverTracking(mode: AccuracyMode, rider: TrackedRider) {
-  const { enabled } = await locationKit().getState();
+  const { enabled } = await geolocationLibrary().getState();
   if (!enabled) return false;
   if (!rider.userToken) {
     await endTracking();
     return false;
   }
-  if (!uploadsAs(rider)) await configureAndStart(mode, rider);
-  void expectMovement();
+  if (!isConfiguredFor(rider)) await configureAndStart(mode, rider);
+  void markRiderAsMoving();
   return true;
 }

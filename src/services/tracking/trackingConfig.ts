@@ -12,7 +12,7 @@ import {
 } from './locationUpload';
 import { GPS_CONFIGS, type AccuracyMode } from './presets';
 
-/** One uploaded fix. The kit fills it in; text values need their quotes here. */
+/** The JSON of an uploaded fix. The library inserts the values, without quotes around text. */
 const fixTemplate = `{
   "coords": {
     "latitude": <%= latitude %>,
@@ -30,7 +30,7 @@ const fixTemplate = `{
   "odometer": <%= odometer %>
 }`.replace(/\n\s*/g, '');
 
-/** Everything the kit needs to record and upload a ride by itself, also after the app is closed. */
+/** With this, the library records and uploads a ride by itself, even after the app is closed. */
 export function trackingConfig(
   mode: AccuracyMode,
   rider: TrackedRider,
@@ -47,11 +47,11 @@ export function trackingConfig(
       stopTimeout: 3,
       stationaryRadius: 25,
       showsBackgroundLocationIndicator: true,
-      // Keeps an iPhone's receiver on while its rider rests. With access only "while using the app" it
-      // could not go on in a pocket, and the way after the rest would be missing.
+      // An iPhone that pauses while the rider rests cannot resume in the background, if it has access only
+      // "while using the app": the rest of the route would be missing.
       pausesLocationUpdatesAutomatically: false,
-      // Access "while using the app" is enough to ride. Android riders have been asked for more before;
-      // on an iPhone only the kit asks, once, and would complain if it got less.
+      // Access "while using the app" is enough. On Android, the app itself has asked for more before. On
+      // iPhones the library asks, and must not show an alert if it gets less.
       locationAuthorizationRequest: Platform.OS === 'android' ? 'WhenInUse' : 'Always',
       disableLocationAuthorizationAlert: Platform.OS === 'ios',
     },
@@ -65,7 +65,7 @@ export function trackingConfig(
         title: 'Location Tracking',
         text: 'Active',
         channelName: 'Background Location',
-        // Of the app's own icon Android shows a white blob.
+        // Android draws this icon as a white silhouette: the app's own icon would be a blob.
         smallIcon: 'drawable/notification_icon',
         priority: notificationPriority.high,
         sticky: true,
@@ -101,7 +101,7 @@ export function trackingConfig(
   };
 }
 
-// The kit's own names for these would load its native half.
+// The library's own constants would load its native module.
 const notificationPriority = { high: 1 } as const;
 const persistMode = { locationsOnly: 1 } as const;
 const logLevel = { errors: 1 } as const;

@@ -5,8 +5,8 @@ import { useAuth } from '@/services/auth';
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 import { settings } from '@/services/settings';
 
-import { locationKit } from './locationKit';
-import { stayAwakeFor } from './stayAwakeFor';
+import { finishInBackground } from './finishInBackground';
+import { geolocationLibrary } from './geolocationLibrary';
 import { useBackgroundGeolocation } from './useBackgroundGeolocation';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
@@ -17,7 +17,7 @@ jest.mock('@/services/auth', () => ({ useAuth: jest.fn() }));
 jest.mock('@/services/position/position', () =>
   jest.requireActual('@/services/position/position.web'),
 );
-jest.mock('./locationKit', () => jest.requireActual('./locationKit.web'));
+jest.mock('./geolocationLibrary', () => jest.requireActual('./geolocationLibrary.web'));
 
 const here = { latitude: 47, longitude: 15 };
 const track = jest.spyOn(Analytics, 'track');
@@ -76,7 +76,9 @@ test('each fix is uploaded, and only exact ones count as where the rider is', as
 });
 
 test('the kit is told that the rider moves, and may refuse to believe it', async () => {
-  const changePace = jest.spyOn(locationKit(), 'changePace').mockRejectedValueOnce('Refused');
+  const changePace = jest
+    .spyOn(geolocationLibrary(), 'changePace')
+    .mockRejectedValueOnce('Refused');
   const { result, unmount } = await render();
   await act(() => result.current.startTracking());
   expect(result.current).toMatchObject({ currentLocation: { coords: here }, error: null });
@@ -144,8 +146,8 @@ test('tracking without a first fix still counts as tracking', async () => {
 });
 
 test('a phone that was asked to stay awake may sleep again, also after a failure', async () => {
-  const release = jest.spyOn(locationKit(), 'stopBackgroundTask');
-  await expect(stayAwakeFor(Promise.reject(new Error('Refused')))).rejects.toThrow('Refused');
+  const release = jest.spyOn(geolocationLibrary(), 'stopBackgroundTask');
+  await expect(finishInBackground(Promise.reject(new Error('Refused')))).rejects.toThrow('Refused');
   await act(async () => {});
   expect(release).toHaveBeenCalledTimes(1);
 });

@@ -4,7 +4,7 @@ import type { Location } from 'react-native-background-geolocation';
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 
-import { locationKit } from './locationKit';
+import { geolocationLibrary } from './geolocationLibrary';
 import {
   accuracyClass,
   GPS_CONFIGS,
@@ -13,19 +13,24 @@ import {
   type AccuracyMode,
   type PointPreset,
 } from './presets';
-import { configureAndStart, expectMovement, takeOverTracking, uploadsAs } from './tracking';
+import {
+  configureAndStart,
+  isConfiguredFor,
+  markRiderAsMoving,
+  takeOverTracking,
+} from './tracking';
 
 type Options = {
   accuracyMode?: AccuracyMode;
-  /** Named in the events about inexact fixes. */
+  /** For the analytics events. */
   rentalId?: string;
 };
 
 const FIRST_FIX_MAXIMUM_AGE_MS = 5_000;
 
 /**
- * Records the rider's way, also in the background and after the app is closed, until some screen
- * stops it. Every screen that uses this sees the same tracking. Nothing here throws.
+ * Records the rider's route, even in the background and after the app is closed, until a screen stops
+ * it. All screens share one tracking. None of the functions throws.
  */
 export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Options = {}) {
   const { user, loading } = useAuth();
@@ -36,14 +41,14 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
   const [currentMode, setCurrentMode] = useState(accuracyMode);
   const ofRental = rentalId ? { rental_id: rentalId } : {};
 
-  async function takeFix(preset: PointPreset, maximumAge: number) {
+  async function readPosition(preset: PointPreset, maximumAge: number) {
     const { samples, desiredAccuracy, timeoutSeconds: timeout } = GPS_POINT_CONFIGS[preset];
-    const persist = uploadsAs({ phone, userToken });
+    const persist = isConfiguredFor({ phone, userToken });
     const request = { samples, desiredAccuracy, timeout, maximumAge, persist };
-    return locationKit().getCurrentPosition(request);
+    return geolocationLibrary().getCurrentPosition(request);
   }
 
-  /** Answers whether it runs. */
+  /** Returns whether tracking has started. */
   async function startTracking(mode = currentMode) {
     function fail(failure: unknown) {
       void Analytics.track('Background Geo Config Error', failureDetails(failure));
@@ -58,16 +63,16 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
     }
     setCurrentMode(mode);
     setIsTracking(true);
-    // Nobody waits for the first fix: it may take ten seconds, and the kit runs without one.
-    expectMovement()
-      .then(() => takeFix('quick', FIRST_FIX_MAXIMUM_AGE_MS))
+    // Not awaited: the first fix may take ten seconds.
+    markRiderAsMoving()
+      .then(() => readPosition('quick', FIRST_FIX_MAXIMUM_AGE_MS))
       .then(setCurrentLocation, fail);
     return true;
   }
 
   async function stopTracking() {
     try {
-      await locationKit().stop();
+      await geolocationLibrary().stop();
       setIsTracking(false);
     } catch (failure) {
       void Analytics.track('Background Geo Stop Error', failureDetails(failure));
@@ -78,7 +83,7 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
   async function getCurrentLocation(preset: PointPreset = 'balanced') {
     const { maximumAgeMs, maxAcceptableAccuracy } = GPS_POINT_CONFIGS[preset];
     try {
-      const fix = await takeFix(preset, maximumAgeMs);
+      const fix = await readPosition(preset, maximumAgeMs);
       if (fix.coords.accuracy > maxAcceptableAccuracy) {
         void Analytics.track('GPSAccuracyInfo', {
           accuracy: fix.coords.accuracy,
@@ -102,10 +107,10 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
     }
   }
 
-  /** Wakes the receiver, so that the next real reading comes sooner. */
+  /** Turns on the GPS receiver, so that the next reading comes sooner. */
   async function preWarmGPS() {
     try {
-      await locationKit().getCurrentPosition({
+      await geolocationLibrary().getCurrentPosition({
         samples: 1,
         desiredAccuracy: accuracyClass.low,
         timeout: 5,
@@ -113,7 +118,7 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
         persist: false,
       });
     } catch {
-      // The real reading will tell.
+      // The next reading reports the problem, if it lasts.
     }
   }
 
@@ -125,14 +130,14 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
   const takeOver = useEffectEvent(() => takeOverTracking(currentMode, { phone, userToken }));
 
   useEffect(() => {
-    // The rider of a running tracking may not have been read yet.
+    // Until the signed-in rider is loaded, tracking would be ended for lack of a rider.
     if (loading) return;
     takeOver().then(setIsTracking, (failure: unknown) => {
       void Analytics.track('Background Geo Config Error', failureDetails(failure));
     });
   }, [loading, phone, userToken]);
 
-  const considerFix = useEffectEvent((fix: Location) => {
+  const handleFix = useEffectEvent((fix: Location) => {
     const { accuracy, latitude, longitude } = fix.coords;
     const judgement = judgeFix(accuracy, currentMode);
     if (judgement === 'accept') setCurrentLocation(fix);
@@ -151,16 +156,16 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
   useEffect(() => {
     try {
       const subscriptions = [
-        // Without a second listener, the first one would get failures as fixes that have no place.
-        locationKit().onLocation(
-          fix => considerFix(fix),
+        // Without an error callback, the library passes errors to the first callback as if they were fixes.
+        geolocationLibrary().onLocation(
+          fix => handleFix(fix),
           () => {},
         ),
-        locationKit().onEnabledChange(setIsTracking),
+        geolocationLibrary().onEnabledChange(setIsTracking),
       ];
       return () => subscriptions.forEach(subscription => subscription.remove());
     } catch {
-      // This build has no kit, as the look for a running tracking reports.
+      // This build lacks the native module, as `takeOver` reports.
     }
   }, []);
 

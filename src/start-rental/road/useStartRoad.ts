@@ -10,7 +10,7 @@ import { inTime } from '@/services/inTime';
 import { requestBluetoothPermission } from '@/services/locks';
 import { ensureRentalPermissions } from '@/services/permissions';
 import { position } from '@/services/position';
-import { askNow, useProcedures } from '@/services/procedures';
+import { fetchFresh, useProcedures } from '@/services/procedures';
 import { storedKeys } from '@/services/storage/storedKeys';
 import { useBackgroundGeolocation } from '@/services/tracking';
 import { useSubmit } from '@/shell/components/useSubmit';
@@ -253,20 +253,22 @@ function useSurroundings({
     async isUnitTaken() {
       // As on the unit's screen, which must not open with an old answer next time.
       const query = procedures.hardware.queryOptions(unitInput(unit.id), { gcTime: 0 });
-      return !!(await askNow(cache, query)).data?.[0]?.active_rental_id;
+      return !!(await fetchFresh(cache, query)).data?.[0]?.active_rental_id;
     },
     async fetchHeldNetwork() {
       const input = heldNetworkInput(rider, unit.system_gid ?? '');
-      return (await askNow(cache, procedures.userMembership.queryOptions(input))).data?.[0];
+      return (await fetchFresh(cache, procedures.userMembership.queryOptions(input))).data?.[0];
     },
     // A start that follows one that was called off waits for its payment.
     buyMembership: body =>
       changeMembership(body.membership_id, () => purchase.mutateAsync({ body })),
     async fetchCards() {
       if (!customerId) return [];
-      return (await askNow(cache, procedures.stripeCards.queryOptions({ customerId }))).data ?? [];
+      return (
+        (await fetchFresh(cache, procedures.stripeCards.queryOptions({ customerId }))).data ?? []
+      );
     },
     fetchTerms: () =>
-      askNow(cache, procedures.systemTos.queryOptions({ system_id: system.id ?? '' })),
+      fetchFresh(cache, procedures.systemTos.queryOptions({ system_id: system.id ?? '' })),
   };
 }

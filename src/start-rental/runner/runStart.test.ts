@@ -3,7 +3,7 @@ import { router } from 'expo-router';
 
 import type { StartRentalParams } from '@/rental/routes';
 import { NoAnswer } from '@/services/inTime';
-import { useLockInHand } from '@/services/locks';
+import { useMarkLockInUse } from '@/services/locks';
 import type { LockOutcome as PlannedAnswer } from '@/services/phone/simulatedPhone';
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 import { rentalReports } from '@/services/rental-reports';
@@ -149,9 +149,9 @@ test('a ring lock that has failed once is held for closed until it opens', async
   start('axa lock');
   await seconds(16);
   const reportedAt = expect.any(Number);
-  expect(await rentalReports.of('R1')).toEqual({ bleUnlockFailed: true, reportedAt });
+  expect(await rentalReports.get('R1')).toEqual({ bleUnlockFailed: true, reportedAt });
   await seconds(4);
-  expect(await rentalReports.of('R1')).toEqual({});
+  expect(await rentalReports.get('R1')).toEqual({});
 });
 
 test('a padlock that opens without a screen of its own is asked by its address', async () => {
@@ -205,11 +205,11 @@ test('nothing opens when the screen goes while the phone asks for Bluetooth', as
 
 test('the lock of a covered start waits while the rider works with another one', async () => {
   simulatedPhone.planLock('unlock', 'silent', 'good');
-  const ownScreen = renderHook(() => useLockInHand(true, 'H1'));
+  const ownScreen = renderHook(() => useMarkLockInUse(true, 'H1'));
   start('axa lock');
   await seconds(1);
   ownScreen.unmount();
-  const otherLock = renderHook(() => useLockInHand(true, 'H2'));
+  const otherLock = renderHook(() => useMarkLockInUse(true, 'H2'));
   simulatedPhone.reportLock('unlocked');
   await seconds(60);
   expect(mockStory.at(-1)).toBe('0.3 unlocking');

@@ -3,13 +3,13 @@ import { locks, openingOf } from '@/catalogue/locks';
 import type { StartRentalParams } from '@/rental/routes';
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
 import {
-  commandLock,
+  commandLockMachine,
   fetchLockKeys,
-  keyCall,
+  keyLockCall,
   onceBluetoothIsReady,
   runLockMachine,
   severalAttempts,
-  watchLockInHand,
+  watchOtherLockInUse,
   type LockOutcome,
   type LockPlan,
   type LockRider,
@@ -48,7 +48,7 @@ export function unlockByPhone(given: Unlock) {
   const { handler, rental } = given;
   const { hardware_id } = given.params;
   let isTrying = true;
-  let isOtherInHand = false;
+  let isOtherInUse = false;
   let stopWork = () => {};
   let stopWaiting = () => {};
 
@@ -63,7 +63,7 @@ export function unlockByPhone(given: Unlock) {
 
   function carryOn() {
     stopWork();
-    if (!isTrying || isOtherInHand) return;
+    if (!isTrying || isOtherInUse) return;
     const unlock = { ...given, onOpen, onFailure };
     stopWork =
       handler === 'axa' ? openByKeys(unlock, refuse) : openByAddress(handler, unlock, refuse);
@@ -84,8 +84,8 @@ export function unlockByPhone(given: Unlock) {
     });
   }
 
-  const stopWatching = watchLockInHand(hardware_id, isInHand => {
-    isOtherInHand = isInHand;
+  const stopWatching = watchOtherLockInUse(hardware_id, isInUse => {
+    isOtherInUse = isInUse;
     carryOn();
   });
   return () => {
@@ -115,7 +115,7 @@ function openByAddress(
     attemptMs: patienceMs,
     whenDone: 'disconnectLater',
   };
-  return runLockMachine(commandLock(plan), {
+  return runLockMachine(commandLockMachine(plan), {
     onOutcome(outcome) {
       if (outcome.type === 'done') return onOpen();
       if (outcome.type !== 'failed') return;
@@ -149,7 +149,7 @@ function openByKeys(
   const hasKeys = vendorId && eKey && passKey;
   const plan: LockPlan = {
     ...severalAttempts,
-    call: keys => keyCall('unlock', vendorId, keys),
+    call: keys => keyLockCall('unlock', vendorId, keys),
     keys: hasKeys ? { eKey, passKey, eKeyOptional: params.eKeyOptional } : 'fresh',
     until: ['unlocked'],
     whenDone: 'disconnectLater',
@@ -177,7 +177,7 @@ function openByKeys(
     return fetched;
   }
 
-  const work = runLockMachine(commandLock(plan), {
+  const work = runLockMachine(commandLockMachine(plan), {
     fetchKeys,
     onOutcome(outcome) {
       if (outcome.type === 'done') return onOpen();

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getStartRentalConfig } from '@/catalogue/startRentalConfigs';
 import type { StartRentalParams } from '@/rental/routes';
-import { useLockInHand } from '@/services/locks';
+import { useMarkLockInUse } from '@/services/locks';
 import { useDisableGestures } from '@/shell/back-button';
 import { onHardwareBack } from '@/shell/platform/hardwareBack';
 import { useAppLifecycle } from '@/steps/kit';
@@ -36,7 +36,7 @@ function Unlocking({ params }: StartRentalProps) {
   useAppLifecycle('start_rental', { hardware_id });
   useDisableGestures(true);
   useFocusEffect(useCallback(() => onHardwareBack(() => true), []));
-  useLockInHand(useIsFocused(), hardware_id);
+  useMarkLockInUse(useIsFocused(), hardware_id);
   useFocusEffect(stayAwake);
 
   const { customUnlockingPage, customUnlockingPageMode, images } =

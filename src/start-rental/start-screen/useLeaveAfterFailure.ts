@@ -6,7 +6,7 @@ import { locks } from '@/catalogue/locks';
 import { translate } from '@/localisation';
 import { endRentalRoute } from '@/rental/routes';
 import { Analytics, type Events } from '@/services/analytics';
-import { isRecent, neverOpened, rentalReports } from '@/services/rental-reports';
+import { isRecent, rentalReports, unlockFailedReport } from '@/services/rental-reports';
 import { goHome } from '@/shell/goHome';
 import { showAlert } from '@/shell/platform/alert';
 import { openSystemSettings } from '@/shell/platform/systemSettings';
@@ -33,7 +33,7 @@ export function useLeaveAfterFailure(failure: StartFailure | undefined, started:
   /** Promised is promised, also to a rider who does not come back here, or closes the app. */
   const keepPromise = useEffectEvent(() => {
     const unopened = failure && unopenedLock(failure, started);
-    if (unopened) void rentalReports.add(unopened.rental_id, neverOpened);
+    if (unopened) void rentalReports.add(unopened.rental_id, unlockFailedReport);
   });
   useEffect(() => keepPromise(), [failure]);
 
@@ -58,7 +58,8 @@ export function useLeaveAfterFailure(failure: StartFailure | undefined, started:
     });
     // A phone that slept meanwhile may have missed that the lock opened: the return asks it.
     const bleUnlockFailed = isRecent(begunAt);
-    return () => endRentalRoute.open({ id: unopened.rental_id, ...neverOpened, bleUnlockFailed });
+    return () =>
+      endRentalRoute.open({ id: unopened.rental_id, ...unlockFailedReport, bleUnlockFailed });
   });
 
   useEffect(() => {

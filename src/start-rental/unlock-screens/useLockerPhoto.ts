@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
-import { forAWhile, usePhotos, type PhotoOutcome } from '@/services/photos';
+import { usePhotoUploader, waitBrieflyFor, type PhotoOutcome } from '@/services/photos';
 import { reportPhotos } from '@/services/rental-reports';
 import { goHome } from '@/shell/goHome';
 import { showToast } from '@/shell/toast';
@@ -13,7 +13,7 @@ export type StepLock = 'Noke' | 'Swing' | 'THandle';
 /** Stores the photo of a closed locker's inside, and leads on. */
 export function useLockerPhoto(lock: StepLock, rentalId: string, isMidRental: boolean) {
   const { t } = useAppTranslation();
-  const photos = usePhotos();
+  const photos = usePhotoUploader();
   const navigation = useNavigation();
   const [photo, setPhoto] = useState<string>();
   const [isStoring, setStoring] = useState(false);
@@ -24,14 +24,14 @@ export function useLockerPhoto(lock: StepLock, rentalId: string, isMidRental: bo
     const category = isMidRental ? 'noke_mid_rental' : 'noke_start_rental';
     const taken = { rentalId, category, uri } as const;
     const forgetPhoto = await reportPhotos.set(taken);
-    const prepared = await forAWhile(photos.prepare(taken));
+    const prepared = await waitBrieflyFor(photos.prepare(taken));
     if (!prepared?.uploadUrl) {
       setStoring(false);
       showToast({ type: 'error', title: t('endRental.toast.error.uploadingPhoto') });
       return;
     }
     // Nobody is held up by a photo from here on.
-    await forAWhile(
+    await waitBrieflyFor(
       photos.send(prepared).then(outcome => {
         trackPhoto(lock, rentalId, outcome);
         if (outcome.arrived) return forgetPhoto();

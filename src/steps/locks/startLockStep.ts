@@ -4,9 +4,9 @@ import { locks, openingOf } from '@/catalogue/locks';
 import { translate } from '@/localisation';
 import { Analytics, failureDetails } from '@/services/analytics';
 import {
-  awaitLock,
-  closeRingLock,
-  commandLock,
+  awaitLockMachine,
+  closeRingLockMachine,
+  commandLockMachine,
   runLockMachine,
   serverLockCall,
   type LockRider,
@@ -60,7 +60,7 @@ export function startLockStep(work: LockStepWork) {
 
 function closeRing(work: LockStepWork, attempts?: number) {
   const { step, rental, onError } = work;
-  return runLockMachine(closeRingLock(work.vendorId, attempts), {
+  return runLockMachine(closeRingLockMachine(work.vendorId, attempts), {
     fetchKeys: work.fetchKeys,
     onState: ({ phase }) => phase === 'closing' && work.onLocking(),
     onOutcome(outcome) {
@@ -102,14 +102,14 @@ function unlock(kind: AddressedLock, work: LockStepWork) {
   }
 
   return runLockMachine(
-    commandLock({
+    commandLockMachine({
       ...openingOf(kind, mac, rider),
       attemptMs: stepPatienceMs,
       whenDone: 'disconnectLater',
     }),
     {
       onState(state) {
-        const isAllowed = state.phase === 'working' && state.at === 'lock';
+        const isAllowed = state.phase === 'working' && state.waitsFor === 'lock';
         if (isBoard && isAllowed) trackBoardPermission(rental, true);
       },
       onOutcome(outcome) {
@@ -133,7 +133,7 @@ function unlock(kind: AddressedLock, work: LockStepWork) {
 }
 
 function awaitCable({ lastReport, onDone, onCameraClick }: LockStepWork) {
-  const cable = awaitLock({
+  const cable = awaitLockMachine({
     until: ['locked_with_plugin_locked'],
     known: lastReport,
     whenDone: 'disconnect',
@@ -148,7 +148,7 @@ function awaitCable({ lastReport, onDone, onCameraClick }: LockStepWork) {
 
 /** Another step, or the rider, opens the padlock. */
 function awaitOpening({ lastReport, onDone }: LockStepWork) {
-  const opening = awaitLock({
+  const opening = awaitLockMachine({
     until: ['unlocked'],
     known: lastReport,
     whenDone: 'stayConnected',
@@ -162,7 +162,7 @@ function awaitClosing(kind: ClosedLock, work: LockStepWork) {
   const mac = address.resolvedMac || address.hardwareMac;
   const { check, everyMs, whenDone, failedEvent } = locks[kind].closing;
 
-  const closing = awaitLock({
+  const closing = awaitLockMachine({
     until: ['locked'],
     known: lastReport,
     check: mac ? serverLockCall(check, mac, rider) : undefined,

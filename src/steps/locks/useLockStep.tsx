@@ -11,9 +11,9 @@ import { useAuth } from '@/services/auth';
 import {
   disconnectLock,
   fetchLockKeys,
-  useLockInHand,
   useLockReport,
-  useRingAfterSleep,
+  useMarkLockInUse,
+  useRecheckRingLock,
   type LockState,
 } from '@/services/locks';
 import { useProcedureClient } from '@/services/procedures';
@@ -61,7 +61,7 @@ export function useLockStep({
     step_id: id,
     rental_id: rental.id,
   };
-  useLockInHand(isInFront && lock !== undefined);
+  useMarkLockInUse(isInFront && lock !== undefined);
   // One that was closed once does not open the camera again by itself.
   const wasClosed = lock?.does === 'await closing' && awaitsRider;
   const isTurn = isInFront && isCurrentStep && !completed && !wasClosed;
@@ -107,7 +107,7 @@ export function useLockStep({
     return () => work?.stop();
   }, [isTurn, id, attempt, resolvedMac, hardwareMac]);
 
-  useRingAfterSleep(isTurn && (awaitsRider || lock?.does === 'await cable'), vendorId);
+  useRecheckRingLock(isTurn && (awaitsRider || lock?.does === 'await cable'), vendorId);
 
   const trackReports = useEffectEvent(() => trackBoardReports(rental, address));
   const isBoard = kind && locks[kind].isBoard;

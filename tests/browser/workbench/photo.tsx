@@ -2,16 +2,16 @@ import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { Button, Text, View } from 'react-native';
 
-import { usePhotos } from '@/services/photos';
+import { usePhotoUploader } from '@/services/photos';
 
 export default function Photo() {
   const { rentalId } = useLocalSearchParams<{ rentalId: string }>();
-  const photos = usePhotos();
+  const photos = usePhotoUploader();
   const [outcome, setOutcome] = useState('nothing');
 
   async function upload() {
     const photo = { rentalId, uri: drawPhoto(), category: 'early_end_photo' };
-    const { arrived } = await photos.store(photo);
+    const { arrived } = await photos.upload(photo);
     setOutcome(arrived ? 'stored' : 'failed');
   }
 

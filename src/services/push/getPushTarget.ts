@@ -1,5 +1,5 @@
-/** Where a tap on a push message leads, if anywhere. Nothing in it can be relied on. */
-export function whatPushOpens({ payload, route }: Record<string, unknown>): string | undefined {
+/** The path that a tap on a push message opens, if any. Its fields may be missing or malformed. */
+export function getPushTarget({ payload, route }: Record<string, unknown>): string | undefined {
   const { aps, data } = recordFrom(payload);
   const { id } = recordFrom(recordFrom(data).rental);
 
@@ -9,7 +9,7 @@ export function whatPushOpens({ payload, route }: Record<string, unknown>): stri
   return typeof route === 'string' && isInAppPath(route) ? route : undefined;
 }
 
-/** Messages carry records as such or as JSON text, depending on the way they came. */
+/** Reads an object, which some messages carry as JSON text. */
 function recordFrom(value: unknown): Record<string, unknown> {
   if (typeof value === 'string') {
     try {

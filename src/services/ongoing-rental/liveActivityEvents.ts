@@ -16,7 +16,7 @@ const failures = {
 
 type Ids = { rental_id: string; activity_id?: string; reason?: string };
 
-export function reportFailure(name: keyof typeof failures, ids: Ids, error: unknown) {
+export function trackFailure(name: keyof typeof failures, ids: Ids, error: unknown) {
   const { rental_id, activity_id } = ids;
   const error_message = failureText(error);
   const error_stack = error instanceof Error ? error.stack : undefined;
@@ -25,10 +25,10 @@ export function reportFailure(name: keyof typeof failures, ids: Ids, error: unkn
   void Analytics.trackLiveActivityError(rental_id, activity_id, failures[name], error_message);
 }
 
-/** Whether this phone can show them; an Android's answer is reported as well. */
-export function checkPhone() {
+/** On Android, also tracks the result. */
+export function canShowLiveActivities() {
   const { apiLevel } = device;
-  // An iPhone would light up for each update of a notification.
+  // An iPhone, which would light up with each update of the notification.
   if (apiLevel === undefined) return false;
 
   const facts = {
@@ -52,7 +52,7 @@ export function checkPhone() {
   return false;
 }
 
-export function reportUnreadable(rental: Rental, activityId?: string) {
+export function trackUnreadableRental(rental: Rental, activityId?: string) {
   void Analytics.trackLiveActivityError(
     rental.id,
     activityId,
@@ -62,7 +62,7 @@ export function reportUnreadable(rental: Rental, activityId?: string) {
   );
 }
 
-export function reportStartAttempt(params: LiveActivityParams) {
+export function trackStartAttempt(params: LiveActivityParams) {
   void Analytics.track('Live Activity Start Attempt', {
     rental_id: params.rentalId,
     device_type: params.deviceType,
@@ -73,7 +73,7 @@ export function reportStartAttempt(params: LiveActivityParams) {
   });
 }
 
-export function reportRefusedStart(rentalId: string, message: string) {
+export function trackRefusedStart(rentalId: string, message: string) {
   void Analytics.track('Live Activity Start Failed', {
     rental_id: rentalId,
     error_message: message,

@@ -1,4 +1,4 @@
-import { whatPushOpens } from './whatPushOpens';
+import { getPushTarget } from './getPushTarget';
 
 const activeRental = '/rentalDetails/active/R1?fromNotification=true';
 const returnSoon = { aps: { category: 'rental_end_by' }, data: { rental: { id: 'R1' } } };
@@ -25,5 +25,5 @@ test.each([
   ['text that is no JSON', { payload: '{' }, undefined],
   ['nothing to open', {}, undefined],
 ])('%s', (_, message, target) => {
-  expect(whatPushOpens(message)).toEqual(target);
+  expect(getPushTarget(message)).toEqual(target);
 });

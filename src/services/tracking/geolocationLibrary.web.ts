@@ -4,19 +4,19 @@ import { simulatedPhone } from '@/services/phone/simulatedPhone';
 import { position } from '@/services/position/position';
 import type { Position } from '@/services/position/position.types';
 
-import type { LocationKit } from './locationKit.types';
+import type { GeolocationLibrary } from './geolocationLibrary.types';
 
 const fixListeners = new Set<(fix: Location) => void>();
 const enabledListeners = new Set<(enabled: boolean) => void>();
 
-const kit: LocationKit = {
+const library: GeolocationLibrary = {
   getState: async () => stateOf(),
 
   async reset(config = {}) {
     changeTracking({ config });
     return stateOf();
   },
-  ready: config => kit.reset(config),
+  ready: config => library.reset(config),
 
   start: async () => setEnabled(true),
   stop: async () => setEnabled(false),
@@ -49,7 +49,7 @@ const kit: LocationKit = {
   stopBackgroundTask: async () => {},
 };
 
-export const locationKit = () => kit;
+export const geolocationLibrary = () => library;
 
 simulatedPhone.on('moved', here => {
   if (!stateOf().enabled) return;
@@ -92,7 +92,7 @@ function fixAt({ latitude, longitude, accuracy }: Position) {
   } as Location;
 }
 
-/** As the kit does: one request for each fix, in the configured form. */
+/** Like the library: one request for each fix, with the configured template. */
 async function upload(fix: Location) {
   changeTracking({ fixes: [...simulatedPhone.state.tracking.fixes, fix] });
   const { http, persistence }: Config = stateOf();

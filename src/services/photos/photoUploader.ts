@@ -2,7 +2,7 @@ import { i18n } from '@/localisation/i18n';
 import { Analytics, failureText } from '@/services/analytics';
 import type { getProcedureClient } from '@/services/procedures/getProcedureClient';
 import { uploadPhoto } from '@/services/rest/uploadPhoto';
-import { stayAwakeFor } from '@/services/tracking/stayAwakeFor';
+import { finishInBackground } from '@/services/tracking/finishInBackground';
 
 import { compressImage } from './compressImage';
 
@@ -18,40 +18,37 @@ export type RentalPhoto = {
   condition?: { tag?: string; note?: string };
 };
 
-/** Ready to be sent, at once or by a later screen. */
+/** Made smaller, and with an address to upload it to. A later screen may send it. */
 export type PreparedPhoto = RentalPhoto & {
-  /** Signed: whoever has it may store one photo there. Empty when the server gave none. */
+  /** A signed URL that takes one photo. Missing if the server gave none. */
   uploadUrl?: string;
   imageId?: string;
 };
 
 export type PhotoOutcome =
-  /** `link`: where it is kept. */
+  /** `link`: the URL of the stored photo. */
   | { arrived: true; link?: string }
   | { arrived: false; why: 'no address' }
   | { arrived: false; why: 'not sent' | 'not confirmed'; error: unknown };
 
-export type PhotoStore = ReturnType<typeof photoStore>;
+export type PhotoUploader = ReturnType<typeof createPhotoUploader>;
 
 type Procedures = Pick<
   ReturnType<typeof getProcedureClient>,
   'getEndRentalImageUploadUrlV2' | 'confirmEndRentalImageUpload' | 'confirmDataImage'
 >;
 
-export function photoStore(procedures: Procedures, phone: string, hardwareId?: string) {
-  /**
-   * Stores a photo: asks for its address, makes it smaller, sends and confirms it. It never fails,
-   * since no rider is held up by a photo; the outcome tells what became of it.
-   */
-  async function store(photo: RentalPhoto, onSent?: () => void) {
+export function createPhotoUploader(procedures: Procedures, phone: string, hardwareId?: string) {
+  /** Prepares, sends and confirms a photo. Never throws: the outcome tells whether it arrived. */
+  async function upload(photo: RentalPhoto, onSent?: () => void) {
     try {
       return await send(await prepare(photo), onSent);
     } catch (error) {
-      return lost(photo, 'not sent', error);
+      return reportFailure(photo, 'not sent', error);
     }
   }
 
-  /** The first half of `store`, for a photo that a later screen sends. It can fail. */
+  /** The first half of `upload`, for a photo that a later screen sends. Can throw. */
   async function prepare(photo: RentalPhoto): Promise<PreparedPhoto> {
     const [{ data }, smaller] = await Promise.all([
       askForAddress(photo),
@@ -65,7 +62,7 @@ export function photoStore(procedures: Procedures, phone: string, hardwareId?: s
     };
   }
 
-  /** The note travels with this, so that the server has it also when no photo follows. */
+  /** Also hands over the note, which the server then has even if no photo follows. */
   function askForAddress({ rentalId, category, note }: Omit<RentalPhoto, 'uri'>) {
     const kind = category ? ({ url: '/image/data/upload-url', category } as const) : {};
     return procedures.getEndRentalImageUploadUrlV2.mutate({
@@ -76,19 +73,19 @@ export function photoStore(procedures: Procedures, phone: string, hardwareId?: s
     });
   }
 
-  /** The second half of `store`. `onSent` is called between the upload and its confirmation. */
+  /** The second half of `upload`. `onSent` is called before the photo is confirmed. */
   async function send(photo: PreparedPhoto, onSent?: () => void): Promise<PhotoOutcome> {
     if (!photo.uploadUrl) return { arrived: false, why: 'no address' };
     try {
       await uploadPhoto(photo.uploadUrl, photo.uri);
     } catch (error) {
-      return lost(photo, 'not sent', error);
+      return reportFailure(photo, 'not sent', error);
     }
     onSent?.();
     try {
       return { arrived: true, link: await confirm(photo) };
     } catch (error) {
-      return lost(photo, 'not confirmed', error);
+      return reportFailure(photo, 'not confirmed', error);
     }
   }
 
@@ -108,7 +105,7 @@ export function photoStore(procedures: Procedures, phone: string, hardwareId?: s
     return data?.image_url ?? undefined;
   }
 
-  function lost(
+  function reportFailure(
     { rentalId, category }: RentalPhoto,
     why: 'not sent' | 'not confirmed',
     error: unknown,
@@ -121,10 +118,10 @@ export function photoStore(procedures: Procedures, phone: string, hardwareId?: s
   }
 
   return {
-    // Riders put the phone away as soon as the photo is taken.
-    store: (photo: RentalPhoto, onSent?: () => void) => stayAwakeFor(store(photo, onSent)),
+    // Riders may lock the phone as soon as the photo is taken.
+    upload: (photo: RentalPhoto, onSent?: () => void) => finishInBackground(upload(photo, onSent)),
     prepare,
     askForAddress,
-    send: (photo: PreparedPhoto, onSent?: () => void) => stayAwakeFor(send(photo, onSent)),
+    send: (photo: PreparedPhoto, onSent?: () => void) => finishInBackground(send(photo, onSent)),
   };
 }

@@ -1,7 +1,7 @@
 const REPEAT_WINDOW_MS = 3_000;
 
-/** Tells a message that the phone reports a second time, on another way, from a new one. */
-export function repeatFilter() {
+/** The returned function recognizes a message that the phone reports twice, through different listeners. */
+export function createRepeatFilter() {
   const seenAt = new Map<string, number>();
 
   return function isRepeat({ id, data }: { id?: string; data: Record<string, unknown> }) {

@@ -1,7 +1,7 @@
 import type { BackgroundGeolocation } from 'react-native-background-geolocation';
 
-/** The part of the background location kit that the app uses. */
-export type LocationKit = Pick<
+/** The part of react-native-background-geolocation that the app uses. */
+export type GeolocationLibrary = Pick<
   BackgroundGeolocation,
   | 'getState'
   | 'reset'

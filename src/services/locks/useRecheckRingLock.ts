@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+
+import { onReturnToApp } from '@/services/app-state';
+
+import { LockModule } from './LockModule';
+
+/** Timers that ran out during the sleep fire first, and may disconnect the lock. */
+const DELAY_MS = 500;
+
+/** Asks a ring lock for its state on each return to the app: what it reports to a sleeping phone is lost. */
+export function useRecheckRingLock(isNeeded: boolean, vendorId: string | null) {
+  useEffect(() => {
+    if (!isNeeded) return;
+    let timer: ReturnType<typeof setTimeout>;
+    const stopListening = onReturnToApp(() => {
+      timer = setTimeout(() => {
+        LockModule.connectAndGetState(vendorId ?? '', '', '', true).catch(() => {});
+      }, DELAY_MS);
+    });
+    return () => {
+      stopListening();
+      clearTimeout(timer);
+    };
+  }, [isNeeded, vendorId]);
+}

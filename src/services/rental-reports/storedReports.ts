@@ -1,0 +1,95 @@
+import { inTime } from '@/services/inTime';
+import { storedKeys } from '@/services/storage/storedKeys';
+
+import { isRecent } from './isRecent';
+import { photoFiles } from './photoFiles';
+import type { StoredReport } from './rentalReport.types';
+
+/** By the rental's gid. */
+type StoredReports = Record<string, StoredReport>;
+type Edit = (reports: StoredReports) => StoredReports;
+
+/** A phone whose storage never answers must not hold up a return. */
+export const withTimeout = <Answer>(work: Promise<Answer>) => inTime(work, 5_000);
+
+/** The current reports, also on a phone whose storage fails. */
+let reports: StoredReports = {};
+
+/** Edits made before the storage was read, to be repeated on what it holds. Undefined once it was read. */
+let earlyEdits: Edit[] | undefined = [];
+
+let reading: Promise<unknown> | undefined;
+
+/** When the report of a rental was last read or edited, in milliseconds since 1970. */
+const lastUses = new Map<string, number>();
+
+/** Waits only once for a slow storage, whose reports are added when they come. Retries a failed read. */
+function readStorage() {
+  reading ??= withTimeout(
+    storedKeys.rentalReports.read().then(addStored, () => {
+      reading = undefined;
+    }),
+  ).catch(() => {});
+  return reading;
+}
+
+function addStored(stored: StoredReports = {}) {
+  const next = earlyEdits?.reduce((edited, edit) => edit(edited), stored) ?? stored;
+  earlyEdits = undefined;
+  return save(stored, next);
+}
+
+async function editAll(edit: Edit) {
+  await readStorage();
+  earlyEdits?.push(edit);
+  await save(reports, edit(reports));
+}
+
+/** Also deletes the photos that no report names any more. */
+async function save(before: StoredReports, next: StoredReports) {
+  reports = next;
+  if (next === before) return;
+  const kept = photosIn(next);
+  const dropped = photosIn(before).filter(name => !kept.includes(name));
+  const work = dropped.map(name => photoFiles.remove(name));
+  const storage = storedKeys.rentalReports;
+  // Not before the first read: that would overwrite the stored reports.
+  if (!earlyEdits) work.push(Object.keys(next).length > 0 ? storage.write(next) : storage.remove());
+  await Promise.allSettled(work.map(withTimeout));
+}
+
+export async function readReport(rentalGid: string): Promise<StoredReport> {
+  lastUses.set(rentalGid, Date.now());
+  await readStorage();
+  return reports[rentalGid] ?? {};
+}
+
+export async function editReport(rentalGid: string, edit: (report: StoredReport) => StoredReport) {
+  lastUses.set(rentalGid, Date.now());
+  await editAll(all => {
+    const { [rentalGid]: report = {}, ...others } = all;
+    const next = edit(report);
+    if (next === report) return all;
+    return isEmpty(next) ? others : { ...others, [rentalGid]: next };
+  });
+}
+
+/** The reports of these rentals, except for those that a return or an earlier call may still be using. */
+export async function readIdleReports(rentalGids: readonly string[]) {
+  await readStorage();
+  const idle = rentalGids.filter(gid => reports[gid] && !isRecent(lastUses.get(gid) ?? 0));
+  return Promise.all(idle.map(async rentalId => ({ rentalId, ...(await readReport(rentalId)) })));
+}
+
+export async function forgetAllReports() {
+  await editAll(() => ({}));
+  await photoFiles.clear();
+  // A storage that cannot be read can perhaps be emptied.
+  if (earlyEdits) await withTimeout(storedKeys.rentalReports.remove());
+}
+
+const photosIn = (some: StoredReports) =>
+  Object.values(some).flatMap(({ photos = [] }) => photos.map(({ name }) => name));
+
+const isEmpty = ({ photos = [], ...report }: StoredReport) =>
+  photos.length === 0 && Object.values(report).every(value => value === undefined);

@@ -1,0 +1,25 @@
+import { Platform } from 'react-native';
+
+import { geolocationLibrary } from './geolocationLibrary';
+
+// Before Android 12, apps keep their network, and the library would show its tracking notification.
+const isNeeded = Platform.OS !== 'android' || Platform.Version >= 31;
+
+/**
+ * Lets `work` finish on a locked phone. Without it, an iPhone suspends the app after some seconds, and an
+ * Android phone cuts it off from the network.
+ */
+export function finishInBackground<Result>(work: Promise<Result>) {
+  if (isNeeded) {
+    runBackgroundTask(work).catch(() => {
+      // The caller handles the failures of `work`, which goes on as long as the phone lets it.
+    });
+  }
+  return work;
+}
+
+async function runBackgroundTask(work: Promise<unknown>) {
+  const library = geolocationLibrary();
+  const task = await library.startBackgroundTask();
+  await work.finally(() => library.stopBackgroundTask(task));
+}
