@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import { TermsPage } from '@/start-rental/gates/readingScreens';
+import { TermsPage } from '@/start-rental/tutorial-and-terms/readOnlyPages';
 
 export default function Screen() {
   const { systemOldId = '' } = useLocalSearchParams<{ systemOldId?: string }>();

@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import { TutorialPage } from '@/start-rental/gates/readingScreens';
+import { TutorialPage } from '@/start-rental/tutorial-and-terms/readOnlyPages';
 
 export default function Screen() {
   const { id = '', systemGid = '' } = useLocalSearchParams<{ id?: string; systemGid?: string }>();

@@ -2,7 +2,7 @@ import { needsCard } from '@/offer/needsCard';
 import type { UserMembership } from '@/services/records';
 import { settings } from '@/services/settings';
 
-import { cardHold, usualMembership } from './unitRules';
+import { cardHoldCents, defaultMembershipId } from './unitRules';
 
 const perk = (uuid: string, system_uuid = 'S1', archived_on?: string) => ({
   uuid,
@@ -50,16 +50,16 @@ test.each([
   },
   { of: 'nobody', all: [], chosen: undefined },
 ])('a membership of $of', ({ last, all, network: own, chosen }) => {
-  expect(usualMembership({ gid: 'S1', last_perk_id: last }, all, own)).toBe(chosen);
+  expect(defaultMembershipId({ gid: 'S1', last_perk_id: last }, all, own)).toBe(chosen);
 });
 
 test("the chosen membership's hold comes before the system's", () => {
   const system = { credit_card_hold: 5_000 };
   const plus = { ...club, membership: { id: 'club', credit_card_hold: 0 } };
-  expect(cardHold('club', system, [plus], undefined)).toBe(0);
-  expect(cardHold('ferry', system, [ferry], undefined)).toBe(5_000);
-  expect(cardHold(settings.VEXO_ID, system, [], { id: 'V', credit_card_hold: 100 })).toBe(100);
-  expect(cardHold(undefined, {}, [], undefined)).toBe(0);
+  expect(cardHoldCents('club', system, [plus], undefined)).toBe(0);
+  expect(cardHoldCents('ferry', system, [ferry], undefined)).toBe(5_000);
+  expect(cardHoldCents(settings.VEXO_ID, system, [], { id: 'V', credit_card_hold: 100 })).toBe(100);
+  expect(cardHoldCents(undefined, {}, [], undefined)).toBe(0);
 });
 
 test.each([

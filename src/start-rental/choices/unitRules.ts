@@ -9,13 +9,13 @@ import type {
 } from '@/services/records';
 import { settings } from '@/services/settings';
 
-/** Its lock opens over Bluetooth: without that, a rental would start and the unit stay locked. */
-export function opensByPhone(unit: Hardware) {
+/** Without Bluetooth such a unit would stay locked after its rental has started. */
+export function opensOverBluetooth(unit: Hardware) {
   const { type, steps } = getStartRentalConfigByHardware(unit).unlockingProcess;
   return type === 'bluetooth' || steps.some(({ action }) => action === 'unlockHardwareNoke');
 }
 
-/** If not, there is one rate, or the system's own rule decides. */
+/** False with a single rate, and where the system prices its rentals dynamically. */
 export function mustChooseRate({
   system,
   rates,
@@ -28,54 +28,55 @@ export function mustChooseRate({
 
 type SystemGid = string | null | undefined;
 
-/** The membership gives something in this system, and has not stopped to. */
-export function countsIn(systemGid: SystemGid, membership: Pick<Membership, 'perks'> | NoValue) {
-  return livePerks(membership).some(({ system_uuid }) => !!systemGid && system_uuid === systemGid);
+export function hasPerkIn(systemGid: SystemGid, membership: Pick<Membership, 'perks'> | NoValue) {
+  return activePerks(membership).some(
+    ({ system_uuid }) => !!systemGid && system_uuid === systemGid,
+  );
 }
 
 type NoValue = null | undefined;
 
 // Not `??`: a server may send an empty text where a membership gives nothing.
-export const livePerks = (membership: Pick<Membership, 'perks'> | NoValue): Perk[] =>
+export const activePerks = (membership: Pick<Membership, 'perks'> | NoValue): Perk[] =>
   (membership?.perks || []).filter(({ archived_on }) => !archived_on);
 
 /**
- * The membership that a rental runs on unless the rider says otherwise: that of the last rental
- * here, else the network's, else one that counts here. A rental on the network's would buy it for a
- * rider who no longer holds it.
+ * The membership to rent with unless the rider picks another: that of the last rental in this system,
+ * else vexo, else one with a perk in this system. Never vexo for a rider who does not hold it: that
+ * would buy it.
  */
-export function usualMembership(
+export function defaultMembershipId(
   { gid, last_perk_id }: RentalSystem,
   held: readonly UserMembership[],
-  network: UserMembership | undefined,
+  heldVexo: UserMembership | undefined,
 ) {
-  const holdsNetwork = !!network?.active;
-  const lastWith = (isRight: (membership: Held) => boolean) =>
+  const hasVexo = !!heldVexo?.active;
+  const findLastHeld = (matches: (membership: HeldMembership) => boolean) =>
     held
-      .filter(({ membership }) => holdsNetwork || membership?.id !== settings.VEXO_ID)
-      .filter(({ membership }) => membership && isRight(membership))
+      .filter(({ membership }) => hasVexo || membership?.id !== settings.VEXO_ID)
+      .filter(({ membership }) => membership && matches(membership))
       .at(-1)?.membership?.id;
 
   const ofLastRental =
     last_perk_id &&
-    lastWith(membership => livePerks(membership).some(({ uuid }) => uuid === last_perk_id));
+    findLastHeld(membership => activePerks(membership).some(({ uuid }) => uuid === last_perk_id));
   if (ofLastRental) return ofLastRental;
-  if (holdsNetwork && countsIn(gid, network.membership)) return settings.VEXO_ID;
-  return lastWith(membership => countsIn(gid, membership));
+  if (hasVexo && hasPerkIn(gid, heldVexo.membership)) return settings.VEXO_ID;
+  return findLastHeld(membership => hasPerkIn(gid, membership));
 }
 
-type Held = NonNullable<UserMembership['membership']>;
+type HeldMembership = NonNullable<UserMembership['membership']>;
 
-/** Cents that are held on the card: the membership's own amount comes before the system's. */
-export function cardHold(
+/** The amount reserved on the card: that of the chosen membership, else that of the system. */
+export function cardHoldCents(
   membershipId: string | undefined,
   { credit_card_hold }: RentalSystem,
   held: readonly UserMembership[],
-  network: Membership | undefined,
+  vexoOffer: Membership | undefined,
 ) {
   const chosen =
     membershipId === settings.VEXO_ID
-      ? network
+      ? vexoOffer
       : held.find(({ membership }) => membership?.id === membershipId)?.membership;
   return chosen?.credit_card_hold ?? credit_card_hold ?? 0;
 }

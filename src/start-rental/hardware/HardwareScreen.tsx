@@ -8,46 +8,49 @@ import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
 import { Notice } from '@/shell/components/Notice';
 import { goHome } from '@/shell/goHome';
 
-import type { LinkedChoices } from '../choices/useChoices';
-import { useUnit } from '../choices/useUnit';
+import type { LinkedChoices } from '../choices/useRentalChoices';
+import { useUnitForRent } from '../choices/useUnitForRent';
 import { RentalDetailsSheetLayout } from '../sheet/RentalDetailsSheetLayout';
 import { StartRentalDetailsSkeleton } from './StartRentalDetailsSkeleton';
 import { UnavailableHardwareUI } from './UnavailableHardwareUI';
 import { UnitToRent } from './UnitToRent';
 
-/** One unit, from what it costs to the press on "Rent". `id` is its gid. */
+/** The screen of one unit, with "Rent" if it is free. `id` is the unit's gid. */
 export function HardwareScreen({ id, linked }: { id: string; linked: LinkedChoices }) {
   const { tc } = useAppTranslation();
-  const answer = useUnit(id);
+  const unitState = useUnitForRent(id);
   useShownBackButton();
 
-  const noteView = useEffectEvent(() => {
-    const hardware_type = answer.state === 'ready' ? answer.found.unit.hardware_product?.name : '';
+  const trackView = useEffectEvent(() => {
+    const hardware_type =
+      unitState.state === 'ready' ? unitState.unitForRent.unit.hardware_product?.name : '';
     void Analytics.trackScreenView('Hardware Details', { hardware_id: id, hardware_type });
   });
-  useEffect(() => noteView(), []);
+  useEffect(() => trackView(), []);
 
-  if (answer.state === 'rented') {
+  if (unitState.state === 'rented') {
     return (
       <Redirect
-        href={{ pathname: '/rentalDetails/active/[id]', params: { id: answer.rentalId } }}
+        href={{ pathname: '/rentalDetails/active/[id]', params: { id: unitState.rentalId } }}
       />
     );
   }
   return (
     <View style={{ flex: 1 }}>
-      {answer.state === 'loading' && <StartRentalDetailsSkeleton />}
-      {answer.state === 'failed' && <Notice text={answer.reason} onRetry={answer.retry} />}
-      {answer.state === 'in use' && (
+      {unitState.state === 'loading' && <StartRentalDetailsSkeleton />}
+      {unitState.state === 'failed' && <Notice text={unitState.reason} onRetry={unitState.retry} />}
+      {unitState.state === 'in use' && (
         <RentalDetailsSheetLayout
-          hardware={answer.unit}
+          hardware={unitState.unit}
           buttonTitle={tc('button.goBack')}
           onButtonPress={() => goHome()}
         >
-          <UnavailableHardwareUI productName={answer.unit.hardware_product?.name ?? ''} />
+          <UnavailableHardwareUI productName={unitState.unit.hardware_product?.name ?? ''} />
         </RentalDetailsSheetLayout>
       )}
-      {answer.state === 'ready' && <UnitToRent found={answer.found} linked={linked} />}
+      {unitState.state === 'ready' && (
+        <UnitToRent unitForRent={unitState.unitForRent} linked={linked} />
+      )}
       <UniversalBackButton />
     </View>
   );

@@ -6,7 +6,7 @@ import { ContentToCome } from '@/shell/NewScreen';
 import { Column, Row } from '@/theme';
 import { brand } from '@/theme/brand';
 
-/** In the place of a unit's screen that is still loading. */
+/** Stands in for a unit's screen while it loads. */
 export function StartRentalDetailsSkeleton() {
   return (
     <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.screen}>

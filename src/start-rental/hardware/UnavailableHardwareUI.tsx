@@ -5,16 +5,21 @@ import { toTitleCase } from '@/services/format';
 import { Column, Icon, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
-/** On shorter phones the drawing would push the words out of sight. */
-const LEAST_HEIGHT = 700;
+/** On shorter phones the icon would push the text out of sight. */
+const MIN_HEIGHT_FOR_ICON = 700;
 
-/** Somebody else rents this unit. */
+/** Says that somebody else rents this unit. */
 export function UnavailableHardwareUI({ productName }: { productName: string }) {
   const { t } = useAppTranslation();
-  const hasRoom = useWindowDimensions().height >= LEAST_HEIGHT;
+  const hasRoomForIcon = useWindowDimensions().height >= MIN_HEIGHT_FOR_ICON;
   return (
-    <Column alignItems="center" gap={16} paddingHorizontal={32} paddingVertical={hasRoom ? 32 : 8}>
-      {hasRoom && (
+    <Column
+      alignItems="center"
+      gap={16}
+      paddingHorizontal={32}
+      paddingVertical={hasRoomForIcon ? 32 : 8}
+    >
+      {hasRoomForIcon && (
         <View style={styles.badge}>
           <Icon name="time-outline" color={brand.teal} size={44} />
         </View>
@@ -24,7 +29,7 @@ export function UnavailableHardwareUI({ productName }: { productName: string }) 
       </Text>
       <Text color={brand.muted} fontSize={15} lineHeight={22} textAlign="center">
         {[
-          // As the rest of the sentence, in every language.
+          // Not translated, like the rest of this sentence.
           'This',
           toTitleCase(productName),
           t(

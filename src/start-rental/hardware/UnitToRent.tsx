@@ -9,98 +9,98 @@ import { useDisableGestures } from '@/shell/back-button';
 import { ContentToCome } from '@/shell/NewScreen';
 import { showErrorToast } from '@/shell/toast';
 
-import { useCard } from '../choices/useCard';
-import { useChoices, type LinkedChoices } from '../choices/useChoices';
-import type { UnitForRent } from '../choices/useUnit';
-import { useVoucher } from '../choices/useVoucher';
+import { useCardChoice } from '../choices/useCardChoice';
+import { useRentalChoices, type LinkedChoices } from '../choices/useRentalChoices';
+import type { UnitForRent } from '../choices/useUnitForRent';
+import { useVoucherChoice } from '../choices/useVoucherChoice';
 import { StartRentalSteps } from '../panel/StartRentalSteps';
-import { RoadGate } from '../road/RoadGate';
-import { RoadHelp } from '../road/RoadHelp';
-import { useStartRoad } from '../road/useStartRoad';
+import { AgreementPage } from '../rent-checks/AgreementPage';
+import { PermissionHelpModals } from '../rent-checks/PermissionHelpModals';
+import { useRentChecks } from '../rent-checks/useRentChecks';
 import { RentalDetailsSheetLayout } from '../sheet/RentalDetailsSheetLayout';
+import { useLinkedErrorToast } from './useLinkedErrorToast';
 import { useLockKeys } from './useLockKeys';
-import { useStartFailure } from './useStartFailure';
 
-type UnitToRentProps = { found: UnitForRent; linked: LinkedChoices };
+type UnitToRentProps = { unitForRent: UnitForRent; linked: LinkedChoices };
 
-/** A unit's details and the rider's choices, and what stands between them and the rental. */
-export function UnitToRent({ found, linked }: UnitToRentProps) {
-  const { unit } = found;
+/** A unit that is free: its details, the rider's choices, and the "Rent" button with its checks. */
+export function UnitToRent({ unitForRent, linked }: UnitToRentProps) {
+  const { unit } = unitForRent;
   const { tc } = useAppTranslation();
   const { user: rider } = useAuth();
   const [opened, setOpened] = useState<'rates' | 'promotion'>();
 
-  const choices = useChoices(found, linked);
-  const voucher = useVoucher(found.system, linked.voucherId);
-  const card = useCard(rider, unit.id, linked);
+  const choices = useRentalChoices(unitForRent, linked);
+  const voucher = useVoucherChoice(unitForRent.system, linked.voucherId);
+  const card = useCardChoice(rider, unit.id, linked);
   const keys = useLockKeys(unit);
-  const road = useStartRoad(
+  const rentChecks = useRentChecks(
     {
-      ...found,
+      ...unitForRent,
       ...choices,
       rider,
       keys,
       voucherId: voucher.voucher?.gid,
       card: card.card,
-      usualCard: card.usualCard,
+      findDefaultCard: card.findDefaultCard,
     },
     {
-      isReady: voucher.isKnown && card.isKnown,
-      openCards: card.openSheet,
+      isReady: voucher.isSettled && card.isSettled,
+      openCards: card.openCardSheet,
       openRates: () => setOpened('rates'),
-      onNetworkBought: choices.noteNetworkBought,
+      onVexoBought: choices.handleVexoBought,
     },
   );
-  // Both stand in the unit's place, and "Back" leads to it. An iPhone's swipe would leave the unit, too,
-  // with all that was chosen.
-  useDisableGestures(road.gate !== undefined || opened === 'promotion');
+  // These pages belong to the unit's own route. An iPhone's back swipe would leave that route, and lose
+  // what the rider has chosen.
+  useDisableGestures(rentChecks.openAgreement !== undefined || opened === 'promotion');
 
-  // Who counts on a voucher wants to know what became of it before paying.
-  const stopForVoucher = useEffectEvent(() => {
+  // A voucher that fails cancels the start, so that the rider knows before paying.
+  const reportVoucherFailure = useEffectEvent(() => {
     if (!voucher.failure) return;
-    road.callOff();
+    rentChecks.cancel();
     showErrorToast(voucher.failure, tc('rental.toast.error.applyingVoucher'), 'bottom');
   });
-  useEffect(() => stopForVoucher(), [voucher.failure]);
-  useStartFailure(linked.errorCode, card.card?.label, card.openSheet);
+  useEffect(() => reportVoucherFailure(), [voucher.failure]);
+  useLinkedErrorToast(linked.errorCode, card.card?.label, card.openCardSheet);
 
   function buttonTitle() {
-    const joins = opened === 'promotion' || choices.membershipId === settings.VEXO_ID;
+    const usesVexo = opened === 'promotion' || choices.membershipId === settings.VEXO_ID;
     return tc(
-      joins && choices.isNetworkForSale ? 'rental.start.rentandsuscribe' : 'rental.start.rent',
+      usesVexo && choices.canBuyVexo ? 'rental.start.rentandsuscribe' : 'rental.start.rent',
     );
   }
 
   function handleButtonPress() {
     if (opened === 'promotion') {
-      choices.pickMembership(settings.VEXO_ID, 'silently');
+      choices.pickMembership(settings.VEXO_ID, { isSilent: true });
       setOpened(undefined);
     } else {
-      card.keepSheetClosed();
-      road.handleRent();
+      card.cancelOpeningSheet();
+      rentChecks.handleRent();
     }
   }
 
   return (
     <>
-      {road.gate ? (
-        <RoadGate road={road} found={found} />
+      {rentChecks.openAgreement ? (
+        <AgreementPage rentChecks={rentChecks} unitForRent={unitForRent} />
       ) : (
         <RentalDetailsSheetLayout
           hardware={unit}
           buttonTitle={buttonTitle()}
           onButtonPress={handleButtonPress}
-          isLoading={road.isBusy}
+          isLoading={rentChecks.isBusy}
         >
           {opened === 'promotion' ? (
             <>
-              {/* One press chooses the membership and closes this page. The next would pay for it. */}
+              {/* Guards against a double tap: the first tap selects vexo, a second one would buy it. */}
               <ContentToCome />
               <GuestPassPromoScreen onBack={() => setOpened(undefined)} />
             </>
           ) : (
             <StartRentalSteps
-              found={found}
+              unitForRent={unitForRent}
               choices={choices}
               voucher={voucher}
               card={card}
@@ -111,8 +111,13 @@ export function UnitToRent({ found, linked }: UnitToRentProps) {
           )}
         </RentalDetailsSheetLayout>
       )}
-      <PaymentSheet payment={card.payment} onResult={card.handleResult} />
-      <RoadHelp help={road.help} onDismiss={road.dismissHelp} unit={unit} rider={rider} />
+      <PaymentSheet payment={card.payment} onResult={card.handleSheetResult} />
+      <PermissionHelpModals
+        help={rentChecks.permissionHelp}
+        onDismiss={rentChecks.dismissPermissionHelp}
+        unit={unit}
+        rider={rider}
+      />
     </>
   );
 }

@@ -1,6 +1,6 @@
 import { translate } from '@/localisation';
 
-/** What the card service answers for a card that its bank refuses. */
+/** The codes that the card service answers with when a bank refuses a card. */
 export const DECLINE_CODES = [
   'card_declined',
   'authentication_required',
@@ -55,7 +55,7 @@ export function isDeclineCode(code: string | undefined): code is DeclineCode {
   return DECLINE_CODES.some(known => known === code);
 }
 
-/** `last4`: the end of the refused card's number. */
+/** `last4`: the last four digits of the refused card. */
 export function getDeclineMessage(code: string | undefined, last4: string) {
   return isDeclineCode(code)
     ? translate(`payment.decline.${code}`, { last4 })

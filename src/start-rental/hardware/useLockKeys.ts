@@ -9,18 +9,18 @@ import { fetchLockKeys, requestBluetoothPermission } from '@/services/locks';
 import { useProcedureClient } from '@/services/procedures';
 import type { BluetoothKeys, Hardware } from '@/services/records';
 
-import { opensByPhone } from '../choices/unitRules';
+import { opensOverBluetooth } from '../choices/unitRules';
 
 /**
- * Asks for Bluetooth as soon as a rider looks at a unit that needs it, and fetches the keys of its
- * lock where it has some. A rental starts without them: then they are fetched later.
+ * Asks for Bluetooth as soon as the screen of a unit that needs it opens, and fetches the keys of its
+ * lock, if it has any. Undefined until they arrive: a rental that starts earlier fetches them itself.
  */
 export function useLockKeys(unit: Hardware) {
   const client = useProcedureClient();
   const [keys, setKeys] = useState<BluetoothKeys | null>();
 
   const prepare = useEffectEvent(async () => {
-    if (unit.active_rental_id || !opensByPhone(unit)) return undefined;
+    if (unit.active_rental_id || !opensOverBluetooth(unit)) return undefined;
     const vendorId = getHardwareVendorIdToStartRentalConfig(unit);
     if (!(await requestBluetoothPermission()) || !vendorId) return undefined;
     try {

@@ -8,7 +8,7 @@ import { goHome } from '@/shell/goHome';
 import { Spinner } from '@/theme';
 import { brand } from '@/theme/brand';
 
-/** Where a unit's link lands: the scan tab takes its code, once the rider is known. */
+/** Opened by a unit's link: passes its code to the scan tab, or sends a signed-out rider to sign-up. */
 export function LinkLanding({ qrCode }: { qrCode: string }) {
   const { user, loading } = useAuth();
   const navigation = useRootNavigationState();

@@ -18,24 +18,24 @@ type MembershipInfoProps = {
   /** The system's gid. */
   system_id: string | undefined;
   membershipId: string | undefined;
-  /** The network's membership gives something here. */
+  /** The vexo membership has a perk in this system. */
   systemHasVexoAsPerk: boolean;
   hasVexo: boolean;
-  /** The network's membership, if it is sold to this rider. */
-  networkOffer: Membership | undefined;
+  /** Undefined if the rider cannot buy the vexo membership. */
+  vexoOffer: Membership | undefined;
   benefits: string;
-  /** Gets nothing when the rider drops the choice. */
+  /** Called with undefined when the rider deselects a membership. */
   handleMembershipPress: (membershipId: string | undefined) => void;
   onLearnMore: () => void;
 };
 
-/** On which of the rider's memberships the rental runs; one at a time. */
+/** Lets the rider choose one membership for the rental, or none. */
 export function MembershipInfo({
   system_id,
   membershipId,
   systemHasVexoAsPerk,
   hasVexo,
-  networkOffer,
+  vexoOffer,
   benefits,
   handleMembershipPress,
   onLearnMore,
@@ -47,11 +47,11 @@ export function MembershipInfo({
       query: withPartner({ limit: 5, system_id, status: 'active' }),
     }),
   );
-  const others = (data?.data ?? []).filter(
+  const otherMemberships = (data?.data ?? []).filter(
     held => held.membership?.id !== settings.VEXO_ID && !isOver(held),
   );
   const isVexoSelected = membershipId === settings.VEXO_ID;
-  const press = (id: string | undefined) =>
+  const toggle = (id: string | undefined) =>
     handleMembershipPress(id === membershipId ? undefined : id);
 
   return (
@@ -64,22 +64,22 @@ export function MembershipInfo({
           </CardContent>
         </NotchedStepCard>
       )}
-      {others.map(held => (
+      {otherMemberships.map(held => (
         <MembershipCard
           key={held.id}
           membership={held.membership}
           isSelected={!!membershipId && held.membership?.id === membershipId}
-          onPress={() => press(held.membership?.id)}
-          isOneOfTwo={systemHasVexoAsPerk}
+          onPress={() => toggle(held.membership?.id)}
+          isFollowedByVexo={systemHasVexoAsPerk}
         />
       ))}
       {systemHasVexoAsPerk && (
         <OnlyVexoStep
           benefits={benefits}
           hasVexo={hasVexo}
-          offer={networkOffer}
+          offer={vexoOffer}
           isVexoSelected={isVexoSelected}
-          handleVexoMembershipToggle={() => press(settings.VEXO_ID)}
+          handleVexoMembershipToggle={() => toggle(settings.VEXO_ID)}
           onLearnMore={onLearnMore}
         />
       )}
@@ -93,11 +93,16 @@ type MembershipCardProps = {
   membership: UserMembership['membership'];
   isSelected: boolean;
   onPress: () => void;
-  /** The network's membership follows as another choice. */
-  isOneOfTwo: boolean;
+  /** Puts an "or" between this card and the one of the vexo membership. */
+  isFollowedByVexo: boolean;
 };
 
-function MembershipCard({ membership, isSelected, onPress, isOneOfTwo }: MembershipCardProps) {
+function MembershipCard({
+  membership,
+  isSelected,
+  onPress,
+  isFollowedByVexo,
+}: MembershipCardProps) {
   const { tc } = useAppTranslation();
   const logo = membership?.logo_url;
   return (
@@ -120,7 +125,7 @@ function MembershipCard({ membership, isSelected, onPress, isOneOfTwo }: Members
           />
         </CardContent>
       </NotchedStepCard>
-      {isOneOfTwo && (
+      {isFollowedByVexo && (
         <Text color={brand.muted} fontSize={11} textAlign="center" marginTop={-8} marginBottom={8}>
           {tc('membershipInfo.or')}
         </Text>

@@ -20,16 +20,15 @@ const YEAR_SECONDS = 365 * 24 * 3_600;
 
 type OnlyVexoStepProps = {
   benefits: string;
-  /** The rider holds the membership. */
   hasVexo: boolean;
-  /** As it is sold to this rider; nothing while a renewal waits for its payment. */
+  /** Undefined if the rider cannot buy it, as while the payment of a renewal is pending. */
   offer: Membership | undefined;
   isVexoSelected: boolean;
   handleVexoMembershipToggle: () => void;
   onLearnMore: () => void;
 };
 
-/** The network's membership, to join or to rent with. */
+/** The vexo membership: members select it for the rental, others join it. */
 export function OnlyVexoStep({
   benefits,
   hasVexo,
@@ -73,23 +72,23 @@ export function OnlyVexoStep({
             </Text>
           </Pressable>
         </Column>
-        {hasVexo ? (
+        {hasVexo && (
           <ToggleIcon
             accessibilityLabel={benefits}
             selected={isVexoSelected}
             onPress={handleVexoMembershipToggle}
           />
-        ) : offer ? (
-          <JoinButton isJoined={isVexoSelected} onPress={handleVexoMembershipToggle} />
-        ) : (
-          <Text look="note">{t('pending')}</Text>
         )}
+        {!hasVexo && offer && (
+          <JoinButton isJoined={isVexoSelected} onPress={handleVexoMembershipToggle} />
+        )}
+        {!hasVexo && !offer && <Text look="note">{t('pending')}</Text>}
       </CardContent>
     </NotchedStepCard>
   );
 }
 
-/** The usual price in its own words, any other as the server charges it: the first one. */
+/** The price that the rider pays. The usual one comes with a higher price crossed out before it. */
 function Price({ offer: { prices, currency_code } }: { offer: Membership }) {
   const price = prices?.[0];
   if (!price) return null;
@@ -98,7 +97,7 @@ function Price({ offer: { prices, currency_code } }: { offer: Membership }) {
   return (
     <Row alignItems="center" gap={6}>
       {isUsual && (
-        // Read aloud, it would be a second price.
+        // Hidden from screen readers, which do not say that it is crossed out.
         <Text aria-hidden color="#888" fontSize={10} textDecorationLine="line-through">
           $120/year
         </Text>

@@ -16,7 +16,7 @@ type RateSelectorProps = {
   onOpenChange: (isOpen: boolean) => void;
 };
 
-/** Which of a system's rates the rental runs on. */
+/** The field, and the list that it opens, to choose one of the system's rates. */
 export function RateSelector({
   rates,
   selectedRateId,

@@ -4,28 +4,28 @@ import { openingHours } from '@/services/format';
 import type { RentalSystem } from '@/services/records';
 import { RentalStep } from '@/steps/cards/RentalStep';
 
-import type { Choices } from '../choices/useChoices';
+import type { RentalChoices } from '../choices/useRentalChoices';
 import { ExtendTripModal } from '../return-time/ExtendTripModal';
-import { chosenReturn, returnByLabel } from '../return-time/returnTime';
+import { chosenReturnTime, returnByLabel } from '../return-time/returnTime';
 
-/** Where a system does not say: 12 PM and 9:13 PM UTC. */
-const USUAL_OPENING = 43_200;
-const USUAL_CLOSING = 76_400;
+/** For systems that do not state their hours, in seconds after midnight UTC: 12 PM and 9:13 PM. */
+const DEFAULT_OPEN_TIME = 43_200;
+const DEFAULT_CLOSE_TIME = 76_400;
 
-/** The chosen time may pass while the rider still looks at the unit. */
-const LOOK_EVERY_MS = 5_000;
+/** The chosen return time may pass while this screen is open. */
+const UPDATE_EVERY_MS = 5_000;
 
-type ReturnTimeStepProps = { system: RentalSystem; choices: Choices };
+type ReturnTimeStepProps = { system: RentalSystem; choices: RentalChoices };
 
-/** When the unit is due back, and the way to choose another time. */
+/** Shows when the unit is due back. A press opens the dialog to choose another time. */
 export function ReturnTimeStep({ system, choices }: ReturnTimeStepProps) {
   const [isPickerShown, setPickerShown] = useState(false);
   const [now, setNow] = useState(() => new Date());
-  const returnAt = chosenReturn(choices, now);
+  const returnAt = chosenReturnTime(choices, now);
   const togglePicker = () => setPickerShown(!isPickerShown);
 
   useEffect(() => {
-    const timer = setInterval(() => setNow(new Date()), LOOK_EVERY_MS);
+    const timer = setInterval(() => setNow(new Date()), UPDATE_EVERY_MS);
     return () => clearInterval(timer);
   }, []);
 
@@ -45,12 +45,12 @@ export function ReturnTimeStep({ system, choices }: ReturnTimeStepProps) {
         onClose={() => setPickerShown(false)}
         onConfirmDate={(chosen, isLong) => {
           setPickerShown(false);
-          choices.pickReturn(chosen, isLong);
+          choices.pickReturnTime(chosen, isLong);
         }}
-        hasVexo={!choices.isNetworkForSale}
+        hasVexo={!choices.canBuyVexo}
         {...(openingHours(system) ?? {
-          openTime: system.open_time || USUAL_OPENING,
-          closeTime: system.close_time || USUAL_CLOSING,
+          openTime: system.open_time || DEFAULT_OPEN_TIME,
+          closeTime: system.close_time || DEFAULT_CLOSE_TIME,
         })}
       />
     </>

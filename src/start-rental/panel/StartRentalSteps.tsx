@@ -4,22 +4,22 @@ import { Analytics } from '@/services/analytics';
 import { settings } from '@/services/settings';
 import { Column } from '@/theme';
 
-import { countsIn, mustChooseRate } from '../choices/unitRules';
-import type { CardChoice } from '../choices/useCard';
-import type { Choices } from '../choices/useChoices';
-import type { UnitForRent } from '../choices/useUnit';
-import type { VoucherChoice } from '../choices/useVoucher';
+import { hasPerkIn, mustChooseRate } from '../choices/unitRules';
+import type { CardChoice } from '../choices/useCardChoice';
+import type { RentalChoices } from '../choices/useRentalChoices';
+import type { UnitForRent } from '../choices/useUnitForRent';
+import type { VoucherChoice } from '../choices/useVoucherChoice';
 import { MembershipInfo } from './MembershipInfo';
 import { RateSelector } from './RateSelector';
 import { ReturnTimeStep } from './ReturnTimeStep';
 import { UnitDetails } from './UnitDetails';
 import { VoucherStep } from './VoucherStep';
 
-const MOST_PRICES = 4;
+const MAX_PRICES = 4;
 
 type StartRentalStepsProps = {
-  found: UnitForRent;
-  choices: Choices;
+  unitForRent: UnitForRent;
+  choices: RentalChoices;
   voucher: VoucherChoice;
   card: CardChoice;
   isRateListOpen: boolean;
@@ -27,9 +27,9 @@ type StartRentalStepsProps = {
   onVexoLearnMore: () => void;
 };
 
-/** What a rider sees and chooses before renting. */
+/** The details of a unit and the choices that its rider can make before renting. */
 export function StartRentalSteps({
-  found,
+  unitForRent,
   choices,
   voucher,
   card,
@@ -37,13 +37,13 @@ export function StartRentalSteps({
   onRateListOpenChange,
   onVexoLearnMore,
 }: StartRentalStepsProps) {
-  const { unit, system, rates } = found;
+  const { unit, system, rates } = unitForRent;
   const systemGid = system.gid ?? undefined;
   const steps = new Map(
     getStartRentalConfigByHardware(unit).steps.map(step => [step.componentType, step]),
   );
   const voucherStep = steps.get('voucher');
-  const networkCounts = countsIn(unit.system_gid, found.network);
+  const hasVexoPerk = hasPerkIn(unit.system_gid, unitForRent.vexoOffer);
 
   function handleMembershipPress(chosen: string | undefined) {
     const { VEXO_ID } = settings;
@@ -56,7 +56,7 @@ export function StartRentalSteps({
 
   return (
     <Column gap={16}>
-      {mustChooseRate(found) ? (
+      {mustChooseRate(unitForRent) ? (
         <Column paddingHorizontal={16}>
           <RateSelector
             rates={rates}
@@ -67,7 +67,7 @@ export function StartRentalSteps({
           />
         </Column>
       ) : (
-        <PricingComponent rates={rates.slice(0, MOST_PRICES)} system_id={systemGid} />
+        <PricingComponent rates={rates.slice(0, MAX_PRICES)} system_id={systemGid} />
       )}
 
       <Column paddingHorizontal={16}>
@@ -75,15 +75,15 @@ export function StartRentalSteps({
           <MembershipInfo
             system_id={systemGid}
             membershipId={choices.membershipId}
-            hasVexo={choices.holdsNetwork}
-            networkOffer={choices.isNetworkForSale ? found.network : undefined}
-            systemHasVexoAsPerk={networkCounts}
+            hasVexo={choices.hasVexo}
+            vexoOffer={choices.canBuyVexo ? unitForRent.vexoOffer : undefined}
+            systemHasVexoAsPerk={hasVexoPerk}
             benefits="Free 2 Hours + Guest Pass"
             handleMembershipPress={handleMembershipPress}
             onLearnMore={onVexoLearnMore}
           />
         )}
-        {system.operating_hours && networkCounts && (
+        {system.operating_hours && hasVexoPerk && (
           <ReturnTimeStep system={system} choices={choices} />
         )}
         {voucherStep && (
@@ -92,10 +92,10 @@ export function StartRentalSteps({
         {needsCard(system) && steps.has('payment') && (
           <PaymentMethodStepComponent
             paymentOption={{ ...card.card, isLoading: card.isLoading }}
-            onPress={card.openSheet}
+            onPress={card.openCardSheet}
           />
         )}
-        <UnitDetails found={found} membershipId={choices.membershipId} />
+        <UnitDetails unitForRent={unitForRent} membershipId={choices.membershipId} />
       </Column>
     </Column>
   );

@@ -5,21 +5,21 @@ import { RentalDetailsGrid } from '@/offer';
 import { Analytics } from '@/services/analytics';
 import { formatOpeningHours } from '@/services/format';
 
-import { cardHold } from '../choices/unitRules';
-import type { UnitForRent } from '../choices/useUnit';
+import { cardHoldCents } from '../choices/unitRules';
+import type { UnitForRent } from '../choices/useUnitForRent';
 
-type UnitDetailsProps = { found: UnitForRent; membershipId: string | undefined };
+type UnitDetailsProps = { unitForRent: UnitForRent; membershipId: string | undefined };
 
-/** The rules of the unit's system, and the ways to its tutorial, its area and its terms. */
-export function UnitDetails({ found, membershipId }: UnitDetailsProps) {
-  const { unit, system, memberships, network } = found;
+/** The rules of the unit's system, with links to its tutorial, service area and terms. */
+export function UnitDetails({ unitForRent, membershipId }: UnitDetailsProps) {
+  const { unit, system, memberships, vexoOffer } = unitForRent;
   const { operating_hours, maxOpenRentals } = system;
   const { t } = useAppTranslation();
   const page = { id: unit.id, systemGid: unit.system_gid ?? '' };
 
   return (
     <RentalDetailsGrid
-      rentalCreditCardHold={cardHold(membershipId, system, memberships, network)}
+      rentalCreditCardHold={cardHoldCents(membershipId, system, memberships, vexoOffer)}
       maxOpenRentals={maxOpenRentals}
       operatingHours={
         operating_hours ? (formatOpeningHours(system) ?? t('notavailable')) : undefined

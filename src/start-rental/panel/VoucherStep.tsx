@@ -6,7 +6,7 @@ import type { UserCoupon } from '@/services/records';
 import { RentalStep } from '@/steps/cards/RentalStep';
 import { VoucherInputComponent } from '@/steps/kit';
 
-import type { VoucherChoice } from '../choices/useVoucher';
+import type { VoucherChoice } from '../choices/useVoucherChoice';
 
 type VoucherStepProps = Pick<StartRentalStepConfig['props'], 'notchPosition'> & {
   /** The system's gid. */
@@ -14,7 +14,7 @@ type VoucherStepProps = Pick<StartRentalStepConfig['props'], 'notchPosition'> & 
   choice: VoucherChoice;
 };
 
-/** The voucher of the rental: one of the rider's own, or one to type. */
+/** The voucher of the rental: the rider picks one from a list or types its code. */
 export function VoucherStep({ notchPosition, system_id, choice }: VoucherStepProps) {
   const [isOpen, setOpen] = useState(false);
   const [typed, setTyped] = useState('');

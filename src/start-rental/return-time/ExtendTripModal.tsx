@@ -8,20 +8,20 @@ import { showAlert } from '@/shell/platform/alert';
 import { Button, Column, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { chooseDay, type Days, locale } from './calendar';
+import { chooseDay, type ChosenDays, gregorianLocale } from './calendar';
 import { MonthCalendar } from './MonthCalendar';
-import { isWithinHours, needsMembership } from './returnTime';
+import { isWithinOpeningHours, needsVexo } from './returnTime';
 import { TimeChooser, type ChosenTime } from './TimeChooser';
 
 type ExtendTripModalProps = OpeningHours & {
   visible: boolean;
   onClose: () => void;
-  /** `isLong`: the rider needs the network's membership for it. */
+  /** `isLong`: such a long rental needs the vexo membership. */
   onConfirmDate: (returnAt: Date, isLong: boolean) => void;
   hasVexo: boolean;
 };
 
-/** Where riders say when they will be back: a day and a whole hour. */
+/** The dialog where the rider chooses the day and the hour of the return. */
 export function ExtendTripModal({
   visible,
   onClose,
@@ -29,16 +29,16 @@ export function ExtendTripModal({
   hasVexo,
   ...hours
 }: ExtendTripModalProps) {
-  const [days, setDays] = useState<Days>([]);
+  const [days, setDays] = useState<ChosenDays>([]);
   const [time, setTime] = useState<ChosenTime>();
   const [chosenAt, setChosenAt] = useState(() => new Date());
-  // Here, since nothing in a closed dialog keeps what it knows.
+  // Kept here because a closed Modal unmounts the calendar and the clock.
   const [monthsAhead, setMonthsAhead] = useState(0);
   const [clockHour, setClockHour] = useState<number>();
-  const returnAt = returnOf(days, time);
-  const mustSubscribe = !hasVexo && !!returnAt && needsMembership(returnAt, chosenAt);
+  const returnAt = toReturnTime(days, time);
+  const mustSubscribe = !hasVexo && !!returnAt && needsVexo(returnAt, chosenAt);
 
-  function choose(change: { days?: Days; time?: ChosenTime }) {
+  function choose(change: { days?: ChosenDays; time?: ChosenTime }) {
     if (change.days) setDays(change.days);
     if (change.time) setTime(change.time);
     setChosenAt(new Date());
@@ -49,13 +49,13 @@ export function ExtendTripModal({
     if (!returnAt) return;
     if (returnAt <= now) {
       showAlert('Please select a time that is still to come.');
-    } else if (!isWithinHours(returnAt, hours, now)) {
+    } else if (!isWithinOpeningHours(returnAt, hours, now)) {
       const [opens, closes] = [hours.openTime, hours.closeTime].map(seconds =>
         formatTimeFromSeconds(seconds, now),
       );
       showAlert(`Please select a time between ${opens} and ${closes}.`);
     } else {
-      onConfirmDate(returnAt, needsMembership(returnAt, now));
+      onConfirmDate(returnAt, needsVexo(returnAt, now));
     }
   }
 
@@ -67,7 +67,7 @@ export function ExtendTripModal({
       animationType="fade"
       onRequestClose={onClose}
     >
-      {/* "Rent" may lie under the button that closes the dialog. */}
+      {/* Guards against a double tap: "Rent" may lie under the button that closes the dialog. */}
       {visible && <ContentToCome />}
       <ScrollView style={styles.backdrop} contentContainerStyle={styles.middle}>
         <Column style={styles.card}>
@@ -122,13 +122,13 @@ export function ExtendTripModal({
   );
 }
 
-function returnOf(days: Days, time: ChosenTime | undefined) {
+function toReturnTime(days: ChosenDays, time: ChosenTime | undefined) {
   const day = days.at(-1);
   return day && time && new Date(day.getFullYear(), day.getMonth(), day.getDate(), time.hour);
 }
 
 const monthAndDay = (day: Date) =>
-  `${day.toLocaleDateString(locale, { month: 'short' })} ${day.getDate()}`;
+  `${day.toLocaleDateString(gregorianLocale, { month: 'short' })} ${day.getDate()}`;
 
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: brand.veil },

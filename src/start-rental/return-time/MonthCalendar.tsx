@@ -4,19 +4,26 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { addMonths, type Days, locale, midnight, weekdays, weeksAround } from './calendar';
+import {
+  addMonths,
+  type ChosenDays,
+  gregorianLocale,
+  startOfDay,
+  weekdays,
+  weeksAround,
+} from './calendar';
 
 type MonthCalendarProps = {
-  /** From this month to the one shown. */
+  /** How many months the one shown is after the current one. */
   monthsAhead: number;
   onTurnMonth: (monthsAhead: number) => void;
-  days: Days;
+  days: ChosenDays;
   onPressDay: (day: Date) => void;
 };
 
-/** A month to choose days from. Days that are over cannot be pressed. */
+/** A month of days to choose from. Past days cannot be pressed. */
 export function MonthCalendar({ monthsAhead, onTurnMonth, days, onPressDay }: MonthCalendarProps) {
-  const [today] = useState(() => midnight(new Date()));
+  const [today] = useState(() => startOfDay(new Date()));
   const month = addMonths(today, monthsAhead);
 
   return (
@@ -29,7 +36,7 @@ export function MonthCalendar({ monthsAhead, onTurnMonth, days, onPressDay }: Mo
           onPress={() => onTurnMonth(monthsAhead - 1)}
         />
         <Text accessibilityRole="header" color={brand.navy} fontWeight={600}>
-          {`${month.toLocaleDateString(locale, { month: 'short' })} ${month.getFullYear()}`}
+          {`${month.toLocaleDateString(gregorianLocale, { month: 'short' })} ${month.getFullYear()}`}
         </Text>
         <Arrow
           name="chevron-forward"
@@ -50,8 +57,8 @@ export function MonthCalendar({ monthsAhead, onTurnMonth, days, onPressDay }: Mo
             <Day
               key={day.getTime()}
               day={day}
-              isOutside={day.getMonth() !== month.getMonth()}
-              isOver={day < today}
+              isInOtherMonth={day.getMonth() !== month.getMonth()}
+              isPast={day < today}
               isToday={day.getTime() === today.getTime()}
               mark={markOf(day, days)}
               onPress={() => onPressDay(day)}
@@ -65,7 +72,7 @@ export function MonthCalendar({ monthsAhead, onTurnMonth, days, onPressDay }: Mo
 
 type Mark = 'chosen' | 'between' | undefined;
 
-function markOf(day: Date, days: Days): Mark {
+function markOf(day: Date, days: ChosenDays): Mark {
   if (days.some(chosen => chosen.getTime() === day.getTime())) return 'chosen';
   const [first, last] = days;
   return first && last && day > first && day < last ? 'between' : undefined;
@@ -73,21 +80,23 @@ function markOf(day: Date, days: Days): Mark {
 
 type DayProps = {
   day: Date;
-  /** It belongs to a neighbouring month. */
-  isOutside: boolean;
-  isOver: boolean;
+  isInOtherMonth: boolean;
+  isPast: boolean;
   isToday: boolean;
   mark: Mark;
   onPress: () => void;
 };
 
-function Day({ day, isOutside, isOver, isToday, mark, onPress }: DayProps) {
+function Day({ day, isInOtherMonth, isPast, isToday, mark, onPress }: DayProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={day.toLocaleDateString(locale, { month: 'long', day: 'numeric' })}
+      accessibilityLabel={day.toLocaleDateString(gregorianLocale, {
+        month: 'long',
+        day: 'numeric',
+      })}
       aria-selected={mark === 'chosen'}
-      disabled={isOutside || isOver}
+      disabled={isInOtherMonth || isPast}
       onPress={onPress}
       style={[styles.day, mark === 'between' && styles.between]}
     >
@@ -96,8 +105,8 @@ function Day({ day, isOutside, isOver, isToday, mark, onPress }: DayProps) {
           color={mark === 'chosen' ? 'white' : brand.ink}
           fontWeight={isToday ? 700 : 400}
           fontSize={14}
-          opacity={isOutside || isOver ? 0.35 : 1}
-          textDecorationLine={isOver ? 'line-through' : 'none'}
+          opacity={isInOtherMonth || isPast ? 0.35 : 1}
+          textDecorationLine={isPast ? 'line-through' : 'none'}
         >
           {day.getDate()}
         </Text>

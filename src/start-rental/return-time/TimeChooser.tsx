@@ -10,14 +10,14 @@ export type ChosenTime = { hour: number };
 
 type TimeChooserProps = {
   time: ChosenTime | undefined;
-  /** What the open clock shows, 1 to 12, chosen or not. */
+  /** The hour on the open clock, 1 to 12. Undefined while the clock is closed. */
   clockHour: number | undefined;
   onTurnClock: (hour: number | undefined) => void;
   onChoose: (time: ChosenTime) => void;
   style: StyleProp<TextStyle>;
 };
 
-/** A field that opens a 12-hour clock. The press on AM or PM chooses the hour shown. */
+/** A field that opens a 12-hour clock. Pressing AM or PM there chooses the hour that it shows. */
 export function TimeChooser({ time, clockHour, onTurnClock, onChoose, style }: TimeChooserProps) {
   const period = time && time.hour < 12 ? 'AM' : 'PM';
 
@@ -31,11 +31,11 @@ export function TimeChooser({ time, clockHour, onTurnClock, onChoose, style }: T
       <Pressable
         accessibilityRole="button"
         aria-expanded={!!clockHour}
-        onPress={() => onTurnClock(clockHour ?? (time ? onTheClock(time) : 12))}
+        onPress={() => onTurnClock(clockHour ?? (time ? toClockHour(time) : 12))}
         style={styles.frame}
       >
         <Text style={[style, time && styles.chosen]}>
-          {time ? `${onTheClock(time)} ${period}` : 'Pick Return Time'}
+          {time ? `${toClockHour(time)} ${period}` : 'Pick Return Time'}
         </Text>
       </Pressable>
 
@@ -77,7 +77,7 @@ export function TimeChooser({ time, clockHour, onTurnClock, onChoose, style }: T
   );
 }
 
-const onTheClock = ({ hour }: ChosenTime) => hour % 12 || 12;
+const toClockHour = ({ hour }: ChosenTime) => hour % 12 || 12;
 
 type ArrowProps = { name: 'chevron-up' | 'chevron-down'; label: string; onPress: () => void };
 

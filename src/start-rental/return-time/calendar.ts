@@ -1,14 +1,14 @@
 import { i18n } from '@/localisation';
 
 /**
- * The phone's language with the months of this calendar: some phones count by another. An iPhone
- * heeds it as a part of the language only, not as an option.
+ * The phone's language, with Gregorian months: a Persian phone would name its own. Part of the language
+ * tag, because iPhones ignore the `calendar` option of `toLocaleDateString`.
  */
-export const locale = `${i18n.language.split('-u-')[0]}-u-ca-gregory`;
+export const gregorianLocale = `${i18n.language.split('-u-')[0]}-u-ca-gregory`;
 
 export const weekdays = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'];
 
-/** Six weeks from a Monday on, with the whole month in them. */
+/** The six weeks, from Monday to Sunday, that contain the whole month. */
 export function weeksAround(month: Date) {
   const first = new Date(month.getFullYear(), month.getMonth(), 1);
   const daysBefore = (first.getDay() + 6) % 7;
@@ -23,13 +23,13 @@ const addDays = (date: Date, days: number) =>
 export const addMonths = (month: Date, count: number) =>
   new Date(month.getFullYear(), month.getMonth() + count, 1);
 
-export const midnight = (time: Date) => addDays(time, 0);
+export const startOfDay = (time: Date) => addDays(time, 0);
 
 /** No day, the day of the return, or the first and the last day of the rental. */
-export type Days = readonly [] | readonly [Date] | readonly [Date, Date];
+export type ChosenDays = readonly [] | readonly [Date] | readonly [Date, Date];
 
-/** What is chosen after a press on this day. A third press begins anew. */
-export function chooseDay(days: Days, day: Date): Days {
+/** The chosen days after a press on `day`. A third press starts over. */
+export function chooseDay(days: ChosenDays, day: Date): ChosenDays {
   const [first, second] = days;
   if (!first || second) return [day];
   return day < first ? [day, first] : [first, day];

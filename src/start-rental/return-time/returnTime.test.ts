@@ -1,5 +1,5 @@
-import { chooseDay, type Days, weeksAround } from './calendar';
-import { hourOfDay, isWithinHours, needsMembership, returnByLabel } from './returnTime';
+import { chooseDay, type ChosenDays, weeksAround } from './calendar';
+import { hourOfDay, isWithinOpeningHours, needsVexo, returnByLabel } from './returnTime';
 
 const HOUR = 3_600;
 const now = new Date(2026, 11, 18, 10);
@@ -23,12 +23,12 @@ test.each([
   // Around the clock.
   { open: utc(0), close: utc(0), hour: 7, isOpen: true },
 ])('open from $open to $close, a return at $hour: $isOpen', ({ open, close, hour, isOpen }) => {
-  expect(isWithinHours(at(hour), { openTime: open, closeTime: close }, now)).toBe(isOpen);
+  expect(isWithinOpeningHours(at(hour), { openTime: open, closeTime: close }, now)).toBe(isOpen);
 });
 
 test('a return more than four hours ahead needs the membership', () => {
-  expect(needsMembership(at(14), now)).toBe(false);
-  expect(needsMembership(at(15), now)).toBe(true);
+  expect(needsVexo(at(14), now)).toBe(false);
+  expect(needsVexo(at(15), now)).toBe(true);
 });
 
 test('return times read as riders say them', () => {
@@ -38,7 +38,7 @@ test('return times read as riders say them', () => {
 
 test('the second day ends the rental, the earlier of the two begins it, a third starts anew', () => {
   const [first, second, third] = [at(0), new Date(2026, 11, 20), new Date(2026, 11, 27)];
-  const press = (...days: Date[]) => days.reduce<Days>(chooseDay, []);
+  const press = (...days: Date[]) => days.reduce<ChosenDays>(chooseDay, []);
   expect(press(second)).toEqual([second]);
   expect(press(second, first)).toEqual([first, second]);
   expect(press(second, second)).toEqual([second, second]);

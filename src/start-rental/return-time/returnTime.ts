@@ -5,26 +5,30 @@ import { settings } from '@/services/settings';
 
 const HOUR_MS = 3_600_000;
 
-/** Riders without the network's membership bring a unit back within so many hours. */
-const LONGEST_WITHOUT_MEMBERSHIP_MS = 4 * HOUR_MS;
+const LONGEST_WITHOUT_VEXO_MS = 4 * HOUR_MS;
 
-export function needsMembership(returnAt: Date, now: Date) {
-  return returnAt.getTime() - now.getTime() > LONGEST_WITHOUT_MEMBERSHIP_MS;
+export function needsVexo(returnAt: Date, now: Date) {
+  return returnAt.getTime() - now.getTime() > LONGEST_WITHOUT_VEXO_MS;
 }
 
 type ReturnChoice = { membershipId?: string; returnAt?: Date };
 
-/** Only with the network's membership may riders say themselves when they will be back. */
-export function chosenReturn({ membershipId, returnAt }: ReturnChoice, now: Date) {
+/** The return time that the rider has chosen, if it still lies ahead. Only vexo members have a choice. */
+export function chosenReturnTime({ membershipId, returnAt }: ReturnChoice, now: Date) {
   return membershipId === settings.VEXO_ID && returnAt && returnAt > now ? returnAt : undefined;
 }
 
-/** In the phone's time, where the hours may run over midnight. Both ends count as open. */
-export function isWithinHours(returnAt: Date, { openTime, closeTime }: OpeningHours, now: Date) {
+/** Compares times of day on the phone's clock, on which opening hours may run over midnight. */
+export function isWithinOpeningHours(
+  returnAt: Date,
+  { openTime, closeTime }: OpeningHours,
+  now: Date,
+) {
   const minute = minuteOfDay(returnAt);
   const open = minuteOfDay(todayAt(openTime, now));
   const close = minuteOfDay(todayAt(closeTime, now));
-  return close <= open ? minute >= open || minute <= close : minute >= open && minute <= close;
+  const runsOverMidnight = close <= open;
+  return runsOverMidnight ? minute >= open || minute <= close : minute >= open && minute <= close;
 }
 
 /** "Return by Dec 19, 2026 by 3 PM." */
@@ -34,7 +38,7 @@ export function returnByLabel(returnAt: Date) {
 
 const minuteOfDay = (time: Date) => time.getHours() * 60 + time.getMinutes();
 
-/** The hour of a day that a 12-hour clock shows. */
+/** Turns the hour on a 12-hour clock into one from 0 to 23. */
 export function hourOfDay(shownHour: number, period: Period) {
   return (shownHour % 12) + (period === 'PM' ? 12 : 0);
 }

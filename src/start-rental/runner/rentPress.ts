@@ -3,23 +3,23 @@ import { useEffect, useState } from 'react';
 /** A phone may fall asleep after the press, and wake up when its rider is far from the unit. */
 const LONGEST_START_MS = 120_000;
 
-/** Whether a rider who pressed "Rent" at that time still waits for the unit. */
-export const isStillWaiting = (pressedAt: number) => Date.now() - pressedAt < LONGEST_START_MS;
+/** Whether a rider who pressed "Rent" at `pressedAt` is likely to be still beside the unit. */
+export const isRiderStillWaiting = (pressedAt: number) => Date.now() - pressedAt < LONGEST_START_MS;
 
-let isFresh = false;
+let isPressNew = false;
 
 export function noteRentPress() {
-  isFresh = true;
+  isPressNew = true;
 }
 
 /**
- * Whether the rider has just pressed "Rent". An address that is opened again, as after a reload,
+ * Whether a press on "Rent" has opened this screen. A reload opens the same address without one, and
  * must not rent again.
  */
-export function useRentPress() {
-  const [isPressed] = useState(() => isFresh);
+export function useWasRentPressed() {
+  const [wasPressed] = useState(() => isPressNew);
   useEffect(() => {
-    isFresh = false;
+    isPressNew = false;
   }, []);
-  return isPressed;
+  return wasPressed;
 }

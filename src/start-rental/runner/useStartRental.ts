@@ -10,13 +10,13 @@ import type { Rental } from '@/services/records';
 import { goHome } from '@/shell/goHome';
 import { useLeadOn } from '@/shell/useLeadOn';
 
-import { runStart, type StartState } from './runStart';
-import type { StartFailure } from './unlockByPhone';
+import type { StartFailure } from './openBluetoothLock';
+import { runStartSteps, type StartState } from './runStartSteps';
 
 /**
- * Starts the rental as soon as the screen is shown, and leads on from there. It goes on under other
- * screens, since the rider waits for the unit, until one of them is about this very rental: a bike that
- * is being returned must not open.
+ * Starts the rental as soon as the screen mounts, and opens the next screen when it is done. Goes on
+ * while other screens cover this one, until one of them shows this very rental: a bike that is being
+ * returned must not open.
  */
 export function useStartRental(params: StartRentalParams) {
   const { user } = useAuth();
@@ -28,13 +28,14 @@ export function useStartRental(params: StartRentalParams) {
   const [currentState, setState] = useState<StartState>('creating');
   const [error, setError] = useState<StartFailure>();
   const [rental, setRental] = useState<Rental>();
-  const [wayOn, setWayOn] = useState<() => void>();
-  const [isLeft, setLeft] = useState(false);
+  const [openNext, setOpenNext] = useState<() => void>();
+  const [isTakenOver, setTakenOver] = useState(false);
 
-  if (rental && !isLeft && path.includes(rental.id)) setLeft(true);
+  const isShownElsewhere = !!rental && path.includes(rental.id);
+  if (isShownElsewhere && !isTakenOver) setTakenOver(true);
 
   const start = useEffectEvent(() =>
-    runStart(
+    runStartSteps(
       params,
       { rider: user, client, createRental, setRentalCreated },
       {
@@ -44,14 +45,14 @@ export function useStartRental(params: StartRentalParams) {
         onAttempt: outcome => {
           if (navigation.isFocused()) showRetryToast(outcome);
         },
-        onDone: leadOn => setWayOn(() => leadOn),
+        onDone: next => setOpenNext(() => next),
       },
     ),
   );
-  useEffect(() => (isLeft ? undefined : start()), [isLeft]);
+  useEffect(() => (isTakenOver ? undefined : start()), [isTakenOver]);
 
-  const leadOn = isLeft ? () => goHome() : wayOn;
-  useLeadOn(leadOn !== undefined, () => leadOn?.());
+  const leave = isTakenOver ? () => goHome() : openNext;
+  useLeadOn(leave !== undefined, () => leave?.());
 
-  return isLeft ? { currentState } : { currentState, error, rental };
+  return isTakenOver ? { currentState } : { currentState, error, rental };
 }

@@ -15,7 +15,7 @@ type HardwareHeaderProps = {
   onLocationPress?: () => void;
 };
 
-/** What is for rent, and where. */
+/** The name and number of a unit, and its location as a link to the map. */
 export function HardwareHeader({ number, type, location, onLocationPress }: HardwareHeaderProps) {
   const name = toTitleCase(type) ?? '';
   return (
@@ -58,7 +58,7 @@ function HardwareIcon({ type }: { type: string }) {
   return <Icon name={kind === 'boat' ? 'boat-outline' : 'bicycle-outline'} color={brand.ink} />;
 }
 
-/** In this order: a pedal boat is something to pedal first of all. */
+/** The order matters: a pedal boat gets the bike icon. */
 export function getHardwareIconType(type: string) {
   const names = type.toLowerCase();
   const has = (...words: string[]) => words.some(word => names.includes(word));

@@ -9,14 +9,14 @@ import { Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
 type ImageCarouselProps = {
-  /** Without any, the system's banner is shown. */
+  /** If empty, the system's banner is shown. */
   images: readonly string[];
   /** The system's gid. */
   systemGid: string;
   height: number;
 };
 
-/** Pictures across the screen, to be swiped. */
+/** Pictures to swipe through, each as wide as the screen. */
 export function ImageCarousel({ images, systemGid, height }: ImageCarouselProps) {
   const { width } = useWindowDimensions();
   const [page, setPage] = useState(0);
@@ -59,7 +59,7 @@ function Picture({ url, index, height, label }: PictureProps) {
   const [isBroken, setBroken] = useState(false);
   return (
     <Image
-      // Otherwise a browser takes the placeholder away.
+      // In browsers, expo-image 57 hides the placeholder as well when a source does not load.
       source={isBroken ? undefined : url}
       placeholder={require('@/assets/images/unit-placeholder.png') as number}
       placeholderContentFit="cover"

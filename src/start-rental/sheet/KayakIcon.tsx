@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
 
-/** Seen from above. */
+/** A kayak, seen from above. */
 export function KayakIcon({ size = 24, color = 'white' }: { size?: number; color?: string }) {
   return (
     <View style={{ width: size, height: size, alignItems: 'center' }}>

@@ -24,22 +24,23 @@ type RentalDetailsSheetLayoutProps = {
   children: ReactNode;
 };
 
-const PICTURES = 240;
-/** So much of the pictures lies under the sheet from the start. */
+const PICTURES_HEIGHT = 240;
+/** How much of the pictures the sheet covers before it is scrolled. */
 const OVERLAP = 30;
-const CORNER = 24;
-const BESIDE_BACK_BUTTON = 48;
-const TO_THE_TOP = PICTURES - OVERLAP;
-/** What the rider has chosen stays as it is while the button works with it. */
-const untouchable = {
+const CORNER_RADIUS = 24;
+const BACK_BUTTON_WIDTH = 48;
+/** How far to scroll until the sheet is at the top of the screen. */
+const SCROLL_TO_TOP = PICTURES_HEIGHT - OVERLAP;
+/** While the button is loading, the rider cannot change the choices that it works with. */
+const notPressable = {
   pointerEvents: 'none',
   importantForAccessibility: 'no-hide-descendants',
   accessibilityElementsHidden: true,
 } as const;
 
 /**
- * A unit's pictures, and over them a sheet that can be pulled up to the top of the screen. All of it
- * is one scroll view: the pictures stay behind, and the sheet's header sticks at the top.
+ * A unit's pictures, and a sheet that can be pulled up over them to the top of the screen. Both are in
+ * one scroll view: the pictures stay in place behind the sheet, whose header sticks to the top.
  */
 export function RentalDetailsSheetLayout({
   hardware,
@@ -54,10 +55,10 @@ export function RentalDetailsSheetLayout({
   useShownBackButton();
   const { top } = useSafeAreaInsets();
   const [height, setHeight] = useState(0);
-  const [scrolled] = useState(() => new Animated.Value(0));
-  const follow = (from: number, to: number, start = 0) =>
-    scrolled.interpolate({
-      inputRange: [start, TO_THE_TOP],
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const followScroll = (from: number, to: number, start = 0) =>
+    scrollY.interpolate({
+      inputRange: [start, SCROLL_TO_TOP],
       outputRange: [from, to],
       extrapolate: 'clamp',
     });
@@ -73,41 +74,46 @@ export function RentalDetailsSheetLayout({
           automaticallyAdjustKeyboardInsets
           scrollEventThrottle={16}
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-          onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
+          onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
             ...nativeDriver,
           })}
-          // However little there is to read, the sheet reaches the top.
-          contentContainerStyle={{ minHeight: height + TO_THE_TOP }}
+          // Even a sheet with little content can be scrolled to the top.
+          contentContainerStyle={{ minHeight: height + SCROLL_TO_TOP }}
         >
-          <View style={{ height: TO_THE_TOP }}>
+          <View style={{ height: SCROLL_TO_TOP }}>
             <Animated.View
-              style={{ opacity: follow(1, 0), transform: [{ translateY: follow(0, TO_THE_TOP) }] }}
+              style={{
+                opacity: followScroll(1, 0),
+                transform: [{ translateY: followScroll(0, SCROLL_TO_TOP) }],
+              }}
             >
               <ImageCarousel
                 images={getGalleryUrls(gallery.data)}
                 systemGid={hardware.system_gid ?? ''}
-                height={PICTURES + top}
+                height={PICTURES_HEIGHT + top}
               />
             </Animated.View>
           </View>
 
           <View pointerEvents="box-none" style={{ paddingTop: top }}>
-            {/* Hides what scrolls on behind the status bar and the round corners. */}
+            {/* Hides content that scrolls behind the status bar and the round corners. */}
             <Animated.View
               pointerEvents="none"
               style={[
                 styles.backing,
-                { height: top + CORNER, opacity: follow(0, 1, TO_THE_TOP - 10) },
+                { height: top + CORNER_RADIUS, opacity: followScroll(0, 1, SCROLL_TO_TOP - 10) },
               ]}
             />
             <View style={styles.top}>
-              <Animated.View style={{ opacity: follow(1, 0) }}>
+              <Animated.View style={{ opacity: followScroll(1, 0) }}>
                 <SheetHandle />
               </Animated.View>
-              {/* At the top the back button stands beside it. */}
+              {/* At the top, the header moves aside for the back button. */}
               <Animated.View
                 style={{
-                  transform: [{ translateX: follow(0, BESIDE_BACK_BUTTON, TO_THE_TOP - 60) }],
+                  transform: [
+                    { translateX: followScroll(0, BACK_BUTTON_WIDTH, SCROLL_TO_TOP - 60) },
+                  ],
                 }}
               >
                 <HardwareHeader
@@ -122,13 +128,13 @@ export function RentalDetailsSheetLayout({
             </View>
           </View>
 
-          <View style={styles.content} {...(isLoading && untouchable)}>
+          <View style={styles.content} {...(isLoading && notPressable)}>
             {children}
           </View>
         </Animated.ScrollView>
       </AboveKeyboard>
 
-      {/* Below the cards, not over them: a screen reader presses the middle of a card, covered or not. */}
+      {/* Not over the scroll view: screen readers press the middle of a card, even if it is covered. */}
       <BottomHeader
         headerText={t('rentaldetails')}
         buttonText={buttonTitle}
@@ -145,10 +151,10 @@ const styles = StyleSheet.create({
   top: {
     paddingHorizontal: 16,
     paddingBottom: 8,
-    borderTopLeftRadius: CORNER,
-    borderTopRightRadius: CORNER,
+    borderTopLeftRadius: CORNER_RADIUS,
+    borderTopRightRadius: CORNER_RADIUS,
     backgroundColor: 'white',
-    // What scrolls on behind it fades out.
+    // Content that scrolls behind the header fades out.
     boxShadow: '0 4px 4px white',
   },
   content: {

@@ -8,7 +8,7 @@ import { nativeDriver } from '@/theme';
 const SHOWN_MS = 5_000;
 const FADE_MS = 1_000;
 
-/** Pictures that take turns while the rider waits: one goes into the dark, the next comes out of it. */
+/** Shows the pictures in turn while the rider waits, and fades to black between them. */
 export function BackgroundPictures({ images }: { images: RentalImage[] }) {
   const [turn, setTurn] = useState(0);
   const [opacity] = useState(() => new Animated.Value(1));

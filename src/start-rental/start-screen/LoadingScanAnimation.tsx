@@ -9,26 +9,26 @@ import { BouncingDots } from '@/steps/kit';
 import { Icon, nativeDriver, Row, Text, type Color } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import type { StartState } from '../runner/runStart';
+import type { StartState } from '../runner/runStartSteps';
 
-const RUN_MS = 500;
+const FILL_MS = 500;
 const red = '#F87171';
 
 type Look = {
-  /** Of the track. */
+  /** How much of the line is filled, from 0 to 1. */
   progress: number;
   text: (name: string) => string;
-  search: Color;
-  lock: Color;
-  dots: string;
+  searchColor: Color;
+  lockColor: Color;
+  dotsColor: string;
 };
 
 const preparing: Look = {
   progress: 0,
   text: name => `Preparing ${name}...`,
-  search: red,
-  lock: brand.silver,
-  dots: brand.silver,
+  searchColor: red,
+  lockColor: brand.silver,
+  dotsColor: brand.silver,
 };
 
 const looks: Record<StartState, Look> = {
@@ -37,38 +37,38 @@ const looks: Record<StartState, Look> = {
   unlocking: {
     progress: 0.5,
     text: name => `Unlocking ${name}...`,
-    search: red,
-    lock: brand.silver,
-    dots: brand.midnight,
+    searchColor: red,
+    lockColor: brand.silver,
+    dotsColor: brand.midnight,
   },
   unlocked: {
     progress: 0.75,
     text: name => `${name} unlocked!`,
-    search: red,
-    lock: brand.teal,
-    dots: brand.midnight,
+    searchColor: red,
+    lockColor: brand.teal,
+    dotsColor: brand.midnight,
   },
   ready: {
     progress: 1,
     text: () => 'Ready to ride!',
-    search: brand.teal,
-    lock: brand.teal,
-    dots: brand.teal,
+    searchColor: brand.teal,
+    lockColor: brand.teal,
+    dotsColor: brand.teal,
   },
 };
 
 type Props = { state: StartState; hardwareProductName: string };
 
-/** How far the start is: from the search for the hardware to its open lock. */
+/** The progress of the start: a sentence, and a line that fills from a search icon to an open lock. */
 export function LoadingScanAnimation({ state, hardwareProductName }: Props) {
   const bottom = useBottomInset();
-  const { progress, text, search, lock, dots } = looks[state];
-  const line = text(toTitleCase(hardwareProductName) ?? '');
-  useAnnounced([line]);
+  const { progress, text, searchColor, lockColor, dotsColor } = looks[state];
+  const sentence = text(toTitleCase(hardwareProductName) ?? '');
+  useAnnounced([sentence]);
   const [filled] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    Animated.timing(filled, { toValue: progress, duration: RUN_MS, ...nativeDriver }).start();
+    Animated.timing(filled, { toValue: progress, duration: FILL_MS, ...nativeDriver }).start();
   }, [filled, progress]);
 
   const isReady = state === 'ready';
@@ -86,7 +86,7 @@ export function LoadingScanAnimation({ state, hardwareProductName }: Props) {
         paddingVertical={14}
         paddingHorizontal={16}
       >
-        {line}
+        {sentence}
       </Text>
       <Row
         minHeight={80 + bottom}
@@ -97,7 +97,7 @@ export function LoadingScanAnimation({ state, hardwareProductName }: Props) {
         style={[styles.card, { paddingBottom: bottom }]}
       >
         <View style={isReady && styles.glow}>
-          <Icon name="search" size={24} color={search} />
+          <Icon name="search" size={24} color={searchColor} />
         </View>
         <View style={styles.track}>
           <Animated.View
@@ -105,7 +105,7 @@ export function LoadingScanAnimation({ state, hardwareProductName }: Props) {
           />
           <View style={[styles.dots, isReady && styles.glow]}>
             <BouncingDots
-              color={dots}
+              color={dotsColor}
               size={4}
               gap={4}
               padding={4}
@@ -114,7 +114,7 @@ export function LoadingScanAnimation({ state, hardwareProductName }: Props) {
           </View>
         </View>
         <View style={(isReady || state === 'unlocked') && styles.glow}>
-          <Icon name="lock-open-outline" size={24} color={lock} />
+          <Icon name="lock-open-outline" size={24} color={lockColor} />
         </View>
       </Row>
     </View>

@@ -10,34 +10,34 @@ import { useDisableGestures } from '@/shell/back-button';
 import { onHardwareBack } from '@/shell/platform/hardwareBack';
 import { useAppLifecycle } from '@/steps/kit';
 
-import { useRentPress } from '../runner/rentPress';
+import { useWasRentPressed } from '../runner/rentPress';
 import { useStartRental } from '../runner/useStartRental';
 import { BackgroundPictures } from './BackgroundPictures';
 import { LoadingScanAnimation } from './LoadingScanAnimation';
 import { UnlockingPage } from './UnlockingPage';
-import { useLastWord } from './useLastWord';
 import { useLeaveAfterFailure } from './useLeaveAfterFailure';
+import { useResultToastOnUnmount } from './useResultToastOnUnmount';
 
 type StartRentalProps = { params: StartRentalParams };
 
-/** Leads to the unit when nobody has pressed "Rent", and from there to a rental that runs already. */
+/** Starts a rental after a press on "Rent". Without one, as after a reload, opens the unit's screen. */
 export function StartRental({ params }: StartRentalProps) {
-  if (useRentPress()) return <Unlocking params={params} />;
+  if (useWasRentPressed()) return <StartProgress params={params} />;
   return <Redirect href={{ pathname: '/hardware/[id]', params: { id: params.hardware_id } }} />;
 }
 
-/** What the rider sees from "Rent" to an open lock. There is no way back from here. */
-function Unlocking({ params }: StartRentalProps) {
+/** What the rider sees between "Rent" and the open lock. The back button and swipes do nothing here. */
+function StartProgress({ params }: StartRentalProps) {
   const { hardware_id, hardware_product_name: hardwareProductName } = params;
   const start = useStartRental(params);
   const { currentState, error, rental } = start;
   useLeaveAfterFailure(error, { rentalGid: rental?.id, bleHandler: params.bleHandler });
-  useLastWord(params, start);
+  useResultToastOnUnmount(params, start);
   useAppLifecycle('start_rental', { hardware_id });
   useDisableGestures(true);
   useFocusEffect(useCallback(() => onHardwareBack(() => true), []));
   useMarkLockInUse(useIsFocused(), hardware_id);
-  useFocusEffect(stayAwake);
+  useFocusEffect(keepPhoneAwake);
 
   const { customUnlockingPage, customUnlockingPageMode, images } =
     getStartRentalConfig(hardwareProductName);
@@ -56,8 +56,8 @@ function Unlocking({ params }: StartRentalProps) {
   );
 }
 
-/** Most phones lock themselves after half a minute, and stop the app before a lock's last attempt. */
-function stayAwake() {
+/** Most phones lock after half a minute, which would stop the app before its last attempt to unlock. */
+function keepPhoneAwake() {
   activateKeepAwakeAsync().catch(() => {});
   return () => void deactivateKeepAwake().catch(() => {});
 }

@@ -6,76 +6,81 @@ import { locks } from '@/catalogue/locks';
 import { translate } from '@/localisation';
 import { endRentalRoute } from '@/rental/routes';
 import { Analytics, type Events } from '@/services/analytics';
-import { isRecent, rentalReports, unlockFailedReport } from '@/services/rental-reports';
+import { isRecent, unlockFailedReport, rentalReports } from '@/services/rental-reports';
 import { goHome } from '@/shell/goHome';
 import { showAlert } from '@/shell/platform/alert';
 import { openSystemSettings } from '@/shell/platform/systemSettings';
 import { hideToast, showToast } from '@/shell/toast';
 
-import type { StartFailure } from '../runner/unlockByPhone';
+import type { StartFailure } from '../runner/openBluetoothLock';
 
 const READING_MS = 3_000;
 const toast = { type: 'error', position: 'top', topOffset: 75, visibilityTime: 5_000 } as const;
 
 type Redirect = Events['Start Rental BLE Failure Redirect'];
+type UnusableRental = Pick<Redirect, 'rental_id' | 'error_type' | 'ble_handler'>;
 type Started = { rentalGid?: string; bleHandler?: BleHandler };
 
 /**
- * Tells the rider why the start failed and leads on: to a return without charge where the lock did
- * not open, else home to the rental that runs or may run, or to the scan tab without one. A lock that
- * opens in the meantime calls it off. A rider who is elsewhere by then hears of it when the screen is
- * in front again.
+ * Tells the rider why the start failed, and leaves the screen a few seconds later: for a return without
+ * charge if the lock did not open, else for the home screen, or for the scan tab if no rental runs. A
+ * lock that opens meanwhile cancels this. While another screen is in front, the message waits.
  */
 export function useLeaveAfterFailure(failure: StartFailure | undefined, started: Started) {
   const isFocused = useIsFocused();
-  const [begunAt] = useState(Date.now);
+  const [openedAt] = useState(Date.now);
 
-  /** Promised is promised, also to a rider who does not come back here, or closes the app. */
-  const keepPromise = useEffectEvent(() => {
-    const unopened = failure && unopenedLock(failure, started);
-    if (unopened) void rentalReports.add(unopened.rental_id, unlockFailedReport);
+  /** Stored at once: the return stays free of charge even if the rider closes the app before it. */
+  const storeFreeReturn = useEffectEvent(() => {
+    const unusable = failure && findUnusableRental(failure, started);
+    if (unusable) void rentalReports.add(unusable.rental_id, unlockFailedReport);
   });
-  useEffect(() => keepPromise(), [failure]);
+  useEffect(() => storeFreeReturn(), [failure]);
 
-  /** Returns the way on. */
-  const explain = useEffectEvent((reason: StartFailure) => {
-    if (reason.errorType === 'BLUETOOTH_PERMISSION_DENIED') offerSettings();
-    const unopened = unopenedLock(reason, started);
-    if (!unopened) {
-      const title = translate(reason.mayRun ? 'error' : 'failedToStart');
+  /** Returns a function that opens the next screen. */
+  const showReason = useEffectEvent((reason: StartFailure) => {
+    if (reason.errorType === 'BLUETOOTH_PERMISSION_DENIED') offerBluetoothSettings();
+    const unusable = findUnusableRental(reason, started);
+    if (!unusable) {
+      const title = translate(reason.mayHaveStarted ? 'error' : 'failedToStart');
       showToast({ ...toast, title, message: reason.message });
-      return reason.mayRun ? () => goHome() : () => leave(started.rentalGid, reason.message);
+      return reason.mayHaveStarted
+        ? () => goHome()
+        : () => goHomeOrScan(started.rentalGid, reason.message);
     }
-    void Analytics.track('Start Rental BLE Failure Redirect', {
-      ...unopened,
-      error_message: reason.message,
-      timestamp: new Date().toISOString(),
-    });
+    trackRedirect(unusable, reason.message);
     showToast({
       ...toast,
       title: translate('bleUnlockFailed.title'),
       message: translate('bleUnlockFailed.message'),
     });
-    // A phone that slept meanwhile may have missed that the lock opened: the return asks it.
-    const bleUnlockFailed = isRecent(begunAt);
-    return () =>
-      endRentalRoute.open({ id: unopened.rental_id, ...unlockFailedReport, bleUnlockFailed });
+    // A phone that has slept may have missed that the lock opened. Without this flag the return asks it.
+    const bleUnlockFailed = isRecent(openedAt);
+    return () => endRentalRoute.open({ id: unusable.rental_id, ...unlockFailedReport, bleUnlockFailed });
   });
 
   useEffect(() => {
     if (!failure || !isFocused) return;
-    const leadOn = explain(failure);
+    const openNext = showReason(failure);
     let hasLeft = false;
     const timer = setTimeout(() => {
       hasLeft = true;
-      leadOn();
+      openNext();
     }, READING_MS);
     return () => {
       clearTimeout(timer);
-      // The rider is elsewhere, or what was said no longer holds: the lock is tried again, or open.
+      // Another screen is in front, or the failure is over: the lock is being tried again, or is open.
       if (!hasLeft) hideToast();
     };
   }, [failure, isFocused]);
+}
+
+function trackRedirect(unusable: UnusableRental, error_message: string) {
+  void Analytics.track('Start Rental BLE Failure Redirect', {
+    ...unusable,
+    error_message,
+    timestamp: new Date().toISOString(),
+  });
 }
 
 const lockFailures: Redirect['error_type'][] = [
@@ -84,23 +89,23 @@ const lockFailures: Redirect['error_type'][] = [
   'BLUETOOTH_UNLOCK_ERROR',
 ];
 
-/** Undefined where the rental never began, or can still be used: from the home it opens again. */
-function unopenedLock({ errorType }: StartFailure, { rentalGid, bleHandler }: Started) {
+/** The rental to return free of charge. Undefined if none runs, or if the rider can still unlock it. */
+function findUnusableRental({ errorType }: StartFailure, { rentalGid, bleHandler }: Started) {
   const error_type = lockFailures.find(type => type === errorType);
   return rentalGid && error_type && bleHandler && locks[bleHandler].endsUnopened
     ? { rental_id: rentalGid, error_type, ble_handler: bleHandler }
     : undefined;
 }
 
-function leave(runningRental: string | undefined, message: string) {
-  if (!runningRental) return goHome('/scan');
-  // There the rental can be seen, and its lock tried again, however late the rider looks.
+function goHomeOrScan(rentalGid: string | undefined, message: string) {
+  if (!rentalGid) return goHome('/scan');
+  // The home screen shows the running rental, where the rider can try its lock again.
   goHome();
-  // Who looks at another app meanwhile reads only this message, so it tells the reason as well.
+  // This toast replaces the one with the reason, so it repeats it for a rider who was in another app.
   showToast({ ...toast, title: translate('youhaveanactiverental'), message });
 }
 
-function offerSettings() {
+function offerBluetoothSettings() {
   showAlert(
     'Bluetooth Permission Required',
     'Bluetooth is needed to unlock this hardware. Please enable Bluetooth permissions for this app in Settings.',

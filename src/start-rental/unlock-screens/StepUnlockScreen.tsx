@@ -20,7 +20,7 @@ import { brand } from '@/theme/brand';
 
 import { type StepLock, useLockerPhoto } from './useLockerPhoto';
 
-const lists: Record<StepLock, EndRentalConfig> = {
+const stepLists: Record<StepLock, EndRentalConfig> = {
   Noke: nokePadLockStart,
   Swing: swingStart,
   THandle: tHandleStart,
@@ -33,7 +33,7 @@ export type RentalIds = {
   rentalIdPhoto?: string;
 };
 
-/** Opens a locker step by step: unlock it, lock it again, and show what is inside. */
+/** Leads through the use of a locker: unlock it, lock it again, and take a photo of what is inside. */
 export function StepUnlockScreen({
   lock,
   rental_id,
@@ -50,18 +50,23 @@ export function StepUnlockScreen({
     void Analytics.trackScreenView(`${lock} Start Rental`, { rental_id: rentalId });
   }, [lock, rentalId]);
 
+  if (rental) {
+    return (
+      <View style={styles.screen}>
+        <UnlockSteps lock={lock} rental={rental} isMidRental={Boolean(rental_id)} />
+      </View>
+    );
+  }
   return (
     <View style={styles.screen}>
-      {rental ? (
-        <UnlockSteps lock={lock} rental={rental} isMidRental={Boolean(rental_id)} />
-      ) : data || isError ? (
+      {data || isError ? (
         <Notice text={t('erroroccouredpleasetrylater')} onRetry={refetch} />
       ) : (
         <View style={styles.loading}>
           <Spinner size="large" color={brand.ink} accessibilityLabel={t('loading')} />
         </View>
       )}
-      {!rental && <LeaveButton />}
+      <LeaveButton />
     </View>
   );
 }
@@ -86,7 +91,7 @@ function UnlockSteps({ lock, rental, isMidRental }: StepsProps) {
   const [isCameraOpen, setCameraOpen] = useState(false);
   useDisableGestures(isCameraOpen);
   const { photo, isStoring, storePhoto, leave } = useLockerPhoto(lock, rental.id, isMidRental);
-  const steps = useStepFlow(lists[lock], {
+  const steps = useStepFlow(stepLists[lock], {
     onCameraClick: () => setCameraOpen(true),
     onCancel: handleBack,
   });
@@ -121,7 +126,7 @@ function UnlockSteps({ lock, rental, isMidRental }: StepsProps) {
             paddingBottom: height * 0.05,
           }}
         >
-          {lists[lock].steps.map(step => (
+          {stepLists[lock].steps.map(step => (
             <EndRentalStepFactory
               key={step.id}
               {...steps.stepProps(step)}

@@ -3,14 +3,14 @@ import { useState } from 'react';
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
-import { usePhotoUploader, waitBrieflyFor, type PhotoOutcome } from '@/services/photos';
+import { waitBrieflyFor, usePhotoUploader, type PhotoOutcome } from '@/services/photos';
 import { reportPhotos } from '@/services/rental-reports';
 import { goHome } from '@/shell/goHome';
 import { showToast } from '@/shell/toast';
 
 export type StepLock = 'Noke' | 'Swing' | 'THandle';
 
-/** Stores the photo of a closed locker's inside, and leads on. */
+/** Uploads the photo of what a locker holds, and then leaves the screen. */
 export function useLockerPhoto(lock: StepLock, rentalId: string, isMidRental: boolean) {
   const { t } = useAppTranslation();
   const photos = usePhotoUploader();
@@ -30,14 +30,14 @@ export function useLockerPhoto(lock: StepLock, rentalId: string, isMidRental: bo
       showToast({ type: 'error', title: t('endRental.toast.error.uploadingPhoto') });
       return;
     }
-    // Nobody is held up by a photo from here on.
+    // The rider waits for the upload only for a while. After that it goes on in the background.
     await waitBrieflyFor(
       photos.send(prepared).then(outcome => {
         trackPhoto(lock, rentalId, outcome);
         if (outcome.arrived) return forgetPhoto();
       }),
     );
-    // The rider may have left meanwhile, and come back to the photo later.
+    // A rider who has opened another screen stays there, and finds the photo when coming back.
     if (navigation.isFocused()) leave();
     else setStoring(false);
   }

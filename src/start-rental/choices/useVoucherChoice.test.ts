@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { ProceduresProvider } from '@/services/procedures';
 
-import { useVoucher } from './useVoucher';
+import { useVoucherChoice } from './useVoucherChoice';
 
 jest.mock('expo-router', () => ({ useNavigation: jest.fn() }));
 jest.mock('@react-native-community/netinfo', () => ({
@@ -18,12 +18,12 @@ test('"Rent" waits for the voucher also while its rider is in another app', asyn
   jest.useFakeTimers();
   notifyManager.setNotifyFunction(act);
   global.fetch = jest.fn().mockRejectedValue(new Error('No network'));
-  const { result } = renderHook(() => useVoucher({ last_coupon_id: 'V1' }), {
+  const { result } = renderHook(() => useVoucherChoice({ last_coupon_id: 'V1' }), {
     wrapper: ProceduresProvider,
   });
 
   await act(() => jest.advanceTimersByTimeAsync(500));
   focusManager.setFocused(false);
   await act(() => jest.advanceTimersByTimeAsync(10_000));
-  expect(result.current.isKnown).toBe(false);
+  expect(result.current.isSettled).toBe(false);
 });

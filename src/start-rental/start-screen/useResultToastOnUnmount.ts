@@ -11,29 +11,29 @@ import type { useStartRental } from '../runner/useStartRental';
 type Start = ReturnType<typeof useStartRental>;
 
 /**
- * A rider who was elsewhere when the start came to its end, and then goes home instead of back to it,
- * hears there what became of it.
+ * Shows how the start has ended, if its screen unmounts while another one covers it: riders who go home
+ * from there have not seen it.
  */
-export function useLastWord(params: StartRentalParams, start: Start) {
+export function useResultToastOnUnmount(params: StartRentalParams, start: Start) {
   const isFocused = useIsFocused();
 
-  const tell = useEffectEvent(() => {
-    const news = newsOf(start);
-    // In front, it has led on by itself.
-    if (isFocused || !news) return;
+  const showResult = useEffectEvent(() => {
+    const result = describeResult(start);
+    // With focus, the screen has shown the result itself.
+    if (isFocused || !result) return;
     const product = start.rental?.hardware?.hardware_product_name ?? params.hardware_product_name;
-    const title = `${unitName(product, params.hardware_number)}: ${news.title}`;
-    showToast({ ...news, title, position: 'top' });
+    const title = `${unitName(product, params.hardware_number)}: ${result.title}`;
+    showToast({ ...result, title, position: 'top' });
   });
-  useEffect(() => () => tell(), []);
+  useEffect(() => () => showResult(), []);
 }
 
-function newsOf({ error, rental }: Start) {
+function describeResult({ error, rental }: Start) {
   if (!error) {
     return rental && { type: 'info' as const, title: translate('youhaveanactiverental') };
   }
   if (!rental) {
-    const title = translate(error.mayRun ? 'error' : 'failedToStart');
+    const title = translate(error.mayHaveStarted ? 'error' : 'failedToStart');
     return { type: 'error' as const, title, message: error.message };
   }
   return {

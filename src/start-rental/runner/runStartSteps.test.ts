@@ -8,7 +8,7 @@ import type { LockOutcome as PlannedAnswer } from '@/services/phone/simulatedPho
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 import { rentalReports } from '@/services/rental-reports';
 
-import { runStart, type StartServices } from './runStart';
+import { runStartSteps, type StartServices } from './runStartSteps';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -77,7 +77,7 @@ afterEach(() => {
 const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1_000);
 
 function start(product: string, params: Partial<StartRentalParams> = {}) {
-  stop = runStart(
+  stop = runStartSteps(
     { hardware_id: 'H1', hardware_product_name: product, macAddress: 'MAC', ...params },
     services,
     {
@@ -87,7 +87,7 @@ function start(product: string, params: Partial<StartRentalParams> = {}) {
       onFailure: failure =>
         failure &&
         mockWrite(
-          `${failure.mayRun ? 'may run' : 'failed'}: ${failure.errorType ?? failure.message}`,
+          `${failure.mayHaveStarted ? 'may run' : 'failed'}: ${failure.errorType ?? failure.message}`,
         ),
       onDone: leadOn => leadOn(),
     },

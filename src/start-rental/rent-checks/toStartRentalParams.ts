@@ -10,15 +10,15 @@ import type { StartRentalParams } from '@/rental/routes';
 import { todayAt } from '@/services/format';
 import type { RentalSystem } from '@/services/records';
 
-import { chosenReturn } from '../return-time/returnTime';
-import type { Trip } from './trip';
+import { chosenReturnTime } from '../return-time/returnTime';
+import type { RentalDraft } from './rentalDraft.types';
 
 const HOUR_MS = 3_600_000;
 const LONGEST_DEFAULT_HOURS = 24;
 
-/** What the start of the rental is told. */
-export function startParams(trip: Trip, now: Date): StartRentalParams {
-  const { rider, unit, system, card, keys, position } = trip;
+/** The route parameters that the start screen opens with. */
+export function toStartRentalParams(draft: RentalDraft, now: Date): StartRentalParams {
+  const { rider, unit, system, card, keys, position } = draft;
   const config = getStartRentalConfigByHardware(unit);
 
   return {
@@ -30,12 +30,12 @@ export function startParams(trip: Trip, now: Date): StartRentalParams {
     system_id: unit.system_gid ?? undefined,
     latitude: position?.latitude,
     longitude: position?.longitude,
-    coupon_id: trip.voucherId,
-    membership_id: trip.membershipId,
+    coupon_id: draft.voucherId,
+    membership_id: draft.membershipId,
     payment_method_id: needsCard(system) ? card?.id : undefined,
-    rate_id: trip.rateId,
+    rate_id: draft.rateId,
     end_by: (
-      chosenReturn(trip, now) ?? defaultReturnTime(config.endBy, system, now)
+      chosenReturnTime(draft, now) ?? defaultReturnTime(config.endBy, system, now)
     )?.toISOString(),
     eKey: keys?.eKey ?? undefined,
     passKey: keys?.passKey ?? undefined,
@@ -46,7 +46,10 @@ export function startParams(trip: Trip, now: Date): StartRentalParams {
   };
 }
 
-/** Some hours from now, or closing time where the hours run over midnight UTC and end before. */
+/**
+ * When the unit is due back unless the rider chooses a time: after the product's default duration, or
+ * at closing time if the system is closed by then (only for opening hours that run over midnight UTC).
+ */
 export function defaultReturnTime(
   rule: EndByRule | undefined,
   { operating_hours, open_time, close_time }: RentalSystem,

@@ -5,36 +5,37 @@ import { showToast } from '@/shell/toast';
 
 import { getDeclineMessage, isDeclineCode } from './declineCodes';
 
-/** The rider reads this before or after the card sheet that opens with it. */
+/** Long, because the card sheet may cover the toast for a while. */
 const READING_MS = 10_000;
-const otherCardTrouble = ['account_delinquent', 'credit_card_hold_failure'];
+const otherCardErrors = ['account_delinquent', 'credit_card_hold_failure'];
 
-/** A push message may lead back to a unit whose start failed: says why, and offers other cards. */
-export function useStartFailure(
+/** Explains the failed start that a push message or link is about. Opens the cards if one was refused. */
+export function useLinkedErrorToast(
   errorCode: string | undefined,
   cardLabel: string | undefined,
   openCards: () => Promise<void>,
 ) {
   const { t } = useAppTranslation();
 
-  const tell = useEffectEvent(() => {
+  const showReason = useEffectEvent(() => {
     const wasDeclined = isDeclineCode(errorCode);
-    const [code, closedBecause = ''] = errorCode?.split('|#|') ?? [];
+    // A closed system adds its reason, as in "SYSTEM_IN_HIBERNATION|#|Closed until May".
+    const [code, closingReason = ''] = errorCode?.split('|#|') ?? [];
     const isClosed = code === 'SYSTEM_IN_HIBERNATION';
     showToast({
       type: 'error',
       topOffset: 75,
       visibilityTime: READING_MS,
-      title: isClosed ? closedBecause.trim() || t('closed') : t('error'),
+      title: isClosed ? closingReason.trim() || t('closed') : t('error'),
       message: wasDeclined
         ? getDeclineMessage(errorCode, cardLabel ?? '')
         : t('errorcontactsupport'),
     });
-    if (wasDeclined || otherCardTrouble.includes(errorCode ?? '')) void openCards();
+    if (wasDeclined || otherCardErrors.includes(errorCode ?? '')) void openCards();
   });
 
   const isReady = !!errorCode && !!cardLabel;
   useEffect(() => {
-    if (isReady) tell();
+    if (isReady) showReason();
   }, [isReady]);
 }

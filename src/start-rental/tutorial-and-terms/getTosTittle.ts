@@ -1,6 +1,6 @@
 import { isLawnGame } from '@/catalogue/endRentalConfigs';
 
-/** What a rider does with a product, for "… has risks". */
+/** What the rider is about to do, as in "Kayaking has risks". */
 export function getTosTittle(productName: string) {
   const name = productName.toLowerCase().trim();
   if (!name || name === 'kayak') return 'Kayaking';

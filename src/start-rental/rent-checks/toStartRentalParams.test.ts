@@ -1,7 +1,7 @@
 import { settings } from '@/services/settings';
 
-import { defaultReturnTime, startParams } from './startParams';
-import type { Trip } from './trip';
+import type { RentalDraft } from './rentalDraft.types';
+import { defaultReturnTime, toStartRentalParams } from './toStartRentalParams';
 
 const HOUR = 3_600;
 const inFourHours = { enabled: true, defaultDurationHours: 4, useOperatingHours: true };
@@ -31,14 +31,14 @@ test.each([
 
 const now = new Date('2026-12-18T12:00:00Z');
 const tomorrow = new Date('2026-12-19T15:00:00Z');
-const trip: Trip = {
+const draft: RentalDraft = {
   rider: { phone: '5550100', userToken: 'T', metadata: { id: 'U1' } },
   unit: { id: 'H1', old_id: 7, system_gid: 'S1', hardware_product: { name: 'Kayak' } },
   system: { requireCreditCard: true },
   rates: [],
-  holdsNetwork: true,
+  hasVexo: true,
   card: { id: 'pm_1', image: '', label: '' },
-  usualCard: () => undefined,
+  findDefaultCard: () => undefined,
   returnAt: tomorrow,
   tutorial: [],
   hasSeenTutorial: true,
@@ -55,7 +55,7 @@ test.each([
     end_by: '2026-12-18T16:00:00.000Z',
   },
 ])('when $when, the rental is due at $end_by', ({ when: _when, end_by, ...choice }) => {
-  expect(startParams({ ...trip, ...choice }, now)).toMatchObject({
+  expect(toStartRentalParams({ ...draft, ...choice }, now)).toMatchObject({
     hardware_id: 'H1',
     hardware_old_id: '7',
     hardware_product_name: 'kayak',

@@ -14,7 +14,7 @@ type WebViewScreenProps = {
   /** The system's legacy id. */
   systemOldId: LegacyId;
   onBack: () => void;
-  /** Given where the rider must agree before going on. */
+  /** Only for riders who must agree before they can rent. */
   agreement?: {
     /** What the rider is about to do, such as "Biking". */
     productName: string;
@@ -23,10 +23,10 @@ type WebViewScreenProps = {
   };
 };
 
-/** Screen readers scroll only as far as there is something to read. */
-const end = '<div role="img" aria-label="End of the agreement" style="height: 100px"></div>';
+/** Gives screen readers something to read at the very end: they do not scroll to empty space. */
+const endMarker = '<div role="img" aria-label="End of the agreement" style="height: 100px"></div>';
 
-/** A system's terms of service. They can be agreed to once the rider has seen their end. */
+/** A system's terms of service. "I Agree" works once the rider has scrolled to their end. */
 export function WebViewScreen({ systemOldId, onBack, agreement }: WebViewScreenProps) {
   const [hasSeenEnd, setSeenEnd] = useState(false);
   const procedures = useProcedures();
@@ -44,7 +44,7 @@ export function WebViewScreen({ systemOldId, onBack, agreement }: WebViewScreenP
         <View style={styles.page}>
           <HtmlPage
             title="Terms of Service"
-            html={`<div style="margin: max(25%, 110px) 16px 0">${terms.data}</div>${end}`}
+            html={`<div style="margin: max(25%, 110px) 16px 0">${terms.data}</div>${endMarker}`}
             onEndReached={agreement && (() => setSeenEnd(true))}
           />
           <SoftEdge />

@@ -10,18 +10,18 @@ import { useSubmit } from '@/shell/components/useSubmit';
 import { showToast } from '@/shell/toast';
 import { useTypedVoucher } from '@/steps/kit/useTypedVoucher';
 
-/** "Rent" waits for the check, too. After that long the rider is told instead. */
+/** "Rent" waits while a typed voucher is checked. After this time the check counts as failed. */
 const LONGEST_CHECK_MS = 20_000;
 
-export type VoucherChoice = ReturnType<typeof useVoucher>;
+export type VoucherChoice = ReturnType<typeof useVoucherChoice>;
 
-/** The voucher of the rental: what the rider picks, else a link's, else that of the last rental. */
-export function useVoucher({ gid, last_coupon_id }: RentalSystem, linkedGid?: string) {
+/** The voucher of the rental: the rider's pick, else a link's, else that of the last rental. */
+export function useVoucherChoice({ gid, last_coupon_id }: RentalSystem, linkedGid?: string) {
   const { tc } = useAppTranslation();
   const navigation = useNavigation();
-  const own = useQuery(useProcedures().userCoupons.queryOptions());
+  const ownVouchers = useQuery(useProcedures().userCoupons.queryOptions());
   const findTyped = useTypedVoucher(gid);
-  /** Null: the rider wants none. */
+  /** Null if the rider wants no voucher. */
   const [picked, setPicked] = useState<UserCoupon | null>();
   const [refusal, setRefusal] = useState<unknown>();
 
@@ -42,18 +42,19 @@ export function useVoucher({ gid, last_coupon_id }: RentalSystem, linkedGid?: st
     });
   });
 
-  const usualGids = picked === undefined ? [linkedGid, last_coupon_id].filter(Boolean) : [];
+  const defaultGids = picked === undefined ? [linkedGid, last_coupon_id].filter(Boolean) : [];
   const byGid = (wanted: string | null | undefined) =>
-    own.data?.find(voucher => voucher.gid === wanted);
+    ownVouchers.data?.find(voucher => voucher.gid === wanted);
 
   return {
-    voucher: picked ?? usualGids.map(byGid).find(Boolean),
+    voucher: picked ?? defaultGids.map(byGid).find(Boolean),
     pick: (voucher: UserCoupon | undefined) => setPicked(voucher ?? null),
     apply: (typed: string) => void submit(typed),
     isChecking: isSubmitting,
-    /** Why the rider lacks a voucher that they count on. */
-    failure: refusal ?? (usualGids.length && own.isLoadingError ? own.error : undefined),
-    /** Whether `voucher` is what the rental will have. */
-    isKnown: !isSubmitting && (!usualGids.length || !own.isPending),
+    /** Why a typed voucher was refused, or the default one could not be loaded. */
+    failure:
+      refusal ?? (defaultGids.length && ownVouchers.isLoadingError ? ownVouchers.error : undefined),
+    /** False while `voucher` may still change by itself. */
+    isSettled: !isSubmitting && (!defaultGids.length || !ownVouchers.isPending),
   };
 }

@@ -11,26 +11,29 @@ import {
   openLocationSettings,
 } from '@/shell/permissions';
 
-import type { Help } from './useStartRoad';
+import type { PermissionHelp } from './useRentChecks';
 
-type RoadHelpProps = {
-  help: Help | undefined;
+type PermissionHelpModalsProps = {
+  help: PermissionHelp | undefined;
   onDismiss: () => void;
   unit: Hardware;
   rider: SessionUser;
 };
 
-/** How to allow what the rental needs of the phone. */
-export function RoadHelp({ help, onDismiss, unit, rider }: RoadHelpProps) {
+/** Tells the rider how to allow the location or Bluetooth, until the rider dismisses it. */
+export function PermissionHelpModals({ help, onDismiss, unit, rider }: PermissionHelpModalsProps) {
   const context = { hardware_id: unit.id, user_id: rider.metadata.id };
   const permission = help?.show === 'location help' ? help.permission : undefined;
-  const location = { ...context, permission_status: permission?.status };
+  const locationEvent = { ...context, permission_status: permission?.status };
 
-  const lookAgain = useEffectEvent(async () => {
+  const dismissOnceAllowed = useEffectEvent(async () => {
     if ((await ensureRentalPermissions()).success) onDismiss();
   });
-  const isWaiting = !!permission;
-  useEffect(() => (isWaiting ? onReturnToApp(() => void lookAgain()) : undefined), [isWaiting]);
+  const isLocationDenied = !!permission;
+  useEffect(() => {
+    if (!isLocationDenied) return;
+    return onReturnToApp(() => void dismissOnceAllowed());
+  }, [isLocationDenied]);
 
   return (
     <>
@@ -38,11 +41,11 @@ export function RoadHelp({ help, onDismiss, unit, rider }: RoadHelpProps) {
         visible={!!permission}
         permissionStatus={permission}
         onOpenSettings={() => {
-          void Analytics.track('Location Settings Opened', location);
+          void Analytics.track('Location Settings Opened', locationEvent);
           void openLocationSettings();
         }}
         onDismiss={() => {
-          void Analytics.track('Location Permission - Dismissed', location);
+          void Analytics.track('Location Permission - Dismissed', locationEvent);
           onDismiss();
         }}
       />

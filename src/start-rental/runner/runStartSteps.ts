@@ -20,60 +20,64 @@ import { rentalReports } from '@/services/rental-reports';
 import { storedKeys } from '@/services/storage/storedKeys';
 import { goHome } from '@/shell/goHome';
 
-import { findPerk } from './findPerk';
-import { isStillWaiting } from './rentPress';
-import { type StartFailure, unlockByPhone } from './unlockByPhone';
+import { findPerkId } from './findPerkId';
+import { type StartFailure, openBluetoothLock } from './openBluetoothLock';
+import { isRiderStillWaiting } from './rentPress';
 
 export type StartState = UnlockState | 'unlocked';
 
-/** What a start needs from the app. */
+type RentalInput = Omit<Mutations['startRental']['input'], 'phone' | 'token'>;
+
+/** What the steps need from the app. */
 export type StartServices = {
   rider: { phone: string; userToken: string };
   client: ReturnType<typeof getProcedureClient>;
-  createRental: (
-    input: Omit<Mutations['startRental']['input'], 'phone' | 'token'>,
-  ) => Promise<Rental>;
+  createRental: (input: RentalInput) => Promise<Rental>;
   setRentalCreated: ReturnType<typeof useHullCheck>['setRentalCreated'];
 };
 
-export type StartScreen = {
+export type StartCallbacks = {
   onState: (state: StartState) => void;
   onRental: (rental: Rental) => void;
-  /** How it goes with a lock that is tried several times. */
+  /** For locks that are tried several times: an attempt has failed, or the next one begins. */
   onAttempt: (outcome: LockOutcome) => void;
-  /** Nothing: the lock has opened after all. */
+  /** Undefined once the lock has opened after all. */
   onFailure: (failure: StartFailure | undefined) => void;
-  /** `leadOn` opens what follows, and is for the screen to call. */
-  onDone: (leadOn: () => void) => void;
+  /** Nothing is left to do but to call `openNext`, which leaves the screen. */
+  onDone: (openNext: () => void) => void;
 };
 
-/** A start that is under way. */
+/** One run of the steps, with what they have found out so far. */
 type Start = {
   params: StartRentalParams;
   services: StartServices;
-  screen: StartScreen;
+  callbacks: StartCallbacks;
   begunAt: number;
-  /** From the step on that creates it. */
+  /** Set once the server has created it. */
   rental?: Rental;
-  /** The screen has gone: nothing more is done. */
+  /** Set by the function that `runStartSteps` returns: no further step runs. */
   isStopped: boolean;
   stopLock: () => void;
 };
 
-/** The request does not compete with the screen that slides in. */
-const OPENING_MS = 300;
+/** The first request waits until the screen has slid in, so that the animation does not stutter. */
+const SLIDE_IN_MS = 300;
 const PREPARE_MS = 1_000;
 const UNLOCKED_SHOWN_MS = 1_500;
 const READY_SHOWN_MS = 1_000;
 
 /**
- * Starts a rental: walks the steps that the catalogue names for the hardware, each of them once.
- * A step that fails ends the walk. Returns how to stop.
+ * Starts a rental and unlocks its unit, in the steps that the catalogue lists for the hardware. Ends at
+ * the first step that fails. Returns a function that stops it.
  */
-export function runStart(params: StartRentalParams, services: StartServices, screen: StartScreen) {
+export function runStartSteps(
+  params: StartRentalParams,
+  services: StartServices,
+  callbacks: StartCallbacks,
+) {
   const begunAt = Date.now();
-  const start: Start = { params, services, screen, begunAt, isStopped: false, stopLock() {} };
-  void walk(start);
+  const start: Start = { params, services, callbacks, begunAt, isStopped: false, stopLock() {} };
+  void runSteps(start);
 
   return () => {
     start.isStopped = true;
@@ -81,18 +85,18 @@ export function runStart(params: StartRentalParams, services: StartServices, scr
   };
 }
 
-async function walk(start: Start) {
-  await pause(OPENING_MS);
+async function runSteps(start: Start) {
+  await pause(SLIDE_IN_MS);
   for (const step of unlockingProcessOf(start).steps) {
     if (start.isStopped) return;
-    start.screen.onState(step.state);
-    if (!(await actions[step.action](start, step))) return;
+    start.callbacks.onState(step.state);
+    if (!(await stepActions[step.action](start, step))) return;
   }
-  if (!start.isStopped) start.screen.onDone(() => leadOn(start));
+  if (!start.isStopped) start.callbacks.onDone(() => openNextScreen(start));
 }
 
-/** Each says whether the walk goes on. */
-const actions: Record<
+/** Each resolves with whether the next step may run. */
+const stepActions: Record<
   UnlockStep['action'],
   (start: Start, step: UnlockStep) => boolean | Promise<boolean>
 > = {
@@ -100,9 +104,9 @@ const actions: Record<
   startRental,
   unlockHardware: unlockByServer,
   connectBluetooth: unlockOverBluetooth,
-  unlockHardwareNoke: start => openUnlockScreen(start, '/noke/startRental/[id]'),
-  unlockHardwareSwing: start => openUnlockScreen(start, '/swing/startRental/[id]'),
-  complete,
+  unlockHardwareNoke: start => openStepUnlockScreen(start, '/noke/startRental/[id]'),
+  unlockHardwareSwing: start => openStepUnlockScreen(start, '/swing/startRental/[id]'),
+  complete: showReady,
 };
 
 async function prepare(_start: Start, { timeout }: UnlockStep) {
@@ -111,78 +115,84 @@ async function prepare(_start: Start, { timeout }: UnlockStep) {
 }
 
 async function startRental(start: Start) {
-  const { params, services, screen } = start;
+  const { params, services, callbacks } = start;
   const { hardware_id, hardware_product_name: hardwareType } = params;
+  trackStarting(params);
+  let isSent = false;
+  try {
+    const perkId = await findPerkId(services.client, params);
+    if (start.isStopped) return false;
+    if (!isRiderStillWaiting(start.begunAt)) throw tookTooLong();
+    isSent = true;
+    start.rental = await services.createRental(rentalInput(params, perkId));
+  } catch (error) {
+    if (isConflict('startRental', error)) reportOtherStart(start);
+    else reportStartError(start, error, isSent);
+    return false;
+  }
+  void Analytics.trackRentalStarted(start.rental.id, hardware_id, hardwareType);
+  callbacks.onRental(start.rental);
+  return true;
+}
+
+function trackStarting(params: StartRentalParams) {
   void Analytics.trackRentalStarting(
-    hardware_id,
-    hardwareType,
+    params.hardware_id,
+    params.hardware_product_name,
     params,
     params.user_id,
     params.system_id ?? '',
     params.membership_id ?? '',
     params.coupon_id ?? 'unknown',
   );
-  let isSent = false;
-  try {
-    const perk_id = await findPerk(services.client, params);
-    if (start.isStopped) return false;
-    if (!isStillWaiting(start.begunAt)) throw tookTooLong();
-    isSent = true;
-    start.rental = await services.createRental({
-      language: i18n.language,
-      body: {
-        hardware_id,
-        user_id: params.user_id ?? '',
-        latitude: params.latitude,
-        longitude: params.longitude,
-        unlock_hardware: false,
-        retry_pending_charges: true,
-        coupon_id: params.coupon_id,
-        payment_method_id: params.payment_method_id,
-        end_by: params.end_by,
-        perk_id,
-        rate_id: params.rate_id,
-      },
-    });
-  } catch (error) {
-    if (isConflict('startRental', error)) tellOfOtherStart(start);
-    else tellWhyNotStarted(start, error, isSent);
-    return false;
-  }
-  void Analytics.trackRentalStarted(start.rental.id, hardware_id, hardwareType);
-  screen.onRental(start.rental);
-  return true;
 }
 
-function tellWhyNotStarted({ params, screen }: Start, error: unknown, isSent: boolean) {
+const rentalInput = (params: StartRentalParams, perk_id: string | undefined): RentalInput => ({
+  language: i18n.language,
+  body: {
+    hardware_id: params.hardware_id,
+    user_id: params.user_id ?? '',
+    latitude: params.latitude,
+    longitude: params.longitude,
+    unlock_hardware: false,
+    retry_pending_charges: true,
+    coupon_id: params.coupon_id,
+    payment_method_id: params.payment_method_id,
+    end_by: params.end_by,
+    perk_id,
+    rate_id: params.rate_id,
+  },
+});
+
+function reportStartError({ params, callbacks }: Start, error: unknown, isSent: boolean) {
   const { type, text } = readStartError(error);
   const reason = noAnswerIn(error) ? failureText(error) : text;
   void Analytics.trackRentalStartError(params.hardware_id, params.hardware_product_name, reason);
-  const message = text + boughtBefore(params);
-  screen.onFailure({ message, errorType: type, mayRun: isSent && !!noAnswerIn(error) });
+  const message = text + purchaseNotice(params);
+  callbacks.onFailure({ message, errorType: type, mayHaveStarted: isSent && !!noAnswerIn(error) });
 }
 
 /** Somebody is starting this unit already. */
-function tellOfOtherStart({ params, screen }: Start) {
+function reportOtherStart({ params, callbacks }: Start) {
   const { hardware_id, hardware_product_name: hardware } = params;
   void Analytics.trackRentalStartError(hardware_id, hardware, 'RENTAL_ALREADY_BEING_STARTED');
-  const message = translate('alreadyBeingStarted', { hardware }) + boughtBefore(params);
-  screen.onFailure({ message });
+  const message = translate('alreadyBeingStarted', { hardware }) + purchaseNotice(params);
+  callbacks.onFailure({ message });
 }
 
-/** Who has just paid for a membership must not think that all of it has failed. */
-const boughtBefore = ({ has_joined }: StartRentalParams) =>
+/** Added to a failure's message, or riders would think that the membership was not bought either. */
+const purchaseNotice = ({ has_joined }: StartRentalParams) =>
   has_joined ? `\n${translate('themembershiphasbeenpurchased')}` : '';
 
 async function unlockByServer(start: Start) {
-  const { params, services, screen, rental } = start;
+  const { params, services, callbacks, rental } = start;
   const { hardware_id, hardware_product_name: hardwareType, latitude, longitude } = params;
   const rental_id = rental?.old_id ?? '';
   const idInEvents = params.hardware_old_id ?? hardware_id;
   void Analytics.trackUnlockingHardware(hardware_id, hardwareType, rental_id);
   try {
-    // Over Bluetooth a unit opens only beside its rider. The server opens it wherever they are.
-    if (!isStillWaiting(start.begunAt)) throw tookTooLong();
+    // Unlike Bluetooth, the server would open the unit even if the rider has walked away by now.
+    if (!isRiderStillWaiting(start.begunAt)) throw tookTooLong();
     await services.client.unlockOldHardware.mutate({ rental_id, body: { latitude, longitude } });
   } catch (error) {
     const message = failureText(error);
@@ -193,40 +203,40 @@ async function unlockByServer(start: Start) {
       error: message,
     });
     void Analytics.trackUnlockError(idInEvents, hardwareType, rental?.id, message);
-    screen.onFailure({
+    callbacks.onFailure({
       message: 'Unable to unlock the hardware. The rental was created but unlocking failed.',
     });
     return false;
   }
   void Analytics.trackHardwareUnlocked(idInEvents, hardwareType, rental?.id);
-  noteOpen(start);
-  // Its page tells what to do when the lock clicks, which is now.
-  if (getStartRentalConfig(hardwareType).customUnlockingPage) await showUnlocked(screen);
+  recordUnlock(start);
+  // The unlocking page says what to do when the lock clicks. That is now, so it stays for a moment.
+  if (getStartRentalConfig(hardwareType).customUnlockingPage) await showUnlocked(callbacks);
   return true;
 }
 
 async function unlockOverBluetooth(start: Start) {
-  const { params, services, screen, rental } = start;
+  const { params, services, callbacks, rental } = start;
   await new Promise<void>(onOpen => {
-    start.stopLock = unlockByPhone({
+    start.stopLock = openBluetoothLock({
       params,
       handler: params.bleHandler ?? unlockingProcessOf(start).bleHandler ?? 'axa',
       rental,
       rider: services.rider,
       client: services.client,
       onOpen,
-      onAttempt: screen.onAttempt,
-      onFailure: screen.onFailure,
+      onAttempt: callbacks.onAttempt,
+      onFailure: callbacks.onFailure,
     });
   });
-  screen.onFailure(undefined);
-  noteOpen(start);
-  await showUnlocked(screen);
+  callbacks.onFailure(undefined);
+  recordUnlock(start);
+  await showUnlocked(callbacks);
   return true;
 }
 
-/** At once: the rider may come back to the home, not to this screen. */
-function noteOpen({ params, services, rental }: Start) {
+/** Runs before the screen shows "unlocked" for a moment: the rider may leave it during that time. */
+function recordUnlock({ params, services, rental }: Start) {
   if (!rental) return;
   void rentalReports.setLockOpened(rental.id, 'ride');
   void services.setRentalCreated({
@@ -238,11 +248,11 @@ function noteOpen({ params, services, rental }: Start) {
     systemId: params.system_id ?? '',
     hardwareNumber: params.hardware_old_id ?? '',
   });
-  keepLatest(params, rental.id);
+  storeLatestRental(params, rental.id);
 }
 
-/** Nothing in the app reads it. */
-function keepLatest(params: StartRentalParams, rental_id: string) {
+/** Nothing in the app reads it: see "Leaving alone" in CONTRIBUTING.md. */
+function storeLatestRental(params: StartRentalParams, rental_id: string) {
   const { hardware_id, hardware_old_id, hardware_product_name, system_id } = params;
   storedKeys.latestRental
     .write({
@@ -257,28 +267,28 @@ function keepLatest(params: StartRentalParams, rental_id: string) {
     });
 }
 
-async function showUnlocked(screen: StartScreen) {
-  screen.onState('unlocked');
+async function showUnlocked(callbacks: StartCallbacks) {
+  callbacks.onState('unlocked');
   await pause(UNLOCKED_SHOWN_MS);
 }
 
-/** There the rider unlocks step by step. */
-function openUnlockScreen(
-  { params, rental, screen }: Start,
+/** Hands over to the screen where the rider unlocks step by step. */
+function openStepUnlockScreen(
+  { params, rental, callbacks }: Start,
   pathname: '/noke/startRental/[id]' | '/swing/startRental/[id]',
 ) {
-  screen.onDone(() =>
+  callbacks.onDone(() =>
     router.replace({ pathname, params: { id: params.hardware_id, rentalIdPhoto: rental?.id } }),
   );
   return false;
 }
 
-async function complete() {
+async function showReady() {
   await pause(READY_SHOWN_MS);
   return true;
 }
 
-function leadOn({ params, rental }: Start) {
+function openNextScreen({ params, rental }: Start) {
   const { hardware_id, hardware_product_name: hardware_type, user_id } = params;
   void Analytics.track('Rental Process Completed', {
     hardware_type,

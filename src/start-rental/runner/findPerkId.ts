@@ -1,15 +1,15 @@
 import type { StartRentalParams } from '@/rental/routes';
 import type { getProcedureClient } from '@/services/procedures';
 
-import { livePerks } from '../choices/unitRules';
+import { activePerks } from '../choices/unitRules';
 
 type Client = ReturnType<typeof getProcedureClient>;
 
-/** The benefit that the chosen membership gives in the unit's system, if any. Fails without an answer. */
-export async function findPerk(client: Client, params: StartRentalParams) {
+/** Finds the perk that the chosen membership gives in the unit's system. Rejects without a network. */
+export async function findPerkId(client: Client, params: StartRentalParams) {
   if (!params.membership_id) return undefined;
   const membership = await findMembership(client, params);
-  const perk = livePerks(membership).find(({ system_uuid }) => system_uuid === params.system_id);
+  const perk = activePerks(membership).find(({ system_uuid }) => system_uuid === params.system_id);
   return perk?.uuid ?? undefined;
 }
 
@@ -20,7 +20,7 @@ async function findMembership(
   const query = { membership_id, limit: 1 };
   const sold = await client.membership.query({ query }).catch(() => undefined);
   if (sold?.data?.[0]) return sold.data[0];
-  // Who holds one keeps its benefit, also when it is no longer sold or the offers cannot be loaded.
+  // The membership may no longer be sold, or the request has failed: the rider's own copy will do.
   const { data: held } = await client.userMembership.query({
     query: { ...query, user_id, system_id, status: 'active' },
   });

@@ -12,12 +12,12 @@ import type { PaymentCard } from '@/services/records';
 import { storedKeys, type PaymentOption } from '@/services/storage/storedKeys';
 import { showErrorToast } from '@/shell/toast';
 
-import type { LinkedChoices } from './useChoices';
+import type { LinkedChoices } from './useRentalChoices';
 
-export type CardChoice = ReturnType<typeof useCard>;
+export type CardChoice = ReturnType<typeof useCardChoice>;
 
-/** The card that pays: what the rider picks, else a link's, else the last one, else the first. */
-export function useCard(rider: SessionUser, hardware_id: string, linked: LinkedChoices) {
+/** The card that pays: the rider's pick, else a link's, else the one used last, else the first. */
+export function useCardChoice(rider: SessionUser, hardware_id: string, linked: LinkedChoices) {
   const { t } = useAppTranslation();
   const navigation = useNavigation();
   const procedures = useProcedures();
@@ -27,19 +27,19 @@ export function useCard(rider: SessionUser, hardware_id: string, linked: LinkedC
     procedures.stripeCards.queryOptions({ customerId }, { enabled: !!customerId }),
   );
   const [picked, setPicked] = useState<PaymentOption>();
-  const presses = useRef(0);
+  const sheetRequests = useRef(0);
 
-  async function openSheet() {
-    const press = (presses.current += 1);
+  async function openCardSheet() {
+    const request = (sheetRequests.current += 1);
     const isReady = await payment.preparePaymentSheet();
-    // With a slow network the rider may have gone on.
-    if (press !== presses.current || !navigation.isFocused()) return;
+    // Preparing may take long: the rider may have pressed "Rent" or left the screen.
+    if (request !== sheetRequests.current || !navigation.isFocused()) return;
     if (isReady) payment.setCustomerSheet(true);
     else showErrorToast(t('erroroccouredpleasetrylater'));
   }
 
-  function handleResult({ paymentOption, paymentMethod, error }: SheetResult) {
-    // Cards may have come or gone, whatever was chosen.
+  function handleSheetResult({ paymentOption, paymentMethod, error }: SheetResult) {
+    // The sheet can add and remove cards, whatever it answers.
     void refetch();
     if (error || !paymentOption) return;
     const chosen = {
@@ -58,31 +58,29 @@ export function useCard(rider: SessionUser, hardware_id: string, linked: LinkedC
     });
   }
 
-  function usualCard(cards: readonly PaymentCard[]) {
-    const usual =
+  function findDefaultCard(cards: readonly PaymentCard[]) {
+    const card =
       cards.find(({ id }) => id === linked.cardId) ??
-      cards.find(card => isChoice(payment.paymentOption, card)) ??
+      cards.find(saved => isChoice(payment.paymentOption, saved)) ??
       cards.find(isComplete);
-    return usual && paymentOptionOf(usual);
+    return card && paymentOptionOf(card);
   }
 
-  /** Whether the rider's last choice has been looked up. */
-  const isKnown = !!picked || payment.isChoiceKnown;
+  const isSettled = !!picked || payment.isChoiceKnown;
 
   return {
-    /** Nothing until then: another card would be shown than the one that pays. */
-    card: picked ?? (isKnown ? usualCard(data?.data ?? []) : undefined),
-    /** For cards that come later than the press on "Rent". */
-    usualCard,
-    isLoading: isLoading || payment.loading || !isKnown,
-    isKnown,
+    /** Undefined until the last used card is known: the screen would show a wrong one at first. */
+    card: picked ?? (isSettled ? findDefaultCard(data?.data ?? []) : undefined),
+    /** For the checks after "Rent", which fetch the cards anew. */
+    findDefaultCard,
+    isLoading: isLoading || payment.loading || !isSettled,
+    isSettled,
     payment,
-    openSheet,
-    /** For a rider who does not wait for the sheet. */
-    keepSheetClosed() {
-      presses.current += 1;
+    openCardSheet,
+    cancelOpeningSheet() {
+      sheetRequests.current += 1;
     },
-    handleResult,
+    handleSheetResult,
   };
 }
 
@@ -90,7 +88,7 @@ function isComplete({ card }: PaymentCard) {
   return !!(card?.brand && card.last4 && card.exp_month && card.exp_year);
 }
 
-/** As the card sheet would tell of it. */
+/** A saved card, in the form in which the card sheet answers. */
 function paymentOptionOf({ id, card }: PaymentCard): PaymentOption {
   const brand = card?.brand ?? '';
   return { image: brand, label: card?.last4 ?? '', id, brand: brand || 'unknown' };

@@ -20,63 +20,65 @@ import { rentalReports } from '@/services/rental-reports';
 
 export type StartFailure = {
   message: string;
-  /** The server's own, or one of the lock's. */
+  /** From the server, or one of the `BLUETOOTH_…` types of this file. */
   errorType?: string;
-  /** Nobody has answered: the rental may have begun all the same. */
-  mayRun?: boolean;
+  /** The server has not answered, so the rental may run all the same. */
+  mayHaveStarted?: boolean;
 };
 
-type Unlock = {
+type OpenOptions = {
   params: StartRentalParams;
   handler: BleHandler;
   rental: Rental | undefined;
   rider: LockRider;
   client: ReturnType<typeof getProcedureClient>;
-  /** Also when the lock opens later than the rider was told. */
+  /** May follow `onFailure`: some locks open late. */
   onOpen: () => void;
-  /** How it goes with a lock that is tried several times. */
+  /** For locks that are tried several times: an attempt has failed, or the next one begins. */
   onAttempt: (outcome: LockOutcome) => void;
-  /** Nothing: the lock is being tried again. */
+  /** Undefined when the lock is tried again after a failure. */
   onFailure: (failure: StartFailure | undefined) => void;
 };
 
 /**
- * Opens the lock of a unit that was just rented. While the rider works with another lock it waits, and
- * then tries afresh. Returns how to stop.
+ * Opens the lock of a unit that was just rented. Pauses while the rider works with another unit's lock,
+ * and then starts over. Returns a function that stops it.
  */
-export function unlockByPhone(given: Unlock) {
-  const { handler, rental } = given;
-  const { hardware_id } = given.params;
+export function openBluetoothLock(options: OpenOptions) {
+  const { handler, rental } = options;
+  const { hardware_id } = options.params;
   let isTrying = true;
-  let isOtherInUse = false;
-  let stopWork = () => {};
-  let stopWaiting = () => {};
+  let isOtherLockInUse = false;
+  let stopLock = () => {};
+  let stopWaitingForBluetooth = () => {};
 
   function onFailure(failure: StartFailure | undefined) {
     isTrying = !failure;
-    given.onFailure(failure);
+    options.onFailure(failure);
   }
   function onOpen() {
     isTrying = false;
-    given.onOpen();
+    options.onOpen();
   }
 
-  function carryOn() {
-    stopWork();
-    if (!isTrying || isOtherInUse) return;
-    const unlock = { ...given, onOpen, onFailure };
-    stopWork =
-      handler === 'axa' ? openByKeys(unlock, refuse) : openByAddress(handler, unlock, refuse);
+  function tryToOpen() {
+    stopLock();
+    if (!isTrying || isOtherLockInUse) return;
+    const attempt = { ...options, onOpen, onFailure };
+    stopLock =
+      handler === 'axa'
+        ? openWithKeys(attempt, handleBluetoothDenied)
+        : openByAddress(handler, attempt, handleBluetoothDenied);
   }
 
-  function refuse() {
+  function handleBluetoothDenied() {
     const rental_id = rental?.old_id;
-    const facts = () => ({ rental_id, hardware_id, timestamp: new Date().toISOString() });
-    void Analytics.track('BLE Permission Denied On Unlock', { ...facts(), handler });
-    stopWaiting = onceBluetoothIsReady(() => {
-      void Analytics.track('BLE Permission Granted After Settings Return', facts());
+    const eventFacts = () => ({ rental_id, hardware_id, timestamp: new Date().toISOString() });
+    void Analytics.track('BLE Permission Denied On Unlock', { ...eventFacts(), handler });
+    stopWaitingForBluetooth = onceBluetoothIsReady(() => {
+      void Analytics.track('BLE Permission Granted After Settings Return', eventFacts());
       onFailure(undefined);
-      carryOn();
+      tryToOpen();
     });
     onFailure({
       errorType: 'BLUETOOTH_PERMISSION_DENIED',
@@ -84,28 +86,33 @@ export function unlockByPhone(given: Unlock) {
     });
   }
 
-  const stopWatching = watchOtherLockInUse(hardware_id, isInUse => {
-    isOtherInUse = isInUse;
-    carryOn();
+  // Calls back at once, which makes the first attempt.
+  const stopWatching = watchOtherLockInUse(hardware_id, isInHand => {
+    isOtherLockInUse = isInHand;
+    tryToOpen();
   });
   return () => {
     stopWatching();
-    stopWork();
-    stopWaiting();
+    stopLock();
+    stopWaitingForBluetooth();
   };
 }
 
 function openByAddress(
   handler: AddressedLock,
-  { params, rental, rider, onOpen, onFailure }: Unlock,
-  onBluetoothRefused: () => void,
+  { params, rental, rider, onOpen, onFailure }: OpenOptions,
+  onBluetoothDenied: () => void,
 ) {
   const { patienceMs, start } = locks[handler];
   const mac = params.macAddress;
-  const facts = () => ({ rental_id: rental?.old_id, timestamp: new Date().toISOString() });
+  const eventFacts = () => ({ rental_id: rental?.old_id, timestamp: new Date().toISOString() });
 
   if (!mac) {
-    void Analytics.track('BLE Missing Parameters', { ...facts(), missing: 'macAddress', handler });
+    void Analytics.track('BLE Missing Parameters', {
+      ...eventFacts(),
+      missing: 'macAddress',
+      handler,
+    });
     onFailure({ errorType: 'BLUETOOTH_MISSING_MAC', message: 'Missing MAC address for lock' });
     return () => {};
   }
@@ -120,9 +127,12 @@ function openByAddress(
       if (outcome.type === 'done') return onOpen();
       if (outcome.type !== 'failed') return;
 
-      if (outcome.why === 'noBluetooth') return onBluetoothRefused();
+      if (outcome.why === 'noBluetooth') return onBluetoothDenied();
       if (outcome.why === 'refused') {
-        void Analytics.track(start.refusedEvent, { ...facts(), ...failureDetails(outcome.error) });
+        void Analytics.track(start.refusedEvent, {
+          ...eventFacts(),
+          ...failureDetails(outcome.error),
+        });
         if (start.refusedForLackOfKeys) {
           void Analytics.track('Bluetooth Keys Fetch Error', {
             hardware_id: params.hardware_id,
@@ -133,17 +143,17 @@ function openByAddress(
         }
         return onFailure({ errorType: 'BLUETOOTH_UNLOCK_ERROR', message: start.refused });
       }
-      // The platform's name for it, whatever the lock.
+      // Despite its name, the event is for every kind of lock that the phone does not find.
       const event = outcome.why === 'notFound' ? 'Omni BLE Native Timeout' : start.silentEvent;
-      if (event) void Analytics.track(event, { ...facts(), mac_address: mac });
+      if (event) void Analytics.track(event, { ...eventFacts(), mac_address: mac });
       onFailure({ errorType: 'BLUETOOTH_TIMEOUT', message: start.silent });
     },
   }).stop;
 }
 
-function openByKeys(
-  { params, rental, client, onOpen, onAttempt, onFailure }: Unlock,
-  onBluetoothRefused: () => void,
+function openWithKeys(
+  { params, rental, client, onOpen, onAttempt, onFailure }: OpenOptions,
+  onBluetoothDenied: () => void,
 ) {
   const { hardware_id, hardware_product_name: hardwareType, vendorId, eKey, passKey } = params;
   const hasKeys = vendorId && eKey && passKey;
@@ -155,54 +165,61 @@ function openByKeys(
     whenDone: 'disconnectLater',
   };
 
-  const facts = {
+  const eventFacts = {
     hardware_id,
     hardware_type: hardwareType,
     vendor_id: vendorId,
     rental_id: rental?.old_id,
     rental_gid: rental?.id,
   };
-  let fetched: BluetoothKeys | null = null;
-  /** Once: they serve all attempts. */
+  let fetchedKeys: BluetoothKeys | null = null;
+  /** Asks the server only once: the keys serve all attempts. */
   async function fetchKeys() {
-    if (fetched) return fetched;
+    if (fetchedKeys) return fetchedKeys;
     void Analytics.track('BLE Missing Parameters', {
       missing_vendorId: !vendorId,
       missing_eKey: !eKey,
       missing_passKey: !passKey,
       timestamp: new Date().toISOString(),
     });
-    fetched = await fetchLockKeys(client, { hardwareId: hardware_id, vendorId, hardwareType });
-    void Analytics.track('Bluetooth Unlock Keys Fetched', facts);
-    return fetched;
+    fetchedKeys = await fetchLockKeys(client, { hardwareId: hardware_id, vendorId, hardwareType });
+    void Analytics.track('Bluetooth Unlock Keys Fetched', eventFacts);
+    return fetchedKeys;
   }
 
-  const work = runLockMachine(commandLockMachine(plan), {
+  function handleMissingKeys(error: unknown) {
+    void Analytics.track('Failed to Fetch Bluetooth Unlock Keys', {
+      ...eventFacts,
+      error: failureText(error),
+    });
+    void Analytics.track('Bluetooth Unlock Missing Params', {
+      hardware_id,
+      hardware_type: hardwareType,
+      vendor_id: vendorId,
+      missing_params: JSON.stringify({ vendorId: !vendorId, eKey: !eKey, passKey: !passKey }),
+    });
+    onFailure({
+      // Without an error the server has no keys for this lock. Only an unlock error ends the rental,
+      // which the rider could never use.
+      errorType: error ? 'BLUETOOTH_KEY_FETCH_ERROR' : 'BLUETOOTH_UNLOCK_ERROR',
+      message: 'Failed to fetch Bluetooth unlock keys',
+    });
+  }
+
+  const machine = runLockMachine(commandLockMachine(plan), {
     fetchKeys,
     onOutcome(outcome) {
       if (outcome.type === 'done') return onOpen();
-      if (outcome.type === 'failed' && outcome.why === 'noBluetooth') return onBluetoothRefused();
+      if (outcome.type === 'failed' && outcome.why === 'noBluetooth') return onBluetoothDenied();
       if (outcome.type === 'failed' && outcome.why === 'noKeys') {
-        work.stop();
-        const error = failureText(outcome.error);
-        void Analytics.track('Failed to Fetch Bluetooth Unlock Keys', { ...facts, error });
-        void Analytics.track('Bluetooth Unlock Missing Params', {
-          hardware_id,
-          hardware_type: hardwareType,
-          vendor_id: vendorId,
-          missing_params: JSON.stringify({ vendorId: !vendorId, eKey: !eKey, passKey: !passKey }),
-        });
-        return onFailure({
-          // Where the server has no keys, the rider could never open the unit: the rental ends.
-          errorType: outcome.error ? 'BLUETOOTH_KEY_FETCH_ERROR' : 'BLUETOOTH_UNLOCK_ERROR',
-          message: 'Failed to fetch Bluetooth unlock keys',
-        });
+        machine.stop();
+        return handleMissingKeys(outcome.error);
       }
 
       onAttempt(outcome);
       if (outcome.type !== 'failed') return;
-      // Riders may close the app or go to the next bike before the last attempt. Their return then asks
-      // the lock, which may have opened unheard.
+      // Reported from the first failed attempt on: the rider may leave or close the app before the last.
+      // The report makes the return ask the lock, which may have opened unnoticed.
       if (rental) void rentalReports.add(rental.id, { bleUnlockFailed: true });
       const { attempt, why, error, isLast } = outcome;
       if (why === 'refused') {
@@ -222,5 +239,5 @@ function openByKeys(
       }
     },
   });
-  return work.stop;
+  return machine.stop;
 }

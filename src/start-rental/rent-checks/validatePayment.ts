@@ -1,8 +1,8 @@
 import type { PaymentCard } from '@/services/records';
 
-export const PREPAID = 'Prepaid cards are not accepted. Please use a debit or credit card.';
+export const PREPAID_REFUSED = 'Prepaid cards are not accepted. Please use a debit or credit card.';
 
-/** Why the chosen card cannot pay for a rental, if it cannot. */
+/** Finds the chosen card, and the reason if it cannot pay for a rental. */
 export function validatePayment(
   cards: readonly PaymentCard[],
   chosenId: string | undefined,
@@ -17,12 +17,12 @@ export function validatePayment(
       reason: 'The selected payment method is no longer available. Please choose another card.',
     };
   }
-  return { paymentMethod, reason: faultOf(paymentMethod, now) };
+  return { paymentMethod, reason: findCardFault(paymentMethod, now) };
 }
 
-function faultOf({ card }: PaymentCard, now: Date) {
+function findCardFault({ card }: PaymentCard, now: Date) {
   if (!card) return 'Invalid payment method type. Please use a card payment method.';
-  if (card.funding === 'prepaid') return PREPAID;
+  if (card.funding === 'prepaid') return PREPAID_REFUSED;
 
   // A card is good until its month is over.
   const { exp_year: year, exp_month: month } = card;

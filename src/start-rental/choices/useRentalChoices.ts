@@ -8,10 +8,10 @@ import type { UserMembership } from '@/services/records';
 import { settings } from '@/services/settings';
 import { showToast } from '@/shell/toast';
 
-import { usualMembership } from './unitRules';
-import type { UnitForRent } from './useUnit';
+import { defaultMembershipId } from './unitRules';
+import type { UnitForRent } from './useUnitForRent';
 
-/** What a link or a push message has chosen for the rider. */
+/** Choices that come with the link or push message that opens a unit. */
 export type LinkedChoices = {
   membershipId?: string;
   voucherId?: string;
@@ -21,18 +21,18 @@ export type LinkedChoices = {
   errorCode?: string;
 };
 
-export type Choices = ReturnType<typeof useChoices>;
+export type RentalChoices = ReturnType<typeof useRentalChoices>;
 
 type PickedMembership = {
-  /** Without one the rider wants none. */
+  /** Undefined if the rider wants no membership. */
   id: string | undefined;
-  /** The rider has pressed on an offer. Nothing else buys the network's membership. */
-  joins: boolean;
+  /** Buys the vexo membership with the rental. Only a press on its offer does that, never a link. */
+  buysVexo: boolean;
 };
 
-/** The rate, membership and return time of the rental. What the rider picks stays picked. */
-export function useChoices(found: UnitForRent, linked: LinkedChoices) {
-  const { system, rates, memberships, heldNetwork } = found;
+/** The rate, membership and return time of the rental: the rider's picks, else a link's, else defaults. */
+export function useRentalChoices(unitForRent: UnitForRent, linked: LinkedChoices) {
+  const { system, rates, memberships, heldVexo } = unitForRent;
   const { t } = useAppTranslation();
   const procedures = useProcedures();
   const cache = useQueryClient();
@@ -43,27 +43,27 @@ export function useChoices(found: UnitForRent, linked: LinkedChoices) {
   const [ownPick, setPicked] = useState<PickedMembership>();
   const picked = ownPick ?? linkedMembership(memberships, linked.membershipId);
 
-  const holdsNetwork = !!heldNetwork?.active || hasBought;
-  const isNetworkForSale = !holdsNetwork && (!heldNetwork || isOver(heldNetwork));
+  const hasVexo = !!heldVexo?.active || hasBought;
+  const canBuyVexo = !hasVexo && (!heldVexo || isOver(heldVexo));
   const onlyRate = system.use_dynamic_pricing !== true && rates.length === 1 ? rates[0] : undefined;
-  // The operator may have replaced the one that the rider has picked.
+  // The picked rate may be missing here: the operator can replace rates at any time.
   const rate = rates.find(({ gid }) => gid === pickedRate) ?? onlyRate;
 
-  // A link may name it to a rider without it, and it may end while the rider reads the terms.
-  const isMissing = picked?.id === settings.VEXO_ID && !holdsNetwork && !picked.joins;
+  // A link may name vexo to a rider who does not hold it, and a held one may end before "Rent".
+  const isVexoMissing = picked?.id === settings.VEXO_ID && !hasVexo && !picked.buysVexo;
   const membershipId =
-    picked && !isMissing ? picked.id : usualMembership(system, memberships, heldNetwork);
+    picked && !isVexoMissing ? picked.id : defaultMembershipId(system, memberships, heldVexo);
 
-  function pickMembership(id: string | undefined, how?: 'silently') {
-    const joins = id === settings.VEXO_ID && !holdsNetwork;
-    if (joins && !isNetworkForSale) {
-      // It renews itself, and only its payment has not arrived.
+  function pickMembership(id: string | undefined, { isSilent = false } = {}) {
+    const buysVexo = id === settings.VEXO_ID && !hasVexo;
+    if (buysVexo && !canBuyVexo) {
+      // The rider's vexo membership has expired but renews itself: only the payment is pending.
       const message = t('yourrequestotoaddthismembership');
       showToast({ type: 'info', topOffset: 75, title: t('pending'), message });
       return;
     }
-    setPicked({ id, joins });
-    if (!joins || how === 'silently') return;
+    setPicked({ id, buysVexo });
+    if (!buysVexo || isSilent) return;
     showToast({
       type: 'success',
       topOffset: 75,
@@ -72,13 +72,13 @@ export function useChoices(found: UnitForRent, linked: LinkedChoices) {
     });
   }
 
-  /** Only members of the network may stay out for long. */
-  function pickReturn(chosen: Date, isLong: boolean) {
+  /** Also selects vexo: members may choose any time, and others need it for a long rental. */
+  function pickReturnTime(chosen: Date, isLong: boolean) {
     setReturnAt(chosen);
-    if (isLong || holdsNetwork) pickMembership(settings.VEXO_ID);
+    if (isLong || hasVexo) pickMembership(settings.VEXO_ID);
   }
 
-  function noteNetworkBought() {
+  function handleVexoBought() {
     setBought(true);
     void cache.invalidateQueries(procedures.userMembership.pathFilter());
   }
@@ -89,18 +89,18 @@ export function useChoices(found: UnitForRent, linked: LinkedChoices) {
     membershipId,
     pickMembership,
     returnAt,
-    pickReturn,
-    holdsNetwork,
-    isNetworkForSale,
-    noteNetworkBought,
+    pickReturnTime,
+    hasVexo,
+    canBuyVexo,
+    handleVexoBought,
   };
 }
 
-/** What a link has chosen counts where the rider may have it. */
+/** The membership that a link names, if it is vexo or one that the rider holds. */
 function linkedMembership(
   held: readonly UserMembership[],
   id: string | undefined,
 ): PickedMembership | undefined {
   const isKnown = id === settings.VEXO_ID || held.some(({ membership }) => membership?.id === id);
-  return id && isKnown ? { id, joins: false } : undefined;
+  return id && isKnown ? { id, buysVexo: false } : undefined;
 }

@@ -21,15 +21,15 @@ import { ArrowButton, BottomHeader, SlideNavigator } from '@/steps';
 import { Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
-const SIDE = 24;
+const SLIDE_PADDING = 24;
 
 type TutorialScreenProps = {
   hardwareGid: string;
   systemGid: string;
   onBack: () => void;
-  /** The rider has skipped the tutorial; it is noted as viewed. */
+  /** Called after "Skip", once the tutorial is stored as viewed. */
   onComplete?: () => void;
-  /** Given where the rider must agree before going on. */
+  /** Only for riders who must agree before they can rent. */
   agreement?: { onAgree: () => void; isLoading: boolean };
 };
 
@@ -57,10 +57,10 @@ export function TutorialScreen({
   const turnPage = (by: number) => pager.current?.moveBy(by);
 
   useBackAction(onBack);
-  // It has a close button of its own.
+  // This screen has its own close button.
   useEffect(() => setShowBackButton(false), [setShowBackButton]);
 
-  async function handleViewed() {
+  async function storeAsViewed() {
     try {
       await storedKeys.viewedTutorials.add(systemGid);
     } catch (error) {
@@ -100,8 +100,8 @@ export function TutorialScreen({
             fontSize={15}
             paddingHorizontal={12}
             onPress={() => {
-              void handleViewed();
-              // Here the rider cannot get past the last slide without agreeing.
+              void storeAsViewed();
+              // The last slide has "I Agree", which cannot be skipped.
               if (agreement) pager.current?.moveTo(last);
             }}
           >
@@ -140,7 +140,7 @@ export function TutorialScreen({
         />
       ) : (
         <BottomBand title={`Tutorial ${current + 1}/${slides.length}`}>
-          {/* Screen readers have the arrows beside the pictures. */}
+          {/* Hidden from screen readers, which have the arrows beside the pictures. */}
           <View aria-hidden>
             <SlideNavigator
               height={60}
@@ -164,7 +164,7 @@ function Slide({ image_url, description }: TutorialSlide) {
         source={image_url}
         contentFit="contain"
         transition={300}
-        style={[styles.picture, { height: width - 2 * SIDE }]}
+        style={[styles.picture, { height: width - 2 * SLIDE_PADDING }]}
       />
       <ScrollView style={styles.description}>
         <Text color={brand.ink} fontSize={16} lineHeight={24} textAlign="center">
@@ -178,10 +178,10 @@ function Slide({ image_url, description }: TutorialSlide) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   slides: { flex: 1 },
-  // Seen beside the picture, which may have any colour.
+  // Narrow enough to stay beside the picture, where an arrow could have the same colour.
   arrow: { position: 'absolute', top: '50%', marginTop: -22, paddingHorizontal: 3 },
-  slide: { flex: 1, justifyContent: 'center', gap: 20, padding: SIDE },
-  // A long text takes room from the picture, and is scrolled once that is small.
+  slide: { flex: 1, justifyContent: 'center', gap: 20, padding: SLIDE_PADDING },
+  // A long text shrinks the picture down to `minHeight`, and scrolls from then on.
   picture: {
     alignSelf: 'center',
     aspectRatio: 1,

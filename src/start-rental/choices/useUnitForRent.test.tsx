@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { ProceduresProvider } from '@/services/procedures';
 
-import { useUnit } from './useUnit';
+import { useUnitForRent } from './useUnitForRent';
 
 jest.mock('@react-native-community/netinfo', () => ({
   configure: jest.fn(),
@@ -27,8 +27,8 @@ test('no rental runs on a membership that has ended and is still listed', async 
     const answers = names.map(name => ({ result: { data: { data: lists[name] } } }));
     return new Response(JSON.stringify(answers));
   }) as unknown as typeof fetch;
-  const { result } = renderHook(() => useUnit('U1'), { wrapper: ProceduresProvider });
+  const { result } = renderHook(() => useUnitForRent('U1'), { wrapper: ProceduresProvider });
 
   await act(() => jest.advanceTimersByTimeAsync(1_000));
-  expect(result.current).toMatchObject({ found: { memberships: [running] } });
+  expect(result.current).toMatchObject({ unitForRent: { memberships: [running] } });
 });

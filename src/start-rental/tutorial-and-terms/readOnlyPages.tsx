@@ -7,18 +7,18 @@ import { goHome } from '@/shell/goHome';
 import { TutorialScreen } from './TutorialScreen';
 import { WebViewScreen } from './WebViewScreen';
 
-// The two pages for riders who only want to read them, from a unit's details or during a ride.
+// The tutorial and the terms for riders who only read them, from a unit's details or during a ride.
 
-type ReadingProps = {
+type TutorialPageProps = {
   /** The unit's gid. */
   id: string;
   systemGid: string;
 };
 
-export function TutorialPage({ id, systemGid }: ReadingProps) {
+export function TutorialPage({ id, systemGid }: TutorialPageProps) {
   async function handleComplete() {
-    // Who came from the unit's screen goes back to it, with all that was chosen there.
-    if ((await takeRentalPending(systemGid)) && !router.canGoBack()) {
+    // Opens the unit's screen only if none is open: going back to that one keeps the rider's choices.
+    if ((await takePendingFlag(systemGid)) && !router.canGoBack()) {
       router.replace({ pathname: '/hardware/[id]', params: { id } });
     } else {
       leave();
@@ -35,8 +35,8 @@ export function TutorialPage({ id, systemGid }: ReadingProps) {
   );
 }
 
-/** Whether a rental still waited for this tutorial when the rider left it; it does so no longer. */
-async function takeRentalPending(systemGid: string) {
+/** Reads and clears the stored flag that a rental waits for this tutorial. */
+async function takePendingFlag(systemGid: string) {
   const mark = storedKeys.rentalPending(systemGid);
   try {
     const isPending = await mark.read();

@@ -1,0 +1,137 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { translate } from '@/localisation';
+import { isOver } from '@/offer/isOver';
+import { type SessionUser, useAuth } from '@/services/auth';
+import { activeRentalsInput, useProcedures } from '@/services/procedures';
+import type {
+  Hardware,
+  Membership,
+  Rate,
+  RentalSystem,
+  TutorialSlide,
+  UserMembership,
+} from '@/services/records';
+import { settings } from '@/services/settings';
+
+/** A unit that can be rented, with all that its screen shows and offers to choose from. */
+export type UnitForRent = {
+  unit: Hardware;
+  system: RentalSystem;
+  rates: readonly Rate[];
+  tutorial: readonly TutorialSlide[];
+  /** The vexo membership as it is sold. */
+  vexoOffer?: Membership;
+  /** The rider's own vexo membership, active or not. */
+  heldVexo?: UserMembership;
+  /** The rider's memberships in this system that have not ended. */
+  memberships: readonly UserMembership[];
+};
+
+type UnitState =
+  | { state: 'loading' }
+  | { state: 'failed'; reason: string; retry: () => void }
+  /** This rider rents the unit. */
+  | { state: 'rented'; rentalId: string }
+  /** Somebody else rents the unit. */
+  | { state: 'in use'; unit: Hardware }
+  | { state: 'ready'; unitForRent: UnitForRent };
+
+// Shared with the checks before a rental: the same input refreshes the same entry of the query cache.
+export const hardwareInput = (hardwareId: string) => ({ params: { hardware_id: [hardwareId] } });
+export const heldVexoInput = ({ metadata }: SessionUser, system_id: string) => ({
+  query: { ...activeMembershipsOf(metadata, system_id), limit: 1, membership_id: settings.VEXO_ID },
+});
+
+const activeMembershipsOf = ({ id }: SessionUser['metadata'], system_id: string) =>
+  ({ user_id: id ?? undefined, system_id, status: 'active' }) as const;
+
+export function useUnitForRent(hardwareId: string): UnitState {
+  const procedures = useProcedures();
+  const { user: rider } = useAuth();
+  // A link may open this screen before the signed-in rider has been read from storage.
+  const onceSignedIn = { enabled: !!rider.userToken };
+
+  const hardware = useQuery(
+    procedures.hardware.queryOptions(
+      hardwareInput(hardwareId),
+      // Not cached: somebody may have rented the unit since it was last shown.
+      { ...onceSignedIn, gcTime: 0 },
+    ),
+  );
+  const tutorial = useQuery(
+    procedures.tutorialByHardware.queryOptions({ hardware_id: hardwareId }, onceSignedIn),
+  );
+  const vexoOffer = useQuery(
+    procedures.membership.queryOptions(
+      { query: { limit: 1, membership_id: settings.VEXO_ID, status: 'active' } },
+      onceSignedIn,
+    ),
+  );
+
+  const unit = hardware.data?.data?.[0];
+  const system_id = unit?.system_gid ?? '';
+  const onceSystemIsKnown = { enabled: !!system_id };
+  const system = useQuery(procedures.getSystem.queryOptions({ system_id }, onceSystemIsKnown));
+  const rates = useQuery(procedures.getSystemRates.queryOptions({ system_id }, onceSystemIsKnown));
+
+  const memberships = useQuery(
+    procedures.userMembership.queryOptions(
+      { query: { ...activeMembershipsOf(rider.metadata, system_id), limit: 100 } },
+      onceSystemIsKnown,
+    ),
+  );
+  const heldVexo = useQuery(
+    procedures.userMembership.queryOptions(heldVexoInput(rider, system_id), onceSystemIsKnown),
+  );
+
+  const isRented = !!unit?.active_rental_id;
+  const ownRentals = useQuery(
+    procedures.rental.queryOptions(activeRentalsInput(), { enabled: isRented }),
+  );
+  const ownRental = ownRentals.data?.data?.find(({ hardware: rented }) => rented?.id === unit?.id);
+  if (isRented && ownRental) return { state: 'rented', rentalId: ownRental.id };
+
+  // Only these must load. Without a tutorial or a vexo offer the unit can still be rented.
+  const priceQueries = [hardware, system, rates, memberships, heldVexo];
+  const failedQueries = isRented
+    ? // Not isLoadingError: an older list of rentals in the cache may lack the one of this unit.
+      [ownRentals].filter(({ isError, isFetching }) => isError && !isFetching)
+    : priceQueries.filter(({ isLoadingError }) => isLoadingError);
+  const failure = failedQueries[0]?.error;
+  if (failure) {
+    const retry = () =>
+      [...failedQueries, vexoOffer, tutorial].forEach(query => void query.refetch());
+    return { state: 'failed', reason: failure.message, retry };
+  }
+  if (!hardware.isPending && !unit?.system_gid) {
+    const reason = translate('wecouldnotfindaunit');
+    return { state: 'failed', reason, retry: () => void hardware.refetch() };
+  }
+
+  if (unit && isRented) {
+    const { isFetching, isFetchedAfterMount, isError } = ownRentals;
+    return isFetching && (isError || !isFetchedAfterMount)
+      ? { state: 'loading' }
+      : { state: 'in use', unit };
+  }
+  const isLoading =
+    priceQueries.some(({ isPending }) => isPending) ||
+    // Only the first try counts: during a later one the skeleton would replace the rider's choices.
+    [vexoOffer, tutorial].some(query => query.isLoading && !query.isFetchedAfterMount);
+  if (!unit || isLoading) return { state: 'loading' };
+
+  return {
+    state: 'ready',
+    unitForRent: {
+      unit,
+      // The answer may be empty. As the price is then unknown, the rider needs a card.
+      system: system.data ?? { gid: system_id, requireCreditCard: true },
+      rates: rates.data ?? [],
+      tutorial: tutorial.data ?? [],
+      vexoOffer: vexoOffer.data?.data?.[0],
+      heldVexo: heldVexo.data?.data?.[0],
+      memberships: (memberships.data?.data ?? []).filter(held => !isOver(held)),
+    },
+  };
+}

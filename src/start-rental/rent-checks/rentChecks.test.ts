@@ -1,0 +1,246 @@
+import type { Hardware } from '@/services/records';
+import { settings } from '@/services/settings';
+
+import type { CheckServices, RentalDraft } from './rentalDraft.types';
+import { requireTutorial, runRentChecks } from './rentChecks';
+
+jest.mock('@/services/analytics');
+
+const kayak: Hardware = {
+  id: 'H1',
+  old_id: 7,
+  system_gid: 'S1',
+  hardware_product: { name: 'Kayak' },
+};
+const axaBike = bikeWith({ hardware_product_name: 'AXA Lock', vendor_id: 'AXA-1' });
+const padlock: Hardware = { ...kayak, hardware_product: { name: 'Noke HD Padlock' }, mac: 'C4' };
+
+function bikeWith(lock: object): Hardware {
+  return { ...kayak, hardware_product: { name: 'City Bike' }, children: [lock] };
+}
+
+const thisMonth = new Date();
+const visa = {
+  id: 'pm_1',
+  card: {
+    funding: 'credit',
+    exp_year: thisMonth.getFullYear(),
+    exp_month: thisMonth.getMonth() + 1,
+  },
+};
+const lastMonth = new Date(thisMonth.getFullYear(), thisMonth.getMonth() - 1);
+const expired = { exp_year: lastMonth.getFullYear(), exp_month: lastMonth.getMonth() + 1 };
+
+/** A rider who has chosen everything, in a system that wants a card and a position. */
+const draft: RentalDraft = {
+  rider: { phone: '5550100', userToken: 'T', metadata: { id: 'U1', stripeCustomerId: 'cus_1' } },
+  unit: kayak,
+  system: { gid: 'S1', requireCreditCard: true, use_user_device_gps: true },
+  rates: [{ gid: 'R1' }, { gid: 'R2' }],
+  rateId: 'R1',
+  hasVexo: false,
+  card: { id: 'pm_1', image: 'visa', label: '4242' },
+  findDefaultCard: () => undefined,
+  tutorial: [{}],
+  hasSeenTutorial: true,
+  hasAgreedToTerms: true,
+};
+
+function servicesWith(changes: Partial<CheckServices> = {}) {
+  const granted = { status: 'granted', canAskAgain: false, needsSettings: false } as const;
+  return {
+    isStillWanted: () => true,
+    allowLocation: jest.fn(async () => ({ success: true, result: granted })),
+    startTracking: jest.fn(async () => {}),
+    findPosition: jest.fn(async () => ({ latitude: 44.5, longitude: -73.2 })),
+    allowBluetooth: async () => true,
+    loadChoices: async () => ({}),
+    fetchCards: async () => [visa],
+    fetchTerms: async () => '<p>Ride with care</p>',
+    isUnitTaken: async () => false,
+    fetchHeldVexo: async () => undefined,
+    buyMembership: jest.fn(async () => ({ id: 'UM1' })),
+    ...changes,
+  };
+}
+
+const denied = { status: 'denied', canAskAgain: false, needsSettings: true } as const;
+const noBluetooth = { allowBluetooth: async () => false };
+const withVexo = { membershipId: settings.VEXO_ID };
+
+type Row = {
+  when: string;
+  draft?: Partial<RentalDraft>;
+  services?: Partial<CheckServices>;
+  blocker?: object;
+};
+
+test.each<Row>([
+  { when: 'all is well' },
+  {
+    when: 'no rate is chosen',
+    draft: { rateId: undefined },
+    blocker: { show: 'rates' },
+  },
+  {
+    when: 'the chosen rate is replaced meanwhile',
+    services: { loadChoices: async () => ({ rateId: undefined }) },
+    blocker: { show: 'rates' },
+  },
+  {
+    when: 'the system chooses the rate',
+    draft: { rateId: undefined, system: { ...draft.system, use_dynamic_pricing: true } },
+  },
+  {
+    when: 'the position is refused',
+    services: { allowLocation: async () => ({ success: false, result: denied }) },
+    blocker: { show: 'location help', permission: denied },
+  },
+  { when: 'a kayak is rented without Bluetooth', services: noBluetooth },
+  {
+    when: 'a lock with keys needs Bluetooth',
+    draft: { unit: axaBike },
+    services: noBluetooth,
+    blocker: { show: 'bluetooth help' },
+  },
+  {
+    when: 'a lock with an address alone needs Bluetooth',
+    draft: { unit: bikeWith({ hardware_product_name: 'T-Handle', mac: 'C4' }) },
+    services: noBluetooth,
+    blocker: { show: 'bluetooth help' },
+  },
+  {
+    when: 'a padlock needs Bluetooth',
+    draft: { unit: padlock },
+    services: noBluetooth,
+    blocker: { show: 'bluetooth help' },
+  },
+  {
+    when: 'the account has no card',
+    services: { fetchCards: async () => [] },
+    blocker: { reason: expect.stringContaining('No payment methods found') },
+  },
+  {
+    when: 'the chosen card is gone',
+    draft: { card: undefined },
+    blocker: { reason: expect.stringContaining('no longer available') },
+  },
+  {
+    when: 'the card is prepaid',
+    services: { fetchCards: async () => [{ ...visa, card: { ...visa.card, funding: 'prepaid' } }] },
+    blocker: { reason: expect.stringContaining('Prepaid cards are not accepted') },
+  },
+  {
+    when: 'the card ended last month',
+    services: { fetchCards: async () => [{ ...visa, card: { ...visa.card, ...expired } }] },
+    blocker: { reason: expect.stringContaining('expired') },
+  },
+  {
+    when: 'no card is needed',
+    draft: { card: undefined, system: {} },
+    services: { fetchCards: async () => [] },
+  },
+  { when: 'the tutorial is new', draft: { hasSeenTutorial: false }, blocker: { show: 'tutorial' } },
+  {
+    when: 'the tutorial comes before every rental',
+    draft: { system: { ...draft.system, always_show_rental_tutorial: true } },
+    blocker: { show: 'tutorial' },
+  },
+  { when: 'the terms are new', draft: { hasAgreedToTerms: false }, blocker: { show: 'terms' } },
+  {
+    when: 'the system has no terms',
+    draft: { hasAgreedToTerms: false },
+    services: { fetchTerms: async () => null },
+  },
+  {
+    when: 'somebody has taken the unit for which the rider would join',
+    draft: withVexo,
+    services: { isUnitTaken: async () => true },
+    blocker: { show: 'nothing' },
+  },
+  {
+    when: 'a membership has been paid, and the answer got lost',
+    draft: withVexo,
+    services: {
+      buyMembership: () => Promise.reject(new Error('no answer')),
+      fetchHeldVexo: jest
+        .fn()
+        .mockResolvedValueOnce(undefined)
+        .mockResolvedValueOnce({ id: 'UM1', active: true }),
+    },
+  },
+  {
+    when: 'the payment of a membership is refused',
+    draft: withVexo,
+    services: { buyMembership: () => Promise.reject(new Error('declined')) },
+    blocker: { show: 'error', title: 'Membership Payment Failed' },
+  },
+  {
+    when: 'a membership is not given',
+    draft: withVexo,
+    services: { buyMembership: async () => ({}) },
+    blocker: { show: 'error', message: 'The membership could not be added at this time' },
+  },
+  {
+    when: 'a membership turns out to be held',
+    draft: withVexo,
+    services: { buyMembership: async () => ({ error_type: 'duplicate' }) },
+  },
+  {
+    when: 'the cards come later than the press',
+    draft: {
+      card: undefined,
+      findDefaultCard: ([first]) => ({ id: first?.id, image: '', label: '4242' }),
+    },
+  },
+  {
+    when: 'the phone finds no position',
+    services: { findPosition: () => Promise.reject(new Error('no fix')) },
+    blocker: { show: 'error', message: 'An error occurred. Please try again later' },
+  },
+])('when $when', async ({ draft: changes, services, blocker }) => {
+  const answer = await runRentChecks({ ...draft, ...changes }, servicesWith(services));
+  if (blocker) expect(answer.blocker).toMatchObject(blocker);
+  else expect(answer.blocker).toBeUndefined();
+});
+
+test('after the tutorial only the later checks run, and a membership is bought once', async () => {
+  const services = servicesWith();
+  const { draft: checked } = await runRentChecks(
+    { ...draft, ...withVexo },
+    services,
+    requireTutorial,
+  );
+  expect(checked).toMatchObject({ hasVexo: true, position: { latitude: 44.5 } });
+  expect(services.startTracking).not.toHaveBeenCalled();
+
+  await runRentChecks(checked, services);
+  expect(services.buyMembership).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  { when: 'the position is found', findPosition: async () => ({ latitude: 1, longitude: 1 }) },
+  { when: 'none is found', findPosition: () => Promise.reject(new Error('no fix')) },
+])(
+  'a start that is cancelled until $when buys nothing and says nothing',
+  async ({ findPosition }) => {
+    let isStillWanted = true;
+    const services = servicesWith({
+      isStillWanted: () => isStillWanted,
+      findPosition() {
+        isStillWanted = false;
+        return findPosition();
+      },
+    });
+    const { blocker } = await runRentChecks({ ...draft, ...withVexo }, services);
+    expect(blocker).toEqual({ show: 'nothing' });
+    expect(services.buyMembership).not.toHaveBeenCalled();
+  },
+);
+
+test('nobody is asked for a position where the system needs none', async () => {
+  const services = servicesWith();
+  const { draft: checked } = await runRentChecks({ ...draft, system: {} }, services);
+  expect(checked.position).toBeUndefined();
+  expect(services.allowLocation).not.toHaveBeenCalled();
+});

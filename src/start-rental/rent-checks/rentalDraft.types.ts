@@ -1,0 +1,57 @@
+import type { SessionUser } from '@/services/auth';
+import type { PermissionResult } from '@/services/permissions';
+import type { Mutations } from '@/services/procedures';
+import type { BluetoothKeys, PaymentCard, UserMembership } from '@/services/records';
+import type { PaymentOption } from '@/services/storage/storedKeys';
+
+import type { UnitForRent } from '../choices/useUnitForRent';
+
+/** A rental that has not started yet: the unit, and what the rider has chosen. */
+export type RentalDraft = Pick<
+  UnitForRent,
+  'unit' | 'system' | 'rates' | 'tutorial' | 'vexoOffer'
+> & {
+  rider: SessionUser;
+
+  rateId?: string;
+  membershipId?: string;
+  hasVexo: boolean;
+  /** The gid of the applied voucher. */
+  voucherId?: string;
+  card?: PaymentOption;
+  /** The card that pays unless the rider has picked another. */
+  findDefaultCard: (cards: readonly PaymentCard[]) => PaymentOption | undefined;
+  /** When the rider wants to be back. */
+  returnAt?: Date;
+  /** Only for locks that open with keys, and only once these are fetched. */
+  keys?: BluetoothKeys;
+
+  hasSeenTutorial: boolean;
+  hasAgreedToTerms: boolean;
+  /** The phone's position, in systems that ask for it. */
+  position?: Place;
+};
+
+type Place = { latitude: number; longitude: number };
+type Purchase = Mutations['membershipActions'];
+
+/** What the checks before a rental need from the phone and the server. */
+export type CheckServices = {
+  /** False once the rider has cancelled, gone on to another screen or waited too long. */
+  isStillWanted: () => boolean;
+  allowLocation: () => Promise<{ success: boolean; result: PermissionResult }>;
+  startTracking: () => Promise<unknown>;
+  findPosition: () => Promise<Place>;
+  allowBluetooth: () => Promise<boolean>;
+  /** The rider's choices, once the card and the voucher have loaded. */
+  loadChoices: () => Promise<Partial<RentalDraft>>;
+  /** The rider's cards, fetched anew. */
+  fetchCards: () => Promise<readonly PaymentCard[]>;
+  /** HTML; empty where a system has no terms. */
+  fetchTerms: () => Promise<string | null>;
+  /** Whether somebody has rented the unit since its screen loaded. */
+  isUnitTaken: () => Promise<boolean>;
+  /** The rider's own vexo membership, fetched anew. */
+  fetchHeldVexo: () => Promise<UserMembership | undefined>;
+  buyMembership: (purchase: Purchase['input']['body']) => Promise<Purchase['output']>;
+};
