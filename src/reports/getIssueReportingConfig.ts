@@ -9,34 +9,34 @@ import {
   MAINTENANCE_CREATING_TAGS,
 } from './issueReportingConfigs';
 
-/** For products that the tables do not name: the first entry with a part of the name that a table has a key for. */
-const kindsByPartOfName = [
-  { key: 'kayak', parts: ['kayak'] },
-  { key: 'scooter', parts: ['scooter', 'go'] },
-  { key: 'bike', parts: ['bike', 'axa', 'noke'] },
-  { key: 't-handle lock', parts: ['t-handle', 'locker', 'bike room'] },
+/** For a product without a configuration of its own, a part of its name decides. */
+const keysByNamePart = [
+  { key: 'kayak', nameParts: ['kayak'] },
+  { key: 'scooter', nameParts: ['scooter', 'go'] },
+  { key: 'bike', nameParts: ['bike', 'axa', 'noke'] },
+  { key: 't-handle lock', nameParts: ['t-handle', 'locker', 'bike room'] },
 ];
 
-/** What a report asks for in this scenario, for this kind of hardware. */
+/** What an issue report asks for in this scenario, for this kind of hardware. */
 export function getIssueReportingConfig(
   scenario: string,
   hardwareType = 'default',
 ): IssueReportingConfig {
   const configs = configsOf(scenario);
-  const type = hardwareType.toLowerCase();
-  const kinds = kindsByPartOfName.filter(({ parts }) => parts.some(part => type.includes(part)));
-  const keys = [type, ...kinds.map(({ key }) => key)];
-  return choose(
-    configs,
-    keys.find(key => isKeyOf(configs, key)),
+  const name = hardwareType.toLowerCase();
+  const related = keysByNamePart.filter(({ nameParts }) =>
+    nameParts.some(part => name.includes(part)),
   );
+  const keys = [name, ...related.map(({ key }) => key)];
+  const matchedKey = keys.find(key => isKeyOf(configs, key));
+  return configOrDefault(configs, matchedKey);
 }
 
-/** The same for a unit with its parts, by their exact names alone. */
+/** Like `getIssueReportingConfig`, for a unit with its parts: only their exact names count. */
 export function getIssueReportingConfigByHardware(scenario: string, hardware: Hardware) {
   const configs = configsOf(scenario);
   const { matchedKey } = resolveHardwareMatch(configs, normalizeHardware(hardware));
-  return choose(configs, matchedKey);
+  return configOrDefault(configs, matchedKey);
 }
 
 export function getTagsForScenario(scenario: string) {
@@ -51,14 +51,14 @@ export function shouldTagCreateMaintenanceTicket(tagId: string) {
   return MAINTENANCE_CREATING_TAGS.includes(tagId);
 }
 
-function choose(configs: HardwareConfigs, key: string | null | undefined) {
+function configOrDefault(configs: HardwareConfigs, key: string | null | undefined) {
   return (key && configs[key]) || configs.default;
 }
 
 function configsOf(scenario: string): HardwareConfigs {
   const configs = isKeyOf(ISSUE_REPORTING_CONFIGS, scenario) && ISSUE_REPORTING_CONFIGS[scenario];
   if (configs) return configs;
-  // oxlint-disable-next-line no-console -- for whoever wrote the link that names it
+  // oxlint-disable-next-line no-console -- a link names a wrong scenario: its author should know
   console.warn(`[IssueReporting] Unknown scenario: ${scenario}, falling back to early_end`);
   return { default: earlyEndConfig };
 }

@@ -4,9 +4,9 @@ import type { TextKey } from '@/localisation';
 import type { EndRentalParams } from '@/rental/routes';
 import type { IssueFlowPrefix } from '@/services/analytics';
 
-type Below<Key> = Key extends `issueReporting.${infer Rest}` ? Rest : never;
-/** A text of issue reports, without the "issueReporting." that all of them begin with. */
-export type IssueTextKey = Below<TextKey>;
+type WithoutPrefix<Key> = Key extends `issueReporting.${infer Rest}` ? Rest : never;
+/** The key of a text for issue reports, without the "issueReporting." that all of them begin with. */
+export type IssueTextKey = WithoutPrefix<TextKey>;
 
 export type IssueTag = {
   /** Stored in the report, and so known to the server. */
@@ -16,7 +16,7 @@ export type IssueTag = {
   requiresNote?: boolean;
 };
 
-/** What one report asks for: a photo, tags and a note. */
+/** What an issue report asks for: a photo, tags and a note. */
 export type IssueReportingConfig = {
   id: string;
   scenario: 'early_end' | 'damage_report' | 'start_issue';
@@ -36,11 +36,11 @@ export type IssueReportingConfig = {
     enabled: boolean;
     placeholder: IssueTextKey;
     maxLength: number;
-    /** Whatever the tags say. */
+    /** Asks for a note whichever tags are selected. */
     required: boolean;
   };
   behavior: { showToastOnComplete: boolean; analyticsEventPrefix: IssueFlowPrefix };
-  /** What the return is told besides the report itself. */
+  /** Parameters for the return screen, besides the report itself. */
   navigation: { onComplete: { params: Partial<EndRentalParams> } };
 };
 
@@ -56,7 +56,7 @@ export const MAINTENANCE_CREATING_TAGS: readonly string[] = [
   EARLY_END_TAGS.FAILED_TO_UNLOCK,
   EARLY_END_TAGS.EQUIPMENT_CONDITION,
 ];
-/** The operator only hears of these. */
+/** The operator gets a message about these, but no ticket. */
 export const NOTIFICATION_ONLY_TAGS: readonly string[] = [
   EARLY_END_TAGS.WRONG_EQUIPMENT,
   EARLY_END_TAGS.CHANGED_MY_MIND,
@@ -124,7 +124,7 @@ export const earlyEndLockerConfig: IssueReportingConfig = {
   },
 };
 
-/** No screen opens it yet. A kayak's damage is reported in `src/return/hull-check/`. */
+/** Not used by any screen yet: a kayak's damage is reported in `src/return/hull-check/`. */
 export const damageReportConfig: IssueReportingConfig = {
   id: 'damage_report_kayak',
   scenario: 'damage_report',
@@ -199,13 +199,13 @@ const forAll = (names: readonly string[], config: IssueReportingConfig) =>
 
 const lawnGames = Object.keys(endRentalConfigs).filter(isLawnGame);
 
-/** By kind of hardware, in lower case. */
+/** The keys are kinds of hardware, in lower case. */
 export type HardwareConfigs = {
   default: IssueReportingConfig;
   [hardware: string]: IssueReportingConfig;
 };
 
-/** By scenario. */
+/** What each scenario asks for, by kind of hardware. */
 export const ISSUE_REPORTING_CONFIGS: Record<string, HardwareConfigs> = {
   early_end: {
     default: earlyEndConfig,

@@ -6,14 +6,14 @@ import {
 } from '@/rental/routes';
 import { openOverHome } from '@/shell/goHome';
 
-// None of them leaves the rental's own screens below: they would go on showing a ride, and open its lock.
+// These close the rental's earlier screens: one left below would go on showing the ride, and open its lock.
 
-/** Opens the return with its steps from the start. */
-export const beginReturn = (params: EndRentalParams) =>
+/** Opens a new return at its first step, also in place of the one that is open. */
+export const openReturn = (params: EndRentalParams) =>
   openOverHome('endRental', '[id]', endRentalRoute.write(params));
 
 export const openReceipt = (params: RentalReceiptParams) =>
   openOverHome('rentalReceipt', '[id]', rentalReceiptRoute.write(params));
 
-/** The rider goes on with the rental. */
+/** Leads back to the rental, for a rider who does not return the unit now. */
 export const openRide = (id: string) => openOverHome('rentalDetails/active', '[id]', { id });

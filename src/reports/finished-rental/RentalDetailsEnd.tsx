@@ -14,16 +14,16 @@ import { showToast } from '@/shell/toast';
 import { isRatingOpen } from './isRatingOpen';
 import { RentalDetailsEndSkeleton } from './RentalDetailsEndSkeleton';
 
-/** A past ride: where it went and what it cost. For some days it can be rated. */
+/** The details of a finished rental: its route, its receipt and, for some days, a way to rate it. */
 export function RentalDetailsEnd({ id }: { id: string }) {
   const { tc } = useAppTranslation();
   const procedures = useProcedures();
   const { data: rental, isPending, refetch } = useEndedRental(id);
   const { data: routes } = useQuery(procedures.rentalRoute.queryOptions({ rental_id: id }));
-  const [tapped, setTapped] = useState<number>();
-  // A second tap may come before the screen is drawn anew.
-  const sent = useRef<number>(undefined);
-  const [hasClosed, setHasClosed] = useState(false);
+  const [tappedStars, setTappedStars] = useState<number>();
+  // A ref, not state: the second tap of a double tap comes before the next render.
+  const sentStars = useRef<number>(undefined);
+  const [hasRatingClosed, setRatingClosed] = useState(false);
   useShownBackButton();
 
   const rateRental = useMutation(
@@ -47,18 +47,18 @@ export function RentalDetailsEnd({ id }: { id: string }) {
     );
   }
   const { start, end, hardware } = rental;
-  const stored = rental.rating ?? 0;
+  const storedStars = rental.rating ?? 0;
 
   function rate(stars: number) {
-    if (stars === (sent.current ?? stored)) return;
-    // The days in which it can be rated may have ended while the screen was open.
-    if (!isRatingOpen(end?.time)) return setHasClosed(true);
-    sent.current = stars;
-    setTapped(stars);
+    if (stars === (sentStars.current ?? storedStars)) return;
+    // The last day for a rating may have ended while the screen was open.
+    if (!isRatingOpen(end?.time)) return setRatingClosed(true);
+    sentStars.current = stars;
+    setTappedStars(stars);
     rateRental.mutate(
       { body: { rental_id: id, rating: stars } },
-      // The same star can be sent again then.
-      { onError: () => (sent.current = 0) },
+      // Lets the rider tap the same star again.
+      { onError: () => (sentStars.current = 0) },
     );
   }
 
@@ -84,9 +84,9 @@ export function RentalDetailsEnd({ id }: { id: string }) {
       </ScrollView>
       <BottomRateRental
         headerText={tc('rental.rating.rate')}
-        rating={tapped ?? stored}
+        rating={tappedStars ?? storedStars}
         onRatingChange={rate}
-        disableStartButton={hasClosed || !isRatingOpen(end?.time)}
+        disableStartButton={hasRatingClosed || !isRatingOpen(end?.time)}
       />
       <UniversalBackButton />
     </>

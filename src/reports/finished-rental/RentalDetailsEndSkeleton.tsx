@@ -4,7 +4,7 @@ import { Shimmer } from '@/shell/components/Shimmer';
 import { ContentToCome } from '@/shell/NewScreen';
 import { brand } from '@/theme/brand';
 
-/** Stands for a past ride while it loads. */
+/** Shown while `RentalDetailsEnd` loads. */
 export function RentalDetailsEndSkeleton() {
   return (
     <>

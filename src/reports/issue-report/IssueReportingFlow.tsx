@@ -14,16 +14,16 @@ import { CameraWithSheet } from '@/steps/kit';
 
 import type { IssueReportingConfig } from '../issueReportingConfigs';
 import { IssueTagSelection } from './IssueTagSelection';
-import { isComplete } from './reportRules';
+import { isReportComplete } from './reportRules';
 
 export type IssueReportData = {
   rentalId: string;
   scenario: IssueReportingConfig['scenario'];
-  /** A file on the phone. */
+  /** The photo's file on the phone. */
   photoUri?: string;
-  /** In the order chosen. */
+  /** In the order in which the rider chose them. */
   selectedTags: string[];
-  /** Without blanks around it. */
+  /** Trimmed. */
   note: string;
   /** Milliseconds since 1970. */
   timestamp: number;
@@ -31,7 +31,7 @@ export type IssueReportData = {
   hardwareType?: string;
   /** Whole seconds since the rental started. */
   durationAtReport?: number;
-  /** The rider has gone on with the rental before sending it. */
+  /** Sent so long after the form was opened that the rider has gone on with the rental meanwhile. */
   isLate: boolean;
 };
 
@@ -44,16 +44,16 @@ type IssueReportingFlowProps = {
   source: ReportSource;
   /** Whole seconds since the rental started, when the screen opens. */
   rentalDuration?: number;
-  /** Leads on to another screen; the rider may submit again when it fails. */
+  /** Opens another screen. If it fails, the rider can submit the report again. */
   onComplete: (report: IssueReportData) => Promise<void> | void;
   onCancel: () => void;
-  /** What the phone's own back key does over the camera, if it does not cancel. */
+  /** What the phone's back key does while the camera shows. Without it, the key cancels the report. */
   onBackKey?: () => void;
-  /** The rider comes back much later, and has not begun. */
-  onLate?: () => void;
+  /** The rider comes back to the app long after the form was opened, and has not taken a photo. */
+  onAbandoned?: () => void;
 };
 
-/** A photo of what is wrong, then tags and a note about it. */
+/** The form of an issue report: first a photo, then tags and a note about it. */
 export function IssueReportingFlow({
   config,
   rentalId,
@@ -64,7 +64,7 @@ export function IssueReportingFlow({
   onComplete,
   onCancel,
   onBackKey,
-  onLate,
+  onAbandoned,
 }: IssueReportingFlowProps) {
   const { t } = useAppTranslation();
   const [openedAt] = useState(() => Date.now());
@@ -73,7 +73,7 @@ export function IssueReportingFlow({
   const [isCameraBroken, setCameraBroken] = useState(false);
   const [selectedTags, setSelectedTags] = useState<string[]>([]);
   const [note, setNote] = useState('');
-  const isValid = isComplete(config, { photoUri, isCameraBroken, selectedTags, note });
+  const isValid = isReportComplete(config, { photoUri, isCameraBroken, selectedTags, note });
 
   const { scenario, behavior } = config;
   const prefix = behavior.analyticsEventPrefix;
@@ -85,10 +85,10 @@ export function IssueReportingFlow({
   });
   useEffect(() => trackStart(), []);
 
-  const lookAgain = useEffectEvent(() => {
-    if (step === 'camera' && !photoUri && !isRecent(openedAt)) onLate?.();
+  const handleReturnToApp = useEffectEvent(() => {
+    if (step === 'camera' && !photoUri && !isRecent(openedAt)) onAbandoned?.();
   });
-  useEffect(() => onReturnToApp(() => lookAgain()), []);
+  useEffect(() => onReturnToApp(() => handleReturnToApp()), []);
 
   function handlePhoto(uri: string) {
     successFeedback();
@@ -97,7 +97,7 @@ export function IssueReportingFlow({
     setStep('tagSelection');
   }
 
-  function goOnWithoutPhoto() {
+  function continueWithoutPhoto() {
     setCameraBroken(true);
     setStep('tagSelection');
   }
@@ -116,14 +116,10 @@ export function IssueReportingFlow({
     onCancel();
   }
 
-  const { submit, isSubmitting } = useSubmit(async () => {
-    if (!isValid) return;
-    successFeedback();
-    // The minutes that the form itself takes are not held against the rider.
+  function createReport(): IssueReportData {
     const isLate = !isRecent(openedAt);
     const secondsOpen = Math.floor((Date.now() - openedAt) / 1_000);
-    const durationAtReport = isLate ? (rentalDuration ?? 0) + secondsOpen : rentalDuration;
-    const report: IssueReportData = {
+    return {
       rentalId,
       scenario,
       photoUri,
@@ -132,33 +128,44 @@ export function IssueReportingFlow({
       timestamp: Date.now(),
       hardwareId,
       hardwareType,
-      durationAtReport,
+      // The few minutes that the form itself takes do not count as riding.
+      durationAtReport: isLate ? (rentalDuration ?? 0) + secondsOpen : rentalDuration,
       isLate,
     };
+  }
+
+  function handleFailure(error: unknown) {
+    const failure = { rental_id: rentalId, ...failureDetails(error) };
+    void Analytics.track('Issue Report Submission Error', failure);
+    void Analytics.track(`${prefix}_submission_error`, { ...facts, error: failureText(error) });
+    showToast({
+      type: 'error',
+      position: 'top',
+      visibilityTime: 4_000,
+      title: t('issueReporting.errors.submissionFailed'),
+      message: t('issueReporting.errors.tryAgain'),
+    });
+  }
+
+  const { submit, isSubmitting } = useSubmit(async () => {
+    if (!isValid) return;
+    successFeedback();
+    const report = createReport();
     void Analytics.track(`${prefix}_submitted`, {
       ...facts,
       tags: selectedTags,
       has_note: report.note !== '',
       has_photo: Boolean(photoUri),
-      duration_at_report: durationAtReport,
+      duration_at_report: report.durationAtReport,
     });
 
     try {
       await onComplete(report);
     } catch (error) {
-      const failure = { rental_id: rentalId, ...failureDetails(error) };
-      void Analytics.track('Issue Report Submission Error', failure);
-      void Analytics.track(`${prefix}_submission_error`, { ...facts, error: failureText(error) });
-      showToast({
-        type: 'error',
-        position: 'top',
-        visibilityTime: 4_000,
-        title: t('issueReporting.errors.submissionFailed'),
-        message: t('issueReporting.errors.tryAgain'),
-      });
+      handleFailure(error);
       return;
     }
-    if (behavior.showToastOnComplete && !isLate) {
+    if (behavior.showToastOnComplete && !report.isLate) {
       showToast({
         type: 'info',
         visibilityTime: 4_000,
@@ -166,6 +173,7 @@ export function IssueReportingFlow({
         message: t('issueReporting.earlyEnd.toast.text2'),
       });
     }
+    // Keeps the submit button disabled while the next screen opens.
     return 'left';
   });
 
@@ -185,7 +193,7 @@ export function IssueReportingFlow({
           primaryButtonText={t('issueReporting.buttons.continue')}
           secondaryButtonText={t('issueReporting.buttons.retake')}
           onPhotoCapture={handlePhoto}
-          onWithoutPhoto={goOnWithoutPhoto}
+          onWithoutPhoto={continueWithoutPhoto}
         />
       ) : (
         <IssueTagSelection
@@ -206,5 +214,5 @@ export function IssueReportingFlow({
   );
 }
 
-// White as the sheet and the band at its bottom.
+// White like the buttons at the bottom: the colour also fills the safe area below them.
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });

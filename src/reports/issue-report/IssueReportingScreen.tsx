@@ -15,7 +15,7 @@ import {
 } from '../getIssueReportingConfig';
 import { type IssueReportData, IssueReportingFlow } from './IssueReportingFlow';
 
-/** What went wrong, asked before a ride ends that has only just begun. */
+/** Asks what went wrong when a rider ends a rental soon after its start, then opens the return. */
 export function IssueReportingScreen({
   rental_id,
   scenario = 'early_end',

@@ -6,7 +6,7 @@ import { RoundBackButton, useBackAction } from '@/shell/back-button';
 import { PhotoQuestions } from '@/steps/kit';
 
 import type { IssueReportingConfig } from '../issueReportingConfigs';
-import { asksForNote, toggleTag } from './reportRules';
+import { doTagsRequireNote, toggleTag } from './reportRules';
 
 type IssueTagSelectionProps = {
   config: IssueReportingConfig['tagSelection'];
@@ -22,7 +22,7 @@ type IssueTagSelectionProps = {
   isValid: boolean;
 };
 
-/** The second step of a report: what the photo shows, in tags and words. */
+/** The second step of an issue report: the rider describes the photo with tags and a note. */
 export function IssueTagSelection({
   config,
   textInputConfig,
@@ -40,7 +40,6 @@ export function IssueTagSelection({
   const { top } = useSafeAreaInsets();
   const placeholder = t(`issueReporting.${textInputConfig.placeholder}`);
 
-  // A report on its way can't be taken back.
   const goBack = () => !isSubmitting && onBack();
   useBackAction(goBack);
 
@@ -63,7 +62,7 @@ export function IssueTagSelection({
           ? {
               value: note,
               onChange: onNoteChange,
-              placeholder: asksForNote(config.tags, selectedTags)
+              placeholder: doTagsRequireNote(config.tags, selectedTags)
                 ? `${placeholder} *`
                 : placeholder,
               maxLength: textInputConfig.maxLength,

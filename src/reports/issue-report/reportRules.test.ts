@@ -1,5 +1,5 @@
 import { damageReportConfig, earlyEndConfig } from '../issueReportingConfigs';
-import { isComplete, toggleTag } from './reportRules';
+import { isReportComplete, toggleTag } from './reportRules';
 
 const photoUri = 'file:///photo.jpg';
 
@@ -12,8 +12,8 @@ test.each([
 ])(
   '$config.scenario with $selectedTags and the note "$note": $complete',
   ({ config, complete, ...answers }) => {
-    expect(isComplete(config, { photoUri, ...answers })).toBe(complete);
-    expect(isComplete(config, answers)).toBe(false);
+    expect(isReportComplete(config, { photoUri, ...answers })).toBe(complete);
+    expect(isReportComplete(config, answers)).toBe(false);
   },
 );
 

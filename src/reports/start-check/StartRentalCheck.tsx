@@ -6,7 +6,7 @@ import { endRentalRoute, hullCheckRoute, type StartRentalCheckParams } from '@/r
 import { Analytics, failureText } from '@/services/analytics';
 import { useHullCheck } from '@/services/hull-check';
 import { pause } from '@/services/pause';
-import { type PreparedPhoto, usePhotoUploader, waitBrieflyFor } from '@/services/photos';
+import { waitBrieflyFor, type PreparedPhoto, usePhotoUploader } from '@/services/photos';
 import { type RentalReport, rentalReports, reportPhotos } from '@/services/rental-reports';
 import { goHome } from '@/shell/goHome';
 import { showToast } from '@/shell/toast';
@@ -15,16 +15,16 @@ import { getIssueReportingConfig } from '../getIssueReportingConfig';
 import { type IssueReportData, IssueReportingFlow } from '../issue-report/IssueReportingFlow';
 import { EARLY_END_TAGS } from '../issueReportingConfigs';
 
-/** Long enough to read why the ride ends before it begins. */
-const NOTICE_MS = 1_500;
+/** Time to read why the rental ends, before the return opens. */
+const UNSAFE_TOAST_MS = 1_500;
 
-/** How does the unit look that was just unlocked? An unsafe one leads to the end of the rental. */
+/** Asks how a unit looks that was just unlocked. The rental of an unsafe one ends at once. */
 export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckParams) {
   const { t } = useAppTranslation();
   const { state } = useHullCheck();
-  // A kayak's rider still owes the check of its hull, and goes on from there.
+  /** Riders of a kayak also have to check its hull, after this check. */
   const owesHullCheck = state.pendingHullCheck?.rentalGid === rental_id;
-  const photos = usePhotoUploader();
+  const photoStore = usePhotoUploader();
   const navigation = useNavigation();
   const facts = { rental_id, hardware_type };
 
@@ -32,37 +32,41 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
   useEffect(() => trackOpening(), []);
 
   async function handleComplete(check: IssueReportData) {
-    const { selectedTags, note, photoUri, isLate } = check;
-    const [tag = ''] = selectedTags;
-    const has_note = note !== '';
+    const [tag = ''] = check.selectedTags;
+    const has_note = check.note !== '';
     void Analytics.track('Pre-Rental Check Submitted', { ...facts, tag, has_note });
     if (tag === 'safe_to_go') return goHome();
+    if (tag === 'unsafe_to_use') return endUnsafeRental(check);
+    return reportDamage(check);
+  }
 
-    const isUnsafe = tag === 'unsafe_to_use';
-    const source = owesHullCheck && !isLate ? 'startRental' : 'startRentalCheck';
-    const report = { ...unsafe(check), source } as const;
-    if (isUnsafe) await rentalReports.add(rental_id, report);
-
-    // Without a photo, what is unsafe is told with the end of the ride alone.
-    const hasArrived =
-      (photoUri || !isUnsafe) && (await waitBrieflyFor(storeReport(tag, note, photoUri)));
-    // The rider has gone on meanwhile, and the rental goes on too.
+  async function endUnsafeRental(check: IssueReportData) {
+    const source = owesHullCheck && !check.isLate ? 'startRental' : 'startRentalCheck';
+    const report = { ...earlyEndReport(check), source } as const;
+    await rentalReports.add(rental_id, report);
+    // Without a photo there is nothing to upload: the report itself is sent when the rental ends.
+    if (check.photoUri) await waitBrieflyFor(uploadCheck(check));
+    // A rider who has left this screen meanwhile goes on with the rental.
     if (!navigation.isFocused()) return;
-    if (isUnsafe) {
-      void Analytics.track('Pre-Rental Check Unsafe - Auto Cancel', facts);
-      if (!isLate) {
-        showToast({
-          type: 'error',
-          position: 'top',
-          visibilityTime: 4_000,
-          title: t('issueReporting.startIssue.toast.unsafeReported'),
-        });
-        await pause(NOTICE_MS);
-      }
-      if (navigation.isFocused()) endRide(report);
-      return;
-    }
 
+    void Analytics.track('Pre-Rental Check Unsafe - Auto Cancel', facts);
+    if (!check.isLate) {
+      showToast({
+        type: 'error',
+        position: 'top',
+        visibilityTime: 4_000,
+        title: t('issueReporting.startIssue.toast.unsafeReported'),
+      });
+      await pause(UNSAFE_TOAST_MS);
+    }
+    if (!navigation.isFocused()) return;
+    if (owesHullCheck) hullCheckRoute.open({ ...report, rental_id, source: 'startRental' });
+    else endRentalRoute.open({ ...report, id: rental_id });
+  }
+
+  async function reportDamage(check: IssueReportData) {
+    const hasArrived = await waitBrieflyFor(uploadCheck(check));
+    if (!navigation.isFocused()) return;
     showToast({
       type: hasArrived ? 'success' : 'error',
       position: 'top',
@@ -71,34 +75,32 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
         ? t('issueReporting.startIssue.toast.damageReported')
         : t('endRental.toast.error.uploadingPhoto'),
     });
-    // Led there from the dashboard, the rider would be told of the check in place of the photo.
+    // The dashboard would lead to the hull check too, but with a toast that replaces this one.
     if (owesHullCheck) hullCheckRoute.open({ rental_id, source: 'startRental' });
     else goHome();
   }
 
-  async function storeReport(tag: string, note: string, uri?: string) {
-    const words = { rentalId: rental_id, category: `start_issue_${tag}`, note } as const;
-    // Where the camera does not work, they travel with the request for a photo's address.
-    if (!uri) return photos.askForAddress(words).then(() => true);
+  /** Returns whether the server has the photo and the note. */
+  async function uploadCheck({ selectedTags: [tag = ''], note, photoUri: uri }: IssueReportData) {
+    const category = `start_issue_${tag}` as const;
+    // Without a photo, the note travels with the request for an upload address.
+    if (!uri) {
+      return photoStore.askForAddress({ rentalId: rental_id, category, note }).then(() => true);
+    }
 
-    const taken = { ...words, uri };
+    const taken = { rentalId: rental_id, category, note, uri };
     const forgetPhoto = await reportPhotos.set(taken);
     let photo: PreparedPhoto;
     try {
-      photo = await photos.prepare(taken);
+      photo = await photoStore.prepare(taken);
     } catch (error) {
       const failure = { ...facts, tag, error: failureText(error) };
       void Analytics.track('Pre-Rental Check Photo Upload Failed', failure);
       return false;
     }
-    const { arrived } = await photos.send(photo);
+    const { arrived } = await photoStore.send(photo);
     if (arrived) await forgetPhoto();
     return arrived;
-  }
-
-  function endRide(report: RentalReport) {
-    if (owesHullCheck) hullCheckRoute.open({ ...report, rental_id, source: 'startRental' });
-    else endRentalRoute.open({ ...report, id: rental_id });
   }
 
   function handleCancel() {
@@ -106,8 +108,8 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
     goHome();
   }
 
-  /** Who has ridden off with the phone in the pocket would take this for the return. */
-  function handleLate() {
+  /** Riders who have ridden off meanwhile would take the check's camera for that of the return. */
+  function handleAbandoned() {
     if (navigation.isFocused()) goHome();
   }
 
@@ -119,12 +121,12 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
       source="startRental"
       onComplete={handleComplete}
       onCancel={handleCancel}
-      onLate={handleLate}
+      onAbandoned={handleAbandoned}
     />
   );
 }
 
-const unsafe = ({ note, isLate, durationAtReport }: IssueReportData): RentalReport => ({
+const earlyEndReport = ({ note, isLate, durationAtReport }: IssueReportData): RentalReport => ({
   noCharge: !isLate,
   earlyEndReported: true,
   earlyEndTags: [EARLY_END_TAGS.EQUIPMENT_CONDITION],

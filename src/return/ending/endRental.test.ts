@@ -36,17 +36,17 @@ function start(params: Ending['params'], { photo = stored, ...more }: Options = 
   const ending: Ending = {
     rental: { id: 'R1', start: { station: { id: 'S1' } } },
     params,
-    photo: { uri: newPhoto() },
-    photos: photos as unknown as PhotoUploader,
-    titled: title => title,
-    findPlace: async () => ({ lat: 44, lng: -73 }),
-    request: jest.fn(async () => void log.push('end')),
+    returnPhoto: { uri: newPhoto() },
+    photoStore: photos as unknown as PhotoUploader,
+    withUnitName: title => title,
+    findEndCoordinates: async () => ({ lat: 44, lng: -73 }),
+    sendEndRequest: jest.fn(async () => void log.push('end')),
     setRentalEnded: async () => void log.push('settled'),
     ...more,
   };
   return { ending, log, run: () => endRental(ending) };
 }
-type Options = Partial<Pick<Ending, 'request' | 'findPlace'>> & {
+type Options = Partial<Pick<Ending, 'sendEndRequest' | 'findEndCoordinates'>> & {
   photo?: PhotoOutcome | (() => Promise<PhotoOutcome>);
 };
 
@@ -64,7 +64,7 @@ test('the photo of an early end comes first, and its report goes along', async (
   const { ending, log, run } = start(early);
   expect(await run()).toBe('receipt of an early end');
   expect(log).toEqual(['early_end_photo', 'end', 'settled', 'return photo']);
-  expect(ending.request).toHaveBeenCalledWith({
+  expect(ending.sendEndRequest).toHaveBeenCalledWith({
     rental_id: 'R1',
     body: {
       type: 'user',
@@ -82,8 +82,8 @@ test('the photo of an early end comes first, and its report goes along', async (
 });
 
 test('a refusal leaves the rider where they are; the next try sends no photo twice', async () => {
-  const request = jest.fn().mockRejectedValueOnce(new Error('The lock is open'));
-  const { log, run } = start(early, { request });
+  const sendEndRequest = jest.fn().mockRejectedValueOnce(new Error('The lock is open'));
+  const { log, run } = start(early, { sendEndRequest });
   expect(await run()).toBeUndefined();
   expect(showErrorToast).toHaveBeenCalledTimes(1);
   expect(log).toEqual(['early_end_photo']);
@@ -95,7 +95,7 @@ test('a refusal leaves the rider where they are; the next try sends no photo twi
 test('a damage alone makes no early end of a ride', async () => {
   const { ending, run } = start({ id: 'R1', damageNote: 'A hole' });
   await run();
-  expect(ending.request).toHaveBeenCalledWith({
+  expect(ending.sendEndRequest).toHaveBeenCalledWith({
     rental_id: 'R1',
     body: expect.objectContaining({ early_end_report: undefined }),
   });
@@ -104,27 +104,27 @@ test('a damage alone makes no early end of a ride', async () => {
 test('a rental that is ended already keeps its photos and leads to the receipt', async () => {
   const conflict = Object.assign(new Error('Busy'), { data: { code: 'CONFLICT' } });
   const params: Ending['params'] = { ...hull, source: 'startRental' };
-  const { log, run } = start(params, { request: () => Promise.reject(conflict) });
-  const wayOut = run();
+  const { log, run } = start(params, { sendEndRequest: () => Promise.reject(conflict) });
+  const nextScreen = run();
   await jest.advanceTimersByTimeAsync(2_900);
   expect(log.toSorted()).toEqual(['hull_photo_end', 'return photo', 'settled']);
   expect(showToast).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(100);
-  expect(await wayOut).toBe('receipt');
+  expect(await nextScreen).toBe('receipt');
 });
 
 test('photos that never arrive hold up neither the end nor the receipt', async () => {
   const { ending, run } = start({ ...early, ...hull }, { photo: never });
-  const wayOut = run();
+  const nextScreen = run();
   await jest.advanceTimersByTimeAsync(15_000);
-  expect(ending.request).toHaveBeenCalledTimes(1);
+  expect(ending.sendEndRequest).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(15_000);
-  expect(await wayOut).toBe('receipt of an early end');
+  expect(await nextScreen).toBe('receipt of an early end');
 });
 
 test.each<[EndRentalParams, string]>([
   [{ id: 'R1' }, 'receipt'],
   [{ id: 'R1', source: 'startRental' }, 'scan'],
-])('after the end of %j the rider goes on to: %s', async (params, wayOut) => {
-  expect(await start(params).run()).toBe(wayOut);
+])('after the end of %j the rider goes on to: %s', async (params, nextScreen) => {
+  expect(await start(params).run()).toBe(nextScreen);
 });

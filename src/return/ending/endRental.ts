@@ -8,57 +8,62 @@ import { showErrorToast, showToast } from '@/shell/toast';
 import { voucherUnderWay } from '@/steps/kit/voucherUnderWay';
 
 import type { Ending } from './ending.types';
-import { keepReturnPhoto, storeEarlyEndPhoto, storePhotos } from './storePhotos';
+import { keepReturnPhoto, uploadEarlyEndPhoto, uploadKeptPhotos } from './endingPhotos';
 
-export type WayOut = 'receipt' | 'receipt of an early end' | 'scan';
+/** Where the rider goes after the end of the rental. */
+export type NextScreen = 'receipt' | 'receipt of an early end' | 'scan';
 
-const CONFLICT_NOTICE_MS = 3_000;
+/** Time to read the toast before the receipt opens. */
+const CONFLICT_TOAST_MS = 3_000;
 
-/** Ends the rental and tells where the rider goes from here: nowhere when the server refuses. */
-export async function endRental(ending: Ending): Promise<WayOut | undefined> {
+/** Ends the rental and returns the screen to open next, or undefined if the server has refused. */
+export async function endRental(ending: Ending): Promise<NextScreen | undefined> {
   const { rental, params } = ending;
   const [earlyEndPhotoUrl] = await Promise.all([
-    waitBrieflyFor(storeEarlyEndPhoto(ending)),
+    waitBrieflyFor(uploadEarlyEndPhoto(ending)),
     keepReturnPhoto(ending),
+    // A voucher that is still being applied would come too late for the price once the rental has ended.
     waitBrieflyFor(Promise.resolve(voucherUnderWay.get(rental.id))),
   ]);
-  const place = await ending.findPlace();
+  const coordinates = await ending.findEndCoordinates();
   const body: EndRentalBody = {
     type: 'user',
-    latitude: place?.lat,
-    longitude: place?.lng,
+    latitude: coordinates?.lat,
+    longitude: coordinates?.lng,
     station_id: rental.start?.station?.id || undefined,
-    early_end_report: reportOf(ending, earlyEndPhotoUrl),
+    early_end_report: earlyEndReport(ending, earlyEndPhotoUrl),
   };
 
   try {
-    await ending.request({ rental_id: rental.id, body });
+    await ending.sendEndRequest({ rental_id: rental.id, body });
   } catch (error) {
     void Analytics.trackEndRentalError(params.id, failureText(error), 'api_request');
-    if (!isConflict('endRental', error)) {
-      showErrorToast(error, ending.titled(translate('endRental.toast.error.ending')));
-      return undefined;
-    }
-    // An earlier try has come through after all.
-    showToast({
-      type: 'info',
-      title: ending.titled(translate('alreadyProcessing')),
-      message: translate('redirectingToReceipt'),
-    });
-    void storePhotos(ending);
-    await Promise.all([ending.setRentalEnded(rental.id), pause(CONFLICT_NOTICE_MS)]);
-    return 'receipt';
+    if (isConflict('endRental', error)) return finishAfterConflict(ending);
+    showErrorToast(error, ending.withUnitName(translate('endRental.toast.error.ending')));
+    return undefined;
   }
 
   void Analytics.trackEndRentalPhotoCapture(params.id, rental.hardware?.id ?? '');
-  await Promise.all([ending.setRentalEnded(rental.id), waitBrieflyFor(storePhotos(ending))]);
+  await Promise.all([ending.setRentalEnded(rental.id), waitBrieflyFor(uploadKeptPhotos(ending))]);
   if (params.source === 'startRental') return 'scan';
   return params.earlyEndReported ? 'receipt of an early end' : 'receipt';
 }
 
-function reportOf({ params }: Ending, photoUrl?: string): EndRentalBody['early_end_report'] {
+/** A conflict means that an earlier request is already ending the rental, though its answer was lost. */
+async function finishAfterConflict(ending: Ending): Promise<NextScreen> {
+  showToast({
+    type: 'info',
+    title: ending.withUnitName(translate('alreadyProcessing')),
+    message: translate('redirectingToReceipt'),
+  });
+  void uploadKeptPhotos(ending);
+  await Promise.all([ending.setRentalEnded(ending.rental.id), pause(CONFLICT_TOAST_MS)]);
+  return 'receipt';
+}
+
+function earlyEndReport({ params }: Ending, photoUrl?: string): EndRentalBody['early_end_report'] {
   const { earlyEndReported, earlyEndTags = [], earlyEndNote, earlyEndDuration } = params;
-  // Such a report can make a ride free: a damage alone is no reason for one.
+  // This report can make the ride free, so damage alone must not send one.
   if (!earlyEndReported || earlyEndTags.length === 0) return undefined;
   return {
     tags: earlyEndTags,

@@ -4,18 +4,18 @@ import type { Mutations } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 import type { StoredReport } from '@/services/rental-reports';
 
-/** Everything that one ending needs, as the screen hands it in. */
+/** Everything that `endRental` needs. */
 export type Ending = {
   rental: Rental;
-  /** What is known of this return, with all that was reported and still counts. */
+  /** The parameters of the return screen, and everything that the rider has reported for this rental. */
   params: EndRentalParams & StoredReport;
-  /** The returned unit; missing where no photo is wanted. */
-  photo?: Pick<RentalPhoto, 'uri' | 'condition'>;
-  photos: PhotoUploader;
-  /** Names the unit in what is told under another screen. */
-  titled: (title: string) => string;
-  findPlace: () => Promise<{ lat: number; lng: number } | null | undefined>;
-  request: (input: Mutations['endRental']['input']) => Promise<unknown>;
-  /** A kayak's rider may still owe the check of its start. */
+  /** Shows the returned unit. Missing if the system wants no photo, or the camera does not work. */
+  returnPhoto?: Pick<RentalPhoto, 'uri' | 'condition'>;
+  photoStore: PhotoUploader;
+  /** Adds the unit's name to a toast's title if the rider has opened another screen meanwhile. */
+  withUnitName: (title: string) => string;
+  findEndCoordinates: () => Promise<{ lat: number; lng: number } | null | undefined>;
+  sendEndRequest: (input: Mutations['endRental']['input']) => Promise<unknown>;
+  /** Drops the hull check that a kayak's rider may still owe for this rental. */
   setRentalEnded: (rentalGid: string) => Promise<void>;
 };

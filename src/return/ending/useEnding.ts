@@ -16,43 +16,51 @@ import { useLeadOn } from '@/shell/useLeadOn';
 
 import { openReceipt } from '../nextScreens';
 import type { Ending } from './ending.types';
-import { endRental, type WayOut } from './endRental';
+import { endRental, type NextScreen } from './endRental';
 
 type Phase =
   | { is: 'not begun' | 'under way' }
-  /** The server has refused. A photo can be confirmed once more; without one, the rider is asked. */
+  /** The server refused. With a photo the rider confirms it again, without one the bar offers "Retry". */
   | { is: 'refused'; hadPhoto: boolean }
-  | { is: 'over'; wayOut: WayOut };
+  | { is: 'over'; nextScreen: NextScreen };
 
-type EndingOptions = Pick<Ending, 'rental' | 'params' | 'findPlace'> & {
+type EndingOptions = Pick<Ending, 'rental' | 'params' | 'findEndCoordinates'> & {
   system: RentalSystem | undefined;
-  /** The key of the unit's return configuration. */
-  product: string;
+  /** The unit's key in `endRentalConfigs`. */
+  productKey: string;
 };
 
-/** Ends the rental, one try at a time, and leaves the screen when it is over. */
-export function useEnding({ rental, system, product, params, findPlace }: EndingOptions) {
-  const photos = usePhotoUploader(rental.hardware?.id ?? '');
-  const titled = useUnitTitle(rental);
+/** Ends the rental once the rider confirms it, then opens the receipt or the scan tab. */
+export function useEnding({
+  rental,
+  system,
+  productKey,
+  params,
+  findEndCoordinates,
+}: EndingOptions) {
+  const photoStore = usePhotoUploader(rental.hardware?.id ?? '');
+  const withUnitName = useUnitTitle(rental);
   const { setRentalEnded } = useHullCheck();
   const [phase, setPhase] = useState<Phase>({ is: 'not begun' });
   const turn = useTurn();
   const { phone } = useAuth().user;
 
-  function trackEdit(process: 'optimistic_init' | 'optimistic_error', body: EndRentalBody) {
-    const { latitude, longitude } = body;
+  function trackOptimisticEnd(
+    process: 'optimistic_init' | 'optimistic_error',
+    { latitude, longitude }: EndRentalBody,
+  ) {
     const facts = { phone, rentalId: params.id, hardwareId: rental.hardware?.id ?? '' };
     void Analytics.track('Optimistic End Rental', { ...facts, latitude, longitude, process });
   }
 
-  function trackBeginning(has_photo: boolean) {
+  function trackConfirmed(has_photo: boolean) {
     const { id, hardware } = rental;
     const hardware_id = hardware?.old_id ?? '';
     void Analytics.trackButtonClick('Confirm, End', phone, 'endRental', id, hardware_id);
     void Analytics.track('End Rental ERP Audit', {
       rental_id: id,
       hardware_id,
-      hardware_product: product,
+      hardware_product: productKey,
       has_photo,
       enable_photo_end_rental_raw: system?.enable_photo_end_rental ?? null,
       enable_photo_end_rental_resolved: system?.enable_photo_end_rental !== false,
@@ -66,48 +74,54 @@ export function useEnding({ rental, system, product, params, findPlace }: Ending
     onEditError(error, body) {
       const facts = { rental_id: params.id, ...failureDetails(error) };
       void Analytics.track('Optimistic Update Error', facts);
-      trackEdit('optimistic_error', body);
+      trackOptimisticEnd('optimistic_error', body);
     },
   });
 
-  async function handleEndRentalAfterPhoto(photo?: Ending['photo']) {
+  async function handleEndRentalAfterPhoto(returnPhoto?: Ending['returnPhoto']) {
+    // A double tap must not end the rental twice.
     if (!turn.take()) return;
-    // The refusal of an earlier try must not stand over what this one leads to.
+    // The error toast of the refused try would cover the receipt.
     if (phase.is === 'refused') hideToast();
     setPhase({ is: 'under way' });
-    trackBeginning(photo !== undefined);
+    trackConfirmed(returnPhoto !== undefined);
 
     const ending = endRental({
       rental,
-      // What the return was opened with counts until it ends, however long that takes.
+      // A report that counted when the return was opened still counts, even if it has expired since.
       params: { ...params, ...(await rentalReports.get(params.id)) },
-      photo,
-      photos,
-      titled,
-      findPlace,
-      request(input) {
-        trackEdit('optimistic_init', input.body);
+      returnPhoto,
+      photoStore,
+      withUnitName,
+      findEndCoordinates,
+      sendEndRequest(input) {
+        trackOptimisticEnd('optimistic_init', input.body);
         return mutateAsync(input);
       },
       setRentalEnded,
     });
-    const wayOut = await finishInBackground(ending);
-    if (!wayOut) turn.end();
-    setPhase(wayOut ? { is: 'over', wayOut } : { is: 'refused', hadPhoto: Boolean(photo) });
+    const nextScreen = await finishInBackground(ending);
+    if (nextScreen) {
+      setPhase({ is: 'over', nextScreen });
+    } else {
+      turn.end();
+      setPhase({ is: 'refused', hadPhoto: returnPhoto !== undefined });
+    }
   }
 
-  // From here on it can't be taken back, unless the server refuses.
+  /** Stays true after the end, until the next screen has opened. */
   const isEnding = phase.is === 'under way' || phase.is === 'over';
 
-  const wayOut = phase.is === 'over' ? phase.wayOut : undefined;
-  useLeadOn(wayOut !== undefined, () => {
-    const { id } = params;
-    if (wayOut === 'scan') {
+  const nextScreen = phase.is === 'over' ? phase.nextScreen : undefined;
+  useLeadOn(nextScreen !== undefined, () => {
+    if (nextScreen === 'scan') {
       goHome('/scan', {
         reportedDamage: 'true',
         hardwareName: rental.hardware?.display_name ?? '',
       });
-    } else openReceipt({ id, earlyEndCompleted: wayOut === 'receipt of an early end' });
+      return;
+    }
+    openReceipt({ id: params.id, earlyEndCompleted: nextScreen === 'receipt of an early end' });
   });
 
   return { phase, isEnding, handleEndRentalAfterPhoto };

@@ -20,7 +20,7 @@ type DamageReportFlowProps = {
   onBackKey?: () => void;
 };
 
-/** A photo of the damage, with a few words. */
+/** Takes a photo of the damage, with a note about it. */
 export function DamageReportFlow({
   rentalId,
   source,
@@ -34,7 +34,7 @@ export function DamageReportFlow({
   const { tc } = useAppTranslation();
   const texts = getCameraConfig(hardwareProductName, 'damageReport');
 
-  const thank = useEffectEvent(() => {
+  const showThanks = useEffectEvent(() => {
     if (source !== 'startRental' && source !== 'endRental') return;
     showToast({
       type: 'info',
@@ -42,7 +42,7 @@ export function DamageReportFlow({
       message: tc(`damageReport.toast.${source}.message`),
     });
   });
-  useEffect(() => thank(), []);
+  useEffect(() => showThanks(), []);
 
   function handleDamagePhotoCapture(photo: string, note = '') {
     const facts = { rental_id: rentalId, has_note: note !== '' };

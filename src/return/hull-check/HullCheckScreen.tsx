@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { getCameraConfig } from '@/catalogue/cameraConfig';
@@ -8,65 +8,89 @@ import { useAppTranslation } from '@/localisation';
 import type { HullCheckParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { useHullCheck } from '@/services/hull-check';
+import { useDisableGestures } from '@/shell/back-button';
 import { AdaptiveSafeAreaView } from '@/shell/components/AdaptiveSafeAreaView';
 import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
 import { CameraWithSheet } from '@/steps/kit';
 
 import { DamageReportFlow } from './DamageReportFlow';
-import { useHullCheckNotices } from './useHullCheckNotices';
-import { useHullPhotos } from './useHullPhotos';
-import { useLeaveOnceOver } from './useLeaveOnceOver';
+import { useHullCheckResult } from './useHullCheckResult';
+import { useLeaveWhenRentalEnds } from './useLeaveWhenRentalEnds';
+import { useOwedHullCheck } from './useOwedHullCheck';
 
-/** Is the kayak sound? Asked before the ride, and again when it is returned. */
+type HullCheckView = 'question' | 'hull photo' | 'damage report';
+
+/** Asks whether a kayak's hull is damaged, before the ride and again when the kayak is returned. */
 export function HullCheckScreen(params: HullCheckParams) {
-  const { rental_id, source, user_report_damage, user_reported_no_damage } = params;
+  const { rental_id, source } = params;
   const { t } = useAppTranslation();
   const product = useHullCheck().state.pendingHullCheck?.hardwareProductName ?? 'kayak';
-  const [view, setView] = useState<'intro' | 'hull' | 'damage'>(
-    user_report_damage ? 'damage' : user_reported_no_damage ? 'hull' : 'intro',
-  );
-  const photos = useHullPhotos(params);
-  const onBackKey = useHullCheckNotices(params);
-  useLeaveOnceOver(rental_id, view === 'intro');
+  const [view, setView] = useState(() => firstView(params));
+  const {
+    isBusy,
+    handleHullPhoto,
+    handleDamageReportComplete,
+    continueWithoutPhoto,
+    backToReturn,
+  } = useHullCheckResult(params);
   const facts = { rental_id, source: source ?? 'unknown' };
+  useDisableGestures(true);
 
-  function open(next: 'hull' | 'damage') {
-    setView(next);
-    if (next === 'hull') void Analytics.track('hull_check_safe_to_proceed', facts);
-    else void Analytics.track('damage_report_initiated', { rental_id });
+  const trackView = useEffectEvent(() => {
+    void Analytics.track('hull_check_screen_viewed', {
+      ...facts,
+      user_report_damage: String(params.user_report_damage ?? false),
+      user_reported_no_damage: String(params.user_reported_no_damage ?? false),
+      is_recovery: params.recovery ?? false,
+    });
+  });
+  useEffect(() => trackView(), []);
+
+  const { onBackKey } = useOwedHullCheck(params);
+  useLeaveWhenRentalEnds(rental_id, { canLeave: view === 'question' });
+
+  function handleSafeToProceed() {
+    setView('hull photo');
+    void Analytics.track('hull_check_safe_to_proceed', facts);
   }
 
-  function cancel() {
-    const name = view === 'hull' ? 'hull_photo_capture_cancelled' : 'damage_report_cancelled';
-    void Analytics.track(name, facts);
-    if (source === 'endRental') photos.cancelReturn();
-    else setView('intro');
+  function handleReportDamage() {
+    setView('damage report');
+    void Analytics.track('damage_report_initiated', { rental_id });
   }
 
-  if (view === 'damage') {
+  function cancelPhoto() {
+    const event =
+      view === 'hull photo' ? 'hull_photo_capture_cancelled' : 'damage_report_cancelled';
+    void Analytics.track(event, facts);
+    if (source === 'endRental') backToReturn();
+    else setView('question');
+  }
+
+  if (view === 'damage report') {
     return (
       <AdaptiveSafeAreaView style={styles.page}>
         <DamageReportFlow
           rentalId={rental_id}
           source={source}
           hardwareProductName={product}
-          isLoading={photos.isBusy}
-          onComplete={photos.handleDamageReportComplete}
-          onWithoutPhoto={() => photos.goOnWithoutPhoto('damaged')}
-          onCancel={cancel}
+          isLoading={isBusy}
+          onComplete={handleDamageReportComplete}
+          onWithoutPhoto={() => continueWithoutPhoto('damaged')}
+          onCancel={cancelPhoto}
           onBackKey={onBackKey}
         />
       </AdaptiveSafeAreaView>
     );
   }
 
-  if (view === 'hull') {
+  if (view === 'hull photo') {
     const texts = getCameraConfig(product, 'damageReport');
     return (
       <AdaptiveSafeAreaView style={styles.page}>
         <CameraWithSheet
           showBackButton
-          onBack={cancel}
+          onBack={cancelPhoto}
           onBackKey={onBackKey}
           sheetHeaderText={texts.sheetHeaderText}
           sheetImageSource={texts.sheetImageSource}
@@ -74,9 +98,9 @@ export function HullCheckScreen(params: HullCheckParams) {
           previewHeaderText={texts.confirmationText}
           primaryButtonText={t('reportIssue.confirm')}
           secondaryButtonText={t('reportIssue.retake')}
-          isLoadingPrimary={photos.isBusy}
-          onPhotoCapture={photos.handleHullPhoto}
-          onWithoutPhoto={() => photos.goOnWithoutPhoto('sound')}
+          isLoadingPrimary={isBusy}
+          onPhotoCapture={handleHullPhoto}
+          onWithoutPhoto={() => continueWithoutPhoto('sound')}
         />
       </AdaptiveSafeAreaView>
     );
@@ -92,12 +116,21 @@ export function HullCheckScreen(params: HullCheckParams) {
           source === 'startRental' ? 'reportIssue.safeToProceed' : 'reportIssue.noDamage',
         )}
         secondaryButtonText={t('reportIssue.reportDamage')}
-        isLoadingPrimary={photos.isBusy}
-        onPrimaryButtonPress={() => open('hull')}
-        onSecondaryButtonPress={() => open('damage')}
+        isLoadingPrimary={isBusy}
+        onPrimaryButtonPress={handleSafeToProceed}
+        onSecondaryButtonPress={handleReportDamage}
       />
     </AdaptiveSafeAreaView>
   );
+}
+
+/** Riders who have answered the question on the return screen go on at once. */
+function firstView({
+  user_report_damage,
+  user_reported_no_damage,
+}: HullCheckParams): HullCheckView {
+  if (user_report_damage) return 'damage report';
+  return user_reported_no_damage ? 'hull photo' : 'question';
 }
 
 const styles = StyleSheet.create({

@@ -16,7 +16,7 @@ import { useAnnounced } from '@/shell/platform/useAnnounced';
 import { showToast } from '@/shell/toast';
 import { useLeadOn } from '@/shell/useLeadOn';
 
-/** What the ride cost. A rating leads on. */
+/** The receipt of a rental that has just ended. It closes once the rider has rated the ride. */
 export function ConfirmationScreen({ id, earlyEndCompleted }: RentalReceiptParams) {
   const { t, tc } = useAppTranslation();
   const procedures = useProcedures();
@@ -24,7 +24,7 @@ export function ConfirmationScreen({ id, earlyEndCompleted }: RentalReceiptParam
   const [rating, setRating] = useState(0);
   const { data: rental, isPending, stillActive } = useEndedRental(id);
 
-  // The rider was told that it is being ended, but that came to nothing.
+  // The rental has not ended after all. Back home, the rider is told that it still runs.
   useLeadOn(stillActive !== undefined, () => {
     goHome();
     showToast({
@@ -46,14 +46,14 @@ export function ConfirmationScreen({ id, earlyEndCompleted }: RentalReceiptParam
 
   function leave() {
     if (!earlyEndCompleted) return goHome();
-    // The scan tab then says that nothing was charged. The receipt may have told otherwise.
+    // With `earlyEndCompleted` the scan tab says that nothing was charged: wrong if there is a total.
     goHome('/scan', rental?.billing?.total ? undefined : { earlyEndCompleted: 'true' });
   }
 
   const rateRental = useMutation(
     procedures.rentalRating.mutationOptions({
       onSuccess() {
-        // Of several stars tapped in a row, the first one answered leads on.
+        // Each tapped star sends a rating. The first answer has already closed the receipt.
         if (!navigation.isFocused()) return;
         void Analytics.track('Receipt Screen Closed', { rental_id: id });
         showToast({ type: 'success', title: tc('rental.rating.success') });
@@ -79,7 +79,7 @@ export function ConfirmationScreen({ id, earlyEndCompleted }: RentalReceiptParam
         <ReceiptCard rental={rental ?? undefined} />
       </ScrollView>
       <BottomRateRental rating={rating} onRatingChange={rate} />
-      {/* Nobody is kept here by a server that takes no rating. */}
+      {/* The only other way to close the receipt is a rating, which has just failed. */}
       {rateRental.isError && <RoundBackButton onPress={leave} style={styles.back} />}
     </PageContainer>
   );

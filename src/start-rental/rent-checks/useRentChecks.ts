@@ -270,7 +270,9 @@ function useCheckServices({
       changeMembership(body.membership_id, () => purchase.mutateAsync({ body })),
     async fetchCards() {
       if (!customerId) return [];
-      return (await fetchFresh(cache, procedures.stripeCards.queryOptions({ customerId }))).data ?? [];
+      return (
+        (await fetchFresh(cache, procedures.stripeCards.queryOptions({ customerId }))).data ?? []
+      );
     },
     fetchTerms: () =>
       fetchFresh(cache, procedures.systemTos.queryOptions({ system_id: system.id ?? '' })),

@@ -56,7 +56,8 @@ export function useLeaveAfterFailure(failure: StartFailure | undefined, started:
     });
     // A phone that has slept may have missed that the lock opened. Without this flag the return asks it.
     const bleUnlockFailed = isRecent(openedAt);
-    return () => endRentalRoute.open({ id: unusable.rental_id, ...unlockFailedReport, bleUnlockFailed });
+    return () =>
+      endRentalRoute.open({ id: unusable.rental_id, ...unlockFailedReport, bleUnlockFailed });
   });
 
   useEffect(() => {

@@ -8,18 +8,18 @@ import { showToast } from '@/shell/toast';
 import { useAppLifecycle } from '@/steps/kit';
 
 import { isPromisedFree } from './isPromisedFree';
-import type { ReturnedRental } from './useReturnedRental';
+import type { RentalToReturn } from './useRentalToReturn';
 
-/** What happens when a return is opened. */
-export function useOpening(params: EndRentalParams, returned: ReturnedRental) {
-  const { rental, system } = returned.state === 'known' ? returned : {};
+/** Tracks that a return was opened, says if it is free, and asks for the location if its end needs that. */
+export function useOnReturnOpened(params: EndRentalParams, rentalToReturn: RentalToReturn) {
+  const { rental, system } = rentalToReturn.state === 'known' ? rentalToReturn : {};
   const { ter } = useAppTranslation();
   const { id } = params;
   useAppLifecycle('end_rental', { rental_id: id });
 
-  const begin = useEffectEvent(() => {
+  const handleOpened = useEffectEvent(() => {
     void Analytics.trackScreenView('End Rental', { rental_id: id });
-    // What support has ended costs what it costs.
+    // A rental that support has ended already may have been charged.
     if (rental?.status === 'completed' || !isPromisedFree(params)) return;
     showToast({
       type: 'info',
@@ -28,7 +28,7 @@ export function useOpening(params: EndRentalParams, returned: ReturnedRental) {
       message: ter('notChargedMessage'),
     });
   });
-  useEffect(() => begin(), []);
+  useEffect(() => handleOpened(), []);
 
   const trackStart = useEffectEvent(() => {
     const { hardware, duration, start } = rental ?? {};
@@ -41,14 +41,14 @@ export function useOpening(params: EndRentalParams, returned: ReturnedRental) {
       start,
     );
   });
-  const isKnown = Boolean(rental?.id && rental.hardware?.id);
+  const hasHardware = Boolean(rental?.id && rental.hardware?.id);
   useEffect(() => {
-    if (isKnown) trackStart();
-  }, [isKnown]);
+    if (hasHardware) trackStart();
+  }, [hasHardware]);
 
-  // Asked now, so that no question stands in the way when the rental ends.
-  const needsPosition = system?.use_user_device_gps === true;
+  // Asked for now, so that no system prompt interrupts the end of the rental.
+  const needsLocation = system?.use_user_device_gps === true;
   useEffect(() => {
-    if (needsPosition) void ensureRentalPermissions();
-  }, [needsPosition]);
+    if (needsLocation) void ensureRentalPermissions();
+  }, [needsLocation]);
 }

@@ -1,10 +1,11 @@
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
 import type { PhotoOutcome } from '@/services/photos';
+import type { Rental } from '@/services/records';
 
 import type { Ending } from './ending.types';
 
 export function trackEarlyEndPhoto(ending: Ending, outcome: PhotoOutcome) {
-  trackReportPhoto(ending, 'early_end_photo', outcome);
+  trackPhotoConfirmation(ending, 'early_end_photo', outcome);
   const rental_id = ending.params.id;
   if (outcome.arrived) {
     void Analytics.track('early_end_photo_upload_completed', { rental_id, scenario: 'early_end' });
@@ -16,7 +17,7 @@ export function trackEarlyEndPhoto(ending: Ending, outcome: PhotoOutcome) {
 }
 
 export function trackDamagePhoto(ending: Ending, category: string, outcome: PhotoOutcome) {
-  trackReportPhoto(ending, category, outcome);
+  trackPhotoConfirmation(ending, category, outcome);
   const { id: rental_id, source = 'unknown' } = ending.params;
   const damage_photo_uploaded = outcome.arrived;
   void Analytics.track('damage_report_photos_uploaded', {
@@ -32,8 +33,11 @@ export function trackDamagePhoto(ending: Ending, category: string, outcome: Phot
   });
 }
 
-/** Whether the photo of a report was confirmed. */
-export function trackReportPhoto({ params }: Ending, category: string, outcome: PhotoOutcome) {
+export function trackPhotoConfirmation(
+  { params }: Ending,
+  category: string,
+  outcome: PhotoOutcome,
+) {
   const rental_id = params.id;
   const facts = { rental_id, category };
   if (outcome.arrived) {
@@ -49,8 +53,7 @@ export function trackReportPhoto({ params }: Ending, category: string, outcome: 
 }
 
 export function trackReturnPhoto({ params, rental }: Ending, outcome: PhotoOutcome) {
-  const { hardware, billing, duration } = rental;
-  const facts = { rental_id: params.id, hardware_id: hardware?.id ?? 'unknown' };
+  const facts = { rental_id: params.id, hardware_id: rental.hardware?.id ?? 'unknown' };
 
   if (outcome.arrived) {
     const image_url = outcome.link;
@@ -59,15 +62,7 @@ export function trackReturnPhoto({ params, rental }: Ending, outcome: PhotoOutco
       image_url,
       success: true,
     });
-    if (!hardware?.id || billing?.total == null) return;
-    void Analytics.trackRentalCompleted(
-      rental.id,
-      hardware.id,
-      hardware.hardware_product_name ?? '',
-      duration ?? 0,
-      billing.total,
-      billing.currency || 'USD',
-    );
+    trackRentalCompleted(rental);
     return;
   }
 
@@ -83,5 +78,18 @@ export function trackReturnPhoto({ params, rental }: Ending, outcome: PhotoOutco
       ...failureDetails(outcome.error),
     });
   }
+  // Every failure counts as this one, a failed confirmation too.
   trackError('Photo upload exception');
+}
+
+function trackRentalCompleted({ id, hardware, billing, duration }: Rental) {
+  if (!hardware?.id || billing?.total == null) return;
+  void Analytics.trackRentalCompleted(
+    id,
+    hardware.id,
+    hardware.hardware_product_name ?? '',
+    duration ?? 0,
+    billing.total,
+    billing.currency || 'USD',
+  );
 }

@@ -6,17 +6,22 @@ import { useHullCheck } from '@/services/hull-check';
 import { oneRentalInput, useProcedures } from '@/services/procedures';
 import { hideToast } from '@/shell/toast';
 
-/** Support may have ended the rental meanwhile. What the rider is photographing is still wanted. */
-export function useLeaveOnceOver(id: string, isIdle: boolean) {
+type LeaveOptions = {
+  /** False while the rider takes a photo: the operator still wants it after the end of the rental. */
+  canLeave: boolean;
+};
+
+/** Leaves an owed hull check for the receipt if support has ended the rental meanwhile. */
+export function useLeaveWhenRentalEnds(id: string, { canLeave }: LeaveOptions) {
   const isFocused = useIsFocused();
   const { state, setRentalEnded } = useHullCheck();
   const { data } = useQuery(
     useProcedures().rental.queryOptions(oneRentalInput(id), { enabled: state.isBlocked }),
   );
-  const mustLeave = isIdle && isFocused && data?.data?.[0]?.status === 'completed';
+  const mustLeave = canLeave && isFocused && data?.data?.[0]?.status === 'completed';
 
   const leave = useEffectEvent(() => {
-    // The one that asks for the check.
+    // Hide the toast that asks for the check.
     hideToast();
     void setRentalEnded(id);
     router.replace({ pathname: '/rentalDetails/end/[id]', params: { id } });

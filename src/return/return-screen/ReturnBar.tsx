@@ -13,7 +13,7 @@ type ReturnBarProps = Omit<ComponentProps<typeof StepBar>, 'title'> & {
   ending: ReturnType<typeof useEnding>;
 };
 
-/** What leads on under the steps of a return, and what becomes of the end of the rental. */
+/** The bar under the steps of a return. Also shows that the rental is ending, or could not be ended. */
 export function ReturnBar({ params, ending, ...stepBar }: ReturnBarProps) {
   const { tc } = useAppTranslation();
   const title = tc('rentalDetailsLayout.endingRental');

@@ -5,10 +5,10 @@ import type { RentalPhoto } from '@/services/photos';
 import { useBackAction } from '@/shell/back-button';
 import { CameraWithSheet, ErpPhotoAssessment } from '@/steps/kit';
 
-type EndPhotoProps = {
-  /** The key of the unit's return configuration. */
-  product: string;
-  /** The rider is also asked how the unit looks. */
+type ReturnPhotoCameraProps = {
+  /** The unit's key in `endRentalConfigs`. */
+  productKey: string;
+  /** Asks how the unit looks, once the photo is taken. */
   needsAssessment: boolean;
   isEnding: boolean;
   onConfirm: (photo: Pick<RentalPhoto, 'uri' | 'condition'>) => void;
@@ -16,29 +16,28 @@ type EndPhotoProps = {
   onBack: () => void;
 };
 
-/** The photo of the returned unit, whose confirmation ends the rental. */
-export function EndPhoto({
-  product,
+/** Takes the photo of the returned unit. Confirming it ends the rental. */
+export function ReturnPhotoCamera({
+  productKey,
   needsAssessment,
   isEnding,
   onConfirm,
   onWithoutPhoto,
   onBack,
-}: EndPhotoProps) {
-  const [photo, setPhoto] = useState<string>();
-  const texts = getCameraConfig(product, 'endRental');
-  // An ending that is under way can't be taken back.
-  const retake = () => !isEnding && setPhoto(undefined);
-  useBackAction(photo ? retake : undefined);
+}: ReturnPhotoCameraProps) {
+  const [photoToAssess, setPhotoToAssess] = useState<string>();
+  const texts = getCameraConfig(productKey, 'endRental');
+  const retake = () => !isEnding && setPhotoToAssess(undefined);
+  useBackAction(photoToAssess ? retake : undefined);
 
-  if (photo) {
+  if (photoToAssess) {
     return (
       <ErpPhotoAssessment
-        photoUri={photo}
+        photoUri={photoToAssess}
         headerText={texts.cameraHeaderText}
         isLoading={isEnding}
         onRetake={retake}
-        onConfirm={(tag, note) => onConfirm({ uri: photo, condition: { tag, note } })}
+        onConfirm={(tag, note) => onConfirm({ uri: photoToAssess, condition: { tag, note } })}
       />
     );
   }
@@ -54,7 +53,7 @@ export function EndPhoto({
       previewHeaderText={texts.confirmationText}
       onBack={onBack}
       onWithoutPhoto={onWithoutPhoto}
-      onPhotoCapture={uri => (needsAssessment ? setPhoto(uri) : onConfirm({ uri }))}
+      onPhotoCapture={uri => (needsAssessment ? setPhotoToAssess(uri) : onConfirm({ uri }))}
     />
   );
 }

@@ -6,21 +6,21 @@ import type { RentalSystem } from '@/services/records';
 import { useBackgroundGeolocation } from '@/services/tracking';
 import { getEndRentalCoords } from '@/steps';
 
-/** Enough to read the system's questions. */
+/** How long riders may take to answer the system's location prompts. */
 const LONGEST_PROMPT_MS = 60_000;
 
 type Point = { lat: number; lng: number };
 
-/** Where a rental ends, from whoever knows it best. */
-export function useEndPlace(rentalId: string, system: RentalSystem | undefined) {
+/** Finds where the rental ends: by GPS, else from the ride's tracking, else from the location step. */
+export function useEndCoordinates(rentalId: string, system: RentalSystem | undefined) {
   const { currentLocation } = useBackgroundGeolocation({ rentalId });
-  // No state: the check of the location may end the rental before the screen is drawn again.
+  // A ref, not state: the location step may end the rental before the next render.
   const checkedPoint = useRef<Point>(undefined);
 
-  async function findPlace(): Promise<Point | undefined> {
-    const isAllowed = system?.use_user_device_gps === true && (await mayReadPosition());
-    const here = isAllowed ? await getEndRentalCoords() : null;
-    if (here) return here;
+  async function findEndCoordinates(): Promise<Point | undefined> {
+    const mayUseGps = system?.use_user_device_gps === true && (await hasLocationAccess());
+    const current = mayUseGps ? await getEndRentalCoords() : null;
+    if (current) return current;
 
     const tracked = currentLocation?.coords;
     return tracked ? { lat: tracked.latitude, lng: tracked.longitude } : checkedPoint.current;
@@ -30,11 +30,11 @@ export function useEndPlace(rentalId: string, system: RentalSystem | undefined) 
     checkedPoint.current = point;
   }
 
-  return { findPlace, handleLocationResolved };
+  return { findEndCoordinates, handleLocationResolved };
 }
 
-/** A phone that never answers must not keep the rental running. */
-async function mayReadPosition() {
+/** An unanswered prompt counts as a refusal, so that the rental still ends. */
+async function hasLocationAccess() {
   try {
     return (await inTime(ensureRentalPermissions(), LONGEST_PROMPT_MS)).success;
   } catch {

@@ -8,22 +8,22 @@ import type { Rental } from '@/services/records';
 import { showErrorToast, showToast } from '@/shell/toast';
 import type { UnlockMutation } from '@/steps';
 
-/** Opens the locker once more, to put things back. */
-export function useLockerDoor(rental: Rental): UnlockMutation {
+/** Opens the unit's locker during the return, so that the rider can put everything back. */
+export function useReopenLocker(rental: Rental): UnlockMutation {
   const { tc } = useAppTranslation();
   const { id, hardware_product_name } = rental.hardware ?? {};
   const product = hardware_product_name ?? '';
-  const titled = useUnitTitle(rental);
+  const withUnitName = useUnitTitle(rental);
 
   const { mutate, isPending } = useMutation(
     useProcedures().unlockOldHardware.mutationOptions({
       onSuccess() {
         if (id) void Analytics.trackHardwareUnlocked(id, product, rental.id);
-        showToast({ type: 'success', title: titled(tc('rental.toast.success.unlocked')) });
+        showToast({ type: 'success', title: withUnitName(tc('rental.toast.success.unlocked')) });
       },
       onError(error) {
         if (id) void Analytics.trackUnlockError(id, product, rental.id, failureText(error));
-        showErrorToast(error, titled(tc('rental.toast.error.unlocking')));
+        showErrorToast(error, withUnitName(tc('rental.toast.error.unlocking')));
       },
     }),
   );

@@ -11,50 +11,51 @@ import { useRentalVoucher } from '@/steps/kit/useRentalVoucher';
 
 import { useEnding } from '../ending/useEnding';
 import { openReceipt, openRide } from '../nextScreens';
-import { chooseReturn } from './chooseReturn';
-import { EndPhoto } from './EndPhoto';
+import { chooseReturnSteps } from './chooseReturnSteps';
 import { ReturnBar } from './ReturnBar';
-import { useEndPlace } from './useEndPlace';
-import { useLockerDoor } from './useLockerDoor';
+import { ReturnPhotoCamera } from './ReturnPhotoCamera';
+import { useEndCoordinates } from './useEndCoordinates';
 import { useLockReminder } from './useLockReminder';
-import type { ReturnParams } from './useReport';
-import { useUnopenedLock } from './useUnopenedLock';
+import { useReopenLocker } from './useReopenLocker';
+import { useRestartForUnopenedLock } from './useRestartForUnopenedLock';
+import type { ReturnParams } from './useReturnParams';
 
 type ReturnStepsProps = {
   params: ReturnParams;
   rental: Rental;
   system: RentalSystem | undefined;
+  /** The Bluetooth address of the lock of the room that the bike's rack stands in. */
   bikeRoomMac: string | undefined;
 };
 
-/** The steps that return a unit, the photo of it, and the end of the rental. */
+/** Leads the rider through the steps of a return and the photo of the unit, then ends the rental. */
 export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnStepsProps) {
   const { id, bleUnlockFailed, mayHaveOpened, damageReportCompleted, noDamageConfirmed } = params;
   const { hardware, billing } = rental;
   const { metadata } = useAuth().user;
   const [view, setView] = useState<'steps' | 'camera' | 'service area'>('steps');
-  // Settings that come later than the steps no longer change them.
-  const [withoutPhoto] = useState(system?.enable_photo_end_rental === false);
+  // Read only once: settings that load late must not change the steps that the rider has begun.
+  const [skipsPhoto] = useState(system?.enable_photo_end_rental === false);
   const voucher = useRentalVoucher(rental, {
     onRefused: (code, reason) => void Analytics.trackVoucherError(code, reason, id),
   });
-  const unlockMutation = useLockerDoor(rental);
+  const unlockMutation = useReopenLocker(rental);
 
-  const { config, product } = chooseReturn(hardware ?? {}, {
+  const { config, productKey } = chooseReturnSteps(hardware ?? {}, {
     bleUnlockFailed,
     mayHaveOpened,
     bikeRoomMac,
-    withoutPhoto,
+    skipsPhoto,
     hasVoucher: Boolean(billing?.coupon?.id),
     isHullChecked: damageReportCompleted,
   });
-  const { findPlace, handleLocationResolved } = useEndPlace(id, system);
-  const ending = useEnding({ rental, system, product, params, findPlace });
+  const { findEndCoordinates, handleLocationResolved } = useEndCoordinates(id, system);
+  const ending = useEnding({ rental, system, productKey, params, findEndCoordinates });
   const { phase, isEnding, handleEndRentalAfterPhoto } = ending;
 
   const { flow, stepProps, barContent } = useStepFlow(config, {
-    // A lock may tell late that it is closed.
-    onCameraClick: withoutPhoto || isEnding ? undefined : () => setView('camera'),
+    // A lock that reports late must not open the camera again while the rental is ending.
+    onCameraClick: skipsPhoto || isEnding ? undefined : () => setView('camera'),
     onAllDone: () => void handleEndRentalAfterPhoto(),
     onRetry: step => void Analytics.track('End Rental Retry Clicked', { rental_id: id, step }),
     onContinue() {
@@ -66,28 +67,32 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
     },
     onCancel: () => openRide(id),
   });
-  useLockReminder(rental, flow, view === 'camera');
-  useUnopenedLock(params, flow, isEnding);
+  useLockReminder(rental, flow, { isCameraOpen: view === 'camera' });
+  useRestartForUnopenedLock(params, flow, { isEnding });
 
-  // "Back" waits. The camera sees to that itself.
+  // "Back" does nothing while the rental is ending. The camera has its own back action.
   useBackAction(isEnding && view !== 'camera' ? () => {} : undefined);
-  // An iPhone's swipe asks no back action: it would leave the steps, the photo and an open lock.
+  // An iPhone's back swipe runs no back action, and would leave the return with its lock open.
   useDisableGestures(true);
 
-  // Ended elsewhere, or by an earlier try whose answer never came.
-  const isOver = phase.is === 'not begun' && rental.status === 'completed';
+  // Ended by support, or by an earlier request whose answer was lost.
+  const isAlreadyEnded = phase.is === 'not begun' && rental.status === 'completed';
 
-  // A locker that never opened holds nothing to return, so there is no step to report.
+  // The return of a locker that never opened has no steps: its rental ends as soon as the screen opens.
   const endWithoutSteps = useEffectEvent(() => {
-    if (config.steps.length === 0 && !isOver) void handleEndRentalAfterPhoto();
+    if (config.steps.length === 0 && !isAlreadyEnded) void handleEndRentalAfterPhoto();
   });
   useEffect(() => endWithoutSteps(), []);
+
+  // Riders who have reported a problem have already told how the unit looks.
+  const isDamageReported = damageReportCompleted && !noDamageConfirmed;
+  const needsAssessment = !params.earlyEndReported && !isDamageReported;
 
   return (
     <WithSupport
       hidesHelp={view !== 'steps'}
       onOpen={() => void Analytics.track('End Rental Support Chat Opened', { rental_id: id })}
-      leadOn={isOver ? () => openReceipt({ id }) : undefined}
+      leadOn={isAlreadyEnded ? () => openReceipt({ id }) : undefined}
     >
       {onSupportPress => (
         <>
@@ -95,11 +100,9 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
             <ServiceArea system_id={rental.system?.id ?? ''} onClose={() => setView('steps')} />
           )}
           {view === 'camera' && (
-            <EndPhoto
-              product={product}
-              needsAssessment={
-                !params.earlyEndReported && (!damageReportCompleted || noDamageConfirmed === true)
-              }
+            <ReturnPhotoCamera
+              productKey={productKey}
+              needsAssessment={needsAssessment}
               isEnding={isEnding}
               onBack={() => setView('steps')}
               onWithoutPhoto={() => {

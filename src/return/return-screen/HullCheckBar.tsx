@@ -10,11 +10,11 @@ type HullCheckBarProps = {
   onDone: () => void;
 };
 
-/** Has the kayak come back sound? Both answers lead to its photo. */
+/** Asks whether the returned kayak is damaged. Either answer opens the camera of the hull check. */
 export function HullCheckBar({ params, step, onDone }: HullCheckBarProps) {
   const { tc } = useAppTranslation();
 
-  const open = (answer: Partial<HullCheckParams>) =>
+  const openHullCheck = (answer: Partial<HullCheckParams>) =>
     hullCheckRoute.open(
       { ...params, rental_id: params.id, source: 'endRental', ...answer },
       'navigate',
@@ -27,10 +27,10 @@ export function HullCheckBar({ params, step, onDone }: HullCheckBarProps) {
       primaryButtonBackgroundColor={brand.teal}
       onPrimaryButtonPress={() => {
         onDone();
-        open({ user_reported_no_damage: true });
+        openHullCheck({ user_reported_no_damage: true });
       }}
       secondaryButtonText={tc('rentalDetailsLayout.reportDamage')}
-      onSecondaryButtonPress={() => open({ user_report_damage: true })}
+      onSecondaryButtonPress={() => openHullCheck({ user_report_damage: true })}
     />
   );
 }

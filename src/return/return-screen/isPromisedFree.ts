@@ -8,7 +8,7 @@ export function isPromisedFree({
   earlyEndTags = [],
 }: RentalReport) {
   if (source === 'startRental') return true;
-  // Nothing was wrong with a ride that was merely short.
-  const isShort = earlyEndTags.some(tag => tag.trim() === 'short_trip');
-  return Boolean(earlyEndReported && noCharge) && !isShort;
+  // Riders pay for a trip that was short without anything being wrong.
+  const isShortTrip = earlyEndTags.some(tag => tag.trim() === 'short_trip');
+  return Boolean(earlyEndReported && noCharge) && !isShortTrip;
 }

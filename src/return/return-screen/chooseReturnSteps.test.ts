@@ -1,4 +1,4 @@
-import { chooseReturn } from './chooseReturn';
+import { chooseReturnSteps } from './chooseReturnSteps';
 
 test.each([
   ['kayak', {}, 'kayak', 'damageReport returned doorIsLock photo'],
@@ -8,11 +8,11 @@ test.each([
   ['T-Handle Lock', { bleUnlockFailed: true }, 't-handle lock', ''],
   ['Bike Rack', { bleUnlockFailed: true }, 'bike room', ''],
   ['Bike Rack', { bikeRoomMac: 'A1' }, 'bike room', 'returnedBikeRoom'],
-  ['Okai Scooter', { withoutPhoto: true }, 'okai scooter', 'location'],
+  ['Okai Scooter', { skipsPhoto: true }, 'okai scooter', 'location'],
   ['', {}, 'kayak', 'returned doorIsLock photo'],
-])('%j with %j is returned as "%s": %s', (name, circumstances, product, steps) => {
+])('%j with %j is returned as "%s": %s', (name, circumstances, productKey, steps) => {
   const hardware = { hardware_product_name: name };
-  const chosen = chooseReturn(hardware, circumstances);
-  expect(chosen.product).toBe(product);
+  const chosen = chooseReturnSteps(hardware, circumstances);
+  expect(chosen.productKey).toBe(productKey);
   expect(chosen.config.steps.map(({ id }) => id).join(' ')).toBe(steps);
 });

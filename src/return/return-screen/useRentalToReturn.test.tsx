@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { ProceduresProvider } from '@/services/procedures';
 
-import { useReturnedRental } from './useReturnedRental';
+import { useRentalToReturn } from './useRentalToReturn';
 
 jest.mock('@react-native-community/netinfo', () => ({
   configure: jest.fn(),
@@ -30,10 +30,10 @@ test.each([
     const names = new URL(address).pathname.split('/').pop()?.split(',') ?? [];
     return new Response(JSON.stringify(names.map(name => (name === 'rental' ? rental : refusal))));
   }) as unknown as typeof fetch;
-  const { result } = renderHook(() => useReturnedRental('R1'), { wrapper: ProceduresProvider });
+  const { result } = renderHook(() => useRentalToReturn('R1'), { wrapper: ProceduresProvider });
 
   await act(() => jest.advanceTimersByTimeAsync(1_000));
-  // In another app nothing is asked again.
+  // While the rider is in another app, failed queries wait with their retries.
   focusManager.setFocused(false);
   await act(() => jest.advanceTimersByTimeAsync(2_000));
   expect(result.current.state).toBe('loading');

@@ -1,0 +1,51 @@
+import type { EndRentalParams } from '@/rental/routes';
+import { Analytics } from '@/services/analytics';
+import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
+import { Notice } from '@/shell/components/Notice';
+import { RentalDetailsLayout, RetryBar, WithSupport } from '@/steps';
+import { EndRentalFlowSkeleton } from '@/steps/kit';
+
+import { openRide } from '../nextScreens';
+import { ReturnSteps } from './ReturnSteps';
+import { useOnReturnOpened } from './useOnReturnOpened';
+import { useRentalToReturn } from './useRentalToReturn';
+import { type ReturnParams, useReturnParams } from './useReturnParams';
+
+/** The screen on which a rider returns a unit. */
+export function EndRental(routeParams: EndRentalParams) {
+  const params = useReturnParams(routeParams);
+  useShownBackButton();
+  return params ? <ReturnOnceLoaded params={params} /> : <EndRentalFlowSkeleton />;
+}
+
+function ReturnOnceLoaded({ params }: { params: ReturnParams }) {
+  const rentalToReturn = useRentalToReturn(params.id);
+  useOnReturnOpened(params, rentalToReturn);
+
+  if (rentalToReturn.state === 'known') return <ReturnSteps params={params} {...rentalToReturn} />;
+  return (
+    <WithSupport
+      hidesHelp={rentalToReturn.state === 'loading'}
+      onOpen={() =>
+        void Analytics.track('End Rental Support Chat Opened', { rental_id: params.id })
+      }
+    >
+      {() => (
+        <>
+          {rentalToReturn.state === 'loading' ? (
+            <EndRentalFlowSkeleton />
+          ) : (
+            <RentalDetailsLayout
+              bar={
+                <RetryBar onRetry={rentalToReturn.tryAgain} onCancel={() => openRide(params.id)} />
+              }
+            >
+              <Notice />
+            </RentalDetailsLayout>
+          )}
+          <UniversalBackButton />
+        </>
+      )}
+    </WithSupport>
+  );
+}

@@ -1,0 +1,78 @@
+import { router } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAppTranslation } from '@/localisation';
+import { useUnitTitle } from '@/rental/useUnitTitle';
+import { notifications } from '@/services/push/notifications';
+import type { Rental } from '@/services/records';
+import { useBackAction } from '@/shell/back-button';
+import { goHome } from '@/shell/goHome';
+import { showToast } from '@/shell/toast';
+import { currentStepOf, stateOf, type StepFlowState } from '@/steps';
+
+const REMINDER_DELAY_MS = 30_000;
+
+/**
+ * Reminds riders to close the bike's lock: after half a minute on the step that asks for it, and at once
+ * when they leave the return.
+ */
+export function useLockReminder(
+  rental: Rental,
+  flow: StepFlowState,
+  { isCameraOpen }: { isCameraOpen: boolean },
+) {
+  const { ter } = useAppTranslation();
+  const withUnitName = useUnitTitle(rental);
+  const openLock = findOpenLock(flow);
+  const notificationId = `lock-reminder-${rental.id}`;
+
+  function showReminderToast() {
+    showToast({
+      type: 'info',
+      visibilityTime: 6_000,
+      title: withUnitName(ter('axaLockReminder.toastTitle')),
+      message: ter('axaLockReminder.toastMessage'),
+    });
+  }
+
+  function showNotification(id: string, afterMs?: number) {
+    const title = ter('axaLockReminder.notificationTitle');
+    const body = ter('axaLockReminder.notificationBody');
+    notifications.show({ id, title, body, afterMs }).catch(() => {});
+  }
+
+  const remindLater = useEffectEvent((id: string) => {
+    showNotification(id, REMINDER_DELAY_MS);
+    return setTimeout(showReminderToast, REMINDER_DELAY_MS);
+  });
+  useEffect(() => {
+    if (!openLock) {
+      notifications.remove(notificationId).catch(() => {});
+      return;
+    }
+    // An id of its own: leaving the return removes this notification, but not that of `remindAndLeave`.
+    const delayedId = `${notificationId}-${openLock}`;
+    const timer = remindLater(delayedId);
+    return () => {
+      clearTimeout(timer);
+      notifications.remove(delayedId).catch(() => {});
+    };
+  }, [openLock, notificationId]);
+
+  // The camera has a back action of its own.
+  useBackAction(openLock && !isCameraOpen ? remindAndLeave : undefined);
+
+  function remindAndLeave() {
+    showReminderToast();
+    showNotification(notificationId);
+    if (router.canGoBack()) router.back();
+    else goHome();
+  }
+}
+
+/** The step that waits for the rider to close a ring lock or plug in a cable, if it is the current one. */
+function findOpenLock(flow: StepFlowState) {
+  const step = currentStepOf(flow);
+  const isOpen = step?.props?.remindsToLock && !stateOf(flow, step.id).completed;
+  return isOpen ? step.id : undefined;
+}

@@ -1,0 +1,43 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { onReturnToApp } from '@/services/app-state';
+import { useMarkLockInUse, useLockReport } from '@/services/locks';
+import { isRecent, rentalReports } from '@/services/rental-reports';
+import { useLeadOn } from '@/shell/useLeadOn';
+import { isLockDead, type StepFlowState } from '@/steps';
+
+import { openReturn } from '../nextScreens';
+import type { ReturnParams } from './useReturnParams';
+
+/** After a start whose lock did not open: restarts the return when its steps no longer fit the lock. */
+export function useRestartForUnopenedLock(
+  { id, bleUnlockFailed, mayHaveOpened }: ReturnParams,
+  flow: StepFlowState,
+  { isEnding }: { isEnding: boolean },
+) {
+  const mayRestart = useIsFocused() && !isEnding;
+  const isListening = mayRestart && Boolean(bleUnlockFailed || mayHaveOpened);
+  const [openedAt] = useState(Date.now);
+  const [hasLockOpened, setLockOpened] = useState(false);
+
+  useMarkLockInUse(isListening);
+  useLockReport(isListening, state => {
+    if (state !== 'unlocked') return;
+    setLockOpened(true);
+    // From now on the rental is free only if this return ends it: the rider could also ride off.
+    void rentalReports.setLockOpened(id, 'return');
+    // The steps for an unopened lock do not ask the rider to close it: begin again with the usual ones.
+    if (bleUnlockFailed) openReturn({ id });
+  });
+
+  const restartAfterLongAbsence = useEffectEvent(() => {
+    // The lock may have opened while the app was in the background and could not hear it.
+    if (bleUnlockFailed && mayRestart && !isRecent(openedAt)) openReturn({ id });
+  });
+  useEffect(() => onReturnToApp(() => restartAfterLongAbsence()), []);
+
+  // The steps wait for a lock that does not answer: begin again with those that leave it out.
+  const isStuck = Boolean(mayHaveOpened) && !hasLockOpened && isLockDead(flow);
+  useLeadOn(isStuck, () => openReturn({ id, bleUnlockFailed: true }));
+}
