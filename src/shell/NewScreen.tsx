@@ -55,8 +55,9 @@ function ScreenAbove() {
 }
 
 /**
- * Belongs into whatever stands in the place of a screen that still loads, and into a dialog that a
- * press closes. The half second begins when it goes, and the rider can press "Back" until then.
+ * Belongs into whatever stands in the place of a screen that still loads, into a dialog that a press
+ * closes, and beside a button that may become another one by itself. The half second begins when it
+ * goes, and the rider can press "Back" until then.
  */
 export function ContentToCome() {
   const noteArrival = use(ContentArrives);

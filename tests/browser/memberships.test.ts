@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { membershipIds } from '../../sandbox/world/memberships';
-import { expect, seeToast, test } from './test';
+import { expect, pressAsItComes, seeToast, test } from './test';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
@@ -39,14 +39,7 @@ test('a tap that is too early for a membership that loads does not renew it', as
   await page.goto('/membership');
   await sandbox.delay('userMembership', 1_000, 5);
   await button(page, /^Seebad Kajak/).click();
-  // In the page itself: half a second after it has come, the tap would count.
-  await page.waitForFunction(() => {
-    const place = document
-      .querySelector('[aria-label="Turn On Auto-Renew"]')
-      ?.getBoundingClientRect();
-    if (place) (document.elementFromPoint(place.x + 9, place.y + 9) as HTMLElement).click();
-    return place;
-  });
+  await pressAsItComes(page, 'Turn On Auto-Renew');
   await button(page, 'Turn On Auto-Renew').click();
   await expect(page.getByText('Membership Renewed')).toBeVisible();
   expect(await sandbox.calls('userMembershipActions')).toHaveLength(1);

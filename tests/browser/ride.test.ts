@@ -4,7 +4,7 @@ import { settings } from '@/services/settings';
 
 import { runningRentalId } from '../../sandbox/world/rentals';
 import { inUse, type KindCode, seededUnit } from '../../sandbox/world/units';
-import { expect, leaveAndComeBack, seeToast, test } from './test';
+import { expect, leaveAndComeBack, pressAsItComes, seeToast, test } from './test';
 
 const ride = (kind: KindCode) => `/rentalDetails/active/${runningRentalId(kind)}`;
 const unlock = (page: Page) => page.getByRole('button', { name: 'Unlock', exact: true });
@@ -81,6 +81,22 @@ for (const kind of ['kayak', 'axa-lock-v2'] as const) {
     await expect(page.getByText('Rental Agreements')).toBeHidden();
   });
 }
+
+test('a press on "Lock Bike" does not open a bike that has just been locked by hand', async ({
+  page,
+  phone,
+  signInAs,
+}) => {
+  const unlockBike = page.getByRole('button', { name: 'Unlock Bike' });
+  await signInAs('Jonah');
+  await page.goto(ride('axa-lock-v2'));
+  await unlockBike.click();
+  await expect(page.getByRole('button', { name: 'Lock Bike', exact: true })).toBeVisible();
+  await phone.do(it => it.reportLock('locked'));
+  await pressAsItComes(page, 'Unlock Bike');
+  // While it opens, the button is disabled.
+  await expect(unlockBike).toBeEnabled();
+});
 
 test('a voucher that was refused goes through at the next try; then another one is picked', async ({
   page,

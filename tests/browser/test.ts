@@ -28,6 +28,14 @@ export async function seeToast(page: Page, text: string) {
   await expect(page.getByText(text)).not.toBeInViewport();
 }
 
+/** Presses a button as it comes. In the page itself: half a second later the press would count. */
+export const pressAsItComes = (page: Page, name: string) =>
+  page.waitForFunction(label => {
+    const place = document.querySelector(`[aria-label="${label}"]`)?.getBoundingClientRect();
+    if (place) (document.elementFromPoint(place.x + 9, place.y + 9) as HTMLElement).click();
+    return place;
+  }, name);
+
 type Fixtures = {
   world: string;
   /** The platform as this test has it: no other test sees or changes it. */

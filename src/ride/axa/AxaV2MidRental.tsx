@@ -8,6 +8,7 @@ import { RentalDetailsGrid } from '@/offer';
 import type { Rental } from '@/services/records';
 import { UniversalBackButton } from '@/shell/back-button';
 import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
+import { ContentToCome } from '@/shell/NewScreen';
 import { BluetoothPermissionModal } from '@/shell/permissions';
 
 import { ActiveRentalDetailsSkeleton } from '../active/ActiveRentalDetailsSkeleton';
@@ -70,6 +71,8 @@ function AxaRide({ rental }: { rental: Rental }) {
           <UniversalBackButton />
         </>
       )}
+      {/* Whoever closes the ring by hand turns "Lock Bike" into "Unlock Bike". */}
+      {lock.isOpen && <ContentToCome />}
       <BluetoothPermissionModal {...lock.bluetooth} />
     </>
   );
