@@ -6,7 +6,7 @@ import { runningRentalId } from '../../sandbox/world/rentals';
 import { riderIds } from '../../sandbox/world/riders';
 import { systemGids } from '../../sandbox/world/systemGids';
 import { freeUnitGid, type KindCode } from '../../sandbox/world/units';
-import { expect, leaveAndComeBack, test } from './test';
+import { expect, leaveAndComeBack, pressAsItComes, test } from './test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -527,6 +527,22 @@ test('a unit in use is explained; the own one leads to its rental', async ({ pag
   await expect(page.getByText('Currently in Use')).toBeVisible();
   await button(page, 'Go Back').click();
   await expect(page).toHaveURL(/\/$/);
+});
+
+test('a press on "Go Back" does not rent a unit that has just become free', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Mara');
+  await page.goto('/scan?qr_code=cornhole-in-use');
+  await page.getByText('Currently in Use').click();
+  const endedAt = new Date().toISOString();
+  await sandbox.change('rentals', runningRentalId('cornhole'), { endedAt });
+  await leaveAndComeBack(page);
+  await pressAsItComes(page, 'Rent');
+  // While the rental starts, the button is disabled.
+  await expect(button(page, 'Rent')).toBeEnabled();
 });
 
 test("a rider who scans the unit that they rent gets that rental's screen", async ({

@@ -7,6 +7,7 @@ import { Analytics } from '@/services/analytics';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
 import { Notice } from '@/shell/components/Notice';
 import { goHome } from '@/shell/goHome';
+import { ContentToCome } from '@/shell/NewScreen';
 
 import type { LinkedChoices } from '../choices/useRentalChoices';
 import { useUnitForRent } from '../choices/useUnitForRent';
@@ -45,6 +46,8 @@ export function HardwareScreen({ id, linked }: { id: string; linked: LinkedChoic
           buttonTitle={tc('button.goBack')}
           onButtonPress={() => goHome()}
         >
+          {/* Once the unit is free, "Rent" stands where "Go Back" was. */}
+          <ContentToCome />
           <UnavailableHardwareUI productName={unitState.unit.hardware_product?.name ?? ''} />
         </RentalDetailsSheetLayout>
       )}
