@@ -4,7 +4,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { ProceduresProvider } from '@/services/procedures';
 
 import { useMembership } from './helpers/useMembership';
-import { useFoundMemberships } from './search/useFoundMemberships';
+import { useMembershipSearch } from './search/useMembershipSearch';
 
 jest.mock('@react-native-community/netinfo', () => ({
   configure: jest.fn(),
@@ -34,11 +34,11 @@ test('a membership that is no longer sold still has its page for those who hold 
   const membership = { id: 'M1', name: 'City Bikes Plus' };
   const held = { id: 'UM1', membership };
   const known = await load(() => useMembership('M1'), { membership: [], userMembership: [held] });
-  expect(known).toMatchObject({ membership, held });
+  expect(known).toMatchObject({ membership, userMembership: held });
 });
 
 test('the search finds what a rider does not hold, or holds no more', async () => {
-  const { memberships } = await load(() => useFoundMemberships({ pattern: 'e' }), {
+  const { memberships } = await load(() => useMembershipSearch({ pattern: 'e' }), {
     membership: [{ id: 'new' }, { id: 'running' }, { id: 'ended' }],
     userMembership: [
       { id: 'UM1', membership_id: 'running', active: true },

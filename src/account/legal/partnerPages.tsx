@@ -5,7 +5,7 @@ import { settings } from '@/services/settings';
 
 import { LegalPage } from './LegalPage';
 
-// Riders read these two before they sign in.
+// Taken from the settings: the sign-up screen links to these pages, when no rider is signed in.
 const partner = { partner_old_id: settings.PARTNER_ID };
 
 export function PartnerPrivacyScreen() {

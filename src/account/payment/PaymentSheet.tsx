@@ -3,12 +3,12 @@ import { useAuth } from '@/services/auth';
 import { showErrorToast, showToast } from '@/shell/toast';
 
 import { CardSheet } from './card-sheet/CardSheet';
-import type { CardChoice } from './card-sheet/CardSheet.types';
+import type { CardSheetResult } from './card-sheet/CardSheet.types';
 import type { usePaymentMethods } from './usePaymentMethods';
 import { VelkaroCustomerAdapter } from './VelkaroCustomerAdapter';
 
-/** A phone's sheet lies half over the toast: the reason must still stand there once it is closed. */
-const READING_MS = 10_000;
+/** Long enough to be read after the sheet, which covers half of the toast, has been closed. */
+const ERROR_TOAST_MS = 10_000;
 
 type PaymentSheetProps = {
   payment: Pick<
@@ -16,11 +16,11 @@ type PaymentSheetProps = {
     'customerSheet' | 'setCustomerSheet' | 'paramsStripe'
   >;
   headerText?: string;
-  /** The rider has chosen, or has closed the sheet: then with an `error`. */
-  onResult: (choice: CardChoice) => void;
+  /** Called when the sheet has closed; with an `error` unless the rider chose a card. */
+  onResult: (result: CardSheetResult) => void;
 };
 
-/** The rider's own cards on the card sheet, shown whenever `usePaymentMethods` says so. */
+/** The card sheet with the signed-in rider's cards. `usePaymentMethods` opens it. */
 export function PaymentSheet({ payment, headerText, onResult }: PaymentSheetProps) {
   const { t } = useAppTranslation();
   const { phone, userToken, metadata } = useAuth().user;
@@ -37,15 +37,20 @@ export function PaymentSheet({ payment, headerText, onResult }: PaymentSheetProp
           userToken,
           paramsStripe.paymentIntent,
           ({ message }) =>
-            showToast({ type: 'error', title: t('error'), message, visibilityTime: READING_MS }),
+            showToast({
+              type: 'error',
+              title: t('error'),
+              message,
+              visibilityTime: ERROR_TOAST_MS,
+            }),
         )
       }
       customerEphemeralKeySecret={paramsStripe.ephemeralKey}
       headerTextForSelectionScreen={headerText}
-      onResult={choice => {
+      onResult={result => {
         setCustomerSheet(false);
-        if (choice.error && choice.error.code !== 'Canceled') showErrorToast(choice.error);
-        onResult(choice);
+        if (result.error && result.error.code !== 'Canceled') showErrorToast(result.error);
+        onResult(result);
       }}
     />
   );

@@ -9,8 +9,8 @@ import { settings } from '@/services/settings';
 type CardProblem = { message: string; code: string };
 
 /**
- * The rider's cards, for the card sheet. It refuses prepaid cards and keeps the last card on file.
- * The sheet of a phone would wait for ever if anything here threw, or answered without a card's id.
+ * Lists, adds and removes the rider's cards for Stripe's sheet. Refuses prepaid cards and removing the
+ * last card. Never throws and always answers an id: otherwise the native sheet would wait for ever.
  */
 export class VelkaroCustomerAdapter implements CustomerAdapter {
   constructor(
@@ -22,17 +22,17 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
   ) {}
 
   async attachPaymentMethod(id: string): Promise<PaymentCard> {
-    return (await this.add(id)) ?? { id };
+    return (await this.addCard(id)) ?? { id };
   }
 
   async detachPaymentMethod(id: string): Promise<PaymentCard> {
-    return (await this.remove(id)) ?? { id };
+    return (await this.removeCard(id)) ?? { id };
   }
 
-  /** Answers the card unless it is refused. */
-  async add(paymentMethodId: string): Promise<PaymentCard | undefined> {
+  /** Answers undefined when the card is refused. */
+  async addCard(paymentMethodId: string): Promise<PaymentCard | undefined> {
     try {
-      const details = await this.look(paymentMethodId);
+      const details = await this.requestCards(paymentMethodId);
       if (!details.ok) {
         void Analytics.track('Payment Method Details Error', {
           timestamp: new Date().toISOString(),
@@ -53,7 +53,7 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
       const { customerId, phoneNumber, userToken, setupIntentId } = this;
       const reply = await callProxy(paymentMethodId, {
         method: 'POST',
-        headers: json,
+        headers: jsonHeaders,
         body: JSON.stringify({ customerId, phoneNumber, userToken, setupIntentId }),
       });
       const answer = reply.json<ProxyAnswer>();
@@ -84,9 +84,9 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
     }
   }
 
-  private async remove(paymentMethodId: string): Promise<PaymentCard | null | undefined> {
+  private async removeCard(paymentMethodId: string): Promise<PaymentCard | null | undefined> {
     try {
-      const list = await this.look();
+      const list = await this.requestCards();
       if (!list.ok) {
         return this.showError('Unable to verify payment methods.', 'verification_failed');
       }
@@ -97,7 +97,7 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
         );
       }
 
-      const reply = await callProxy(paymentMethodId, { method: 'DELETE', headers: json });
+      const reply = await callProxy(paymentMethodId, { method: 'DELETE', headers: jsonHeaders });
       const { paymentMethod, message } = reply.json<ProxyAnswer>();
       if (reply.ok) return paymentMethod;
       return this.showError(message || 'Failed to remove payment method.', 'removal_failed');
@@ -109,7 +109,7 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
 
   async fetchPaymentMethods(): Promise<PaymentCard[]> {
     try {
-      const list = await this.look();
+      const list = await this.requestCards();
       if (list.ok) return list.json<ProxyAnswer>().paymentMethods ?? [];
     } catch (error) {
       void Analytics.track('Payment Method Fetch Error', failureDetails(error));
@@ -122,13 +122,13 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
     this.onError?.({ message, code });
   }
 
-  /** At one card, or at all that the customer has. */
-  private look(paymentMethodId = '') {
-    return callProxy(paymentMethodId, { headers: { ...json, customerId: this.customerId } });
+  /** Asks for one card or, without an id, for all of the customer's. */
+  private requestCards(paymentMethodId = '') {
+    return callProxy(paymentMethodId, { headers: { ...jsonHeaders, customerId: this.customerId } });
   }
 }
 
-const json = { 'Content-Type': 'application/json' };
+const jsonHeaders = { 'Content-Type': 'application/json' };
 
 type ProxyAnswer = {
   paymentMethods?: PaymentCard[] | null;
@@ -136,10 +136,10 @@ type ProxyAnswer = {
   message?: string | null;
 };
 
-/** One request to the app's own door to the card service. */
+/** Sends a request to the platform's server, which passes it on to Stripe. */
 async function callProxy(paymentMethodId: string, options: RequestInit) {
   const path = paymentMethodId && `/${encodeURIComponent(paymentMethodId)}`;
   const reply = await request(`${settings.API_URL}/api/stripe/payment${path}`, options);
-  // An answer that makes no sense is no lost connection here.
+  // Unlike the reply's own `json()`, this does not report an unreadable answer as a lost connection.
   return { ...reply, json: <Answer>() => JSON.parse(reply.text) as Answer };
 }

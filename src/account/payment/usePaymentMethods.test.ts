@@ -6,7 +6,7 @@ import { Analytics } from '@/services/analytics';
 import { ProceduresProvider } from '@/services/procedures';
 
 import { retrievePaymentOptionSelection } from './card-sheet/CardSheet';
-import { isChoice, usePaymentMethods } from './usePaymentMethods';
+import { isSameCard, usePaymentMethods } from './usePaymentMethods';
 
 jest.mock('./card-sheet/CardSheet', () => ({ retrievePaymentOptionSelection: jest.fn() }));
 jest.mock('@/services/auth', () => ({ useAuth: () => ({ user: mockRider }) }));
@@ -138,7 +138,7 @@ test.each([
   { remembered: { image: '', label: '•••• 1111' }, is: true },
   { remembered: { image: '', label: '•••• 4242' }, is: false },
 ])("a remembered $remembered is the rider's card: $is", row => {
-  expect(isChoice(row.remembered, { id: 'pm_1', card: { last4: '1111' } })).toBe(row.is);
+  expect(isSameCard(row.remembered, { id: 'pm_1', card: { last4: '1111' } })).toBe(row.is);
 });
 
 test('nothing is asked for a rider whom the card service does not know', async () => {

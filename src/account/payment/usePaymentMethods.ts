@@ -15,50 +15,50 @@ type SheetParams = {
   /** The set-up intent's client secret. */
   paymentIntent?: string;
   ephemeralKey: string;
-  /** The customer's id at the card service. */
+  /** The rider's customer id at Stripe. */
   customer?: string;
 };
 
-/** The card service lets a key expire after an hour, and its sheet stays open for a while. */
-const KEY_IS_GOOD_FOR_MS = 45 * 60_000;
+/** Stripe keys expire after an hour; the rest is for the time that the sheet is open. */
+const REUSE_KEY_FOR_MS = 45 * 60_000;
 
-/** "Rent" waits for the last choice, also when nobody answers. */
+/** Short, because the "Rent" button waits for the card that was chosen last. */
 const LONGEST_LOOKUP_MS = 8_000;
 
-const nothingChosen: PaymentOption = { image: '', label: '', id: '', brand: 'unknown' };
+const noPaymentOption: PaymentOption = { image: '', label: '', id: '', brand: 'unknown' };
 
 /**
- * Prepares and opens the card sheet, and knows the card that the rider chose last. Shows nothing of
- * its own: who asks hears whether it worked.
+ * Prepares and opens Stripe's card sheet, and looks up the card that was chosen last. Failures are
+ * not shown here: the functions answer whether they succeeded, and callers tell the rider.
  */
 export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
   const customerId = metadata.stripeCustomerId ?? '';
   const [loading, setLoading] = useState(false);
   const [customerSheet, setCustomerSheet] = useState(false);
-  const [paymentOption, setPaymentOption] = useState(nothingChosen);
+  const [paymentOption, setPaymentOption] = useState(noPaymentOption);
   const [hasLookedUp, setLookedUp] = useState(false);
   const [paramsStripe, setParamsStripe] = useState<SheetParams>();
-  const [heldKey, setHeldKey] = useState({ secret: '', goodUntil: 0 });
+  const [cachedKey, setCachedKey] = useState({ secret: '', reuseUntil: 0 });
   const procedures = useProcedures();
   const ephemeralKeys = useMutation(
     procedures.ephemeralKeys.mutationOptions({
       onSuccess: ({ ephemeralKey }) =>
-        setHeldKey({ secret: ephemeralKey ?? '', goodUntil: Date.now() + KEY_IS_GOOD_FOR_MS }),
+        setCachedKey({ secret: ephemeralKey ?? '', reuseUntil: Date.now() + REUSE_KEY_FOR_MS }),
     }),
   );
 
-  const start = useEffectEvent(() => {
+  const loadKeyAndLastChoice = useEffectEvent(() => {
     ephemeralKeys.mutate({ customerId });
     void fetchLastSelectedPaymentMethod().finally(() => setLookedUp(true));
   });
   useEffect(() => {
-    if (customerId) start();
+    if (customerId) loadKeyAndLastChoice();
   }, [customerId]);
 
   async function fetchSheetParams(force: boolean): Promise<SheetParams> {
-    const canReuse = !force && Date.now() < heldKey.goodUntil;
+    const canReuse = !force && Date.now() < cachedKey.reuseUntil;
     const ephemeralKey =
-      (canReuse && heldKey.secret) ||
+      (canReuse && cachedKey.secret) ||
       (await serverInTime(ephemeralKeys.mutateAsync({ customerId }))).ephemeralKey;
     if (!ephemeralKey) throw new Error('Failed to retrieve ephemeral key');
     const intent = await getSetupIntent(phone, userToken);
@@ -87,12 +87,12 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
     return isReady;
   }
 
-  /** The card service's word on the last choice. Without one, the phone's own becomes current. */
+  /** Asks Stripe for the last choice. Without one, `paymentOption` becomes the choice stored here. */
   async function fetchLastLastSelectedPaymentMethod() {
-    const chosen = await askCardService(customerId).catch((error: unknown) => {
+    const chosen = await fetchLastChoice(customerId).catch((error: unknown) => {
       void Analytics.track('Payment Option Retrieval Error', failureDetails(error));
     });
-    if (!chosen) setPaymentOption((await readRememberedChoice()) ?? nothingChosen);
+    if (!chosen) setPaymentOption((await readStoredChoice()) ?? noPaymentOption);
     return chosen;
   }
 
@@ -107,9 +107,9 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
     loading,
     customerSheet,
     setCustomerSheet,
-    /** Perhaps an earlier rider's card, or one that is gone: it counts if the rider still has it. */
+    /** May be a removed card or another rider's: look it up among the rider's cards by `isSameCard`. */
     paymentOption,
-    /** Whether `paymentOption` tells already what there is to know. */
+    /** False while the last choice is being looked up. */
     isChoiceKnown: hasLookedUp || !customerId,
     paramsStripe,
     initializePaymentSheet,
@@ -120,7 +120,7 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
   };
 }
 
-async function askCardService(customerId: string): Promise<PaymentOption | undefined> {
+async function fetchLastChoice(customerId: string): Promise<PaymentOption | undefined> {
   const { paymentOption, paymentMethod, error } = await serverInTime(
     retrievePaymentOptionSelection(customerId),
     LONGEST_LOOKUP_MS,
@@ -136,11 +136,11 @@ async function askCardService(customerId: string): Promise<PaymentOption | undef
   if (error) throw new Error(error.message);
 }
 
-const readRememberedChoice = () =>
+const readStoredChoice = () =>
   inTime(storedKeys.lastSelectedPaymentMethod.read(), LONGEST_LOOKUP_MS).catch(trackStorageError);
 
-/** The profile stores a choice without its id; its label ends like the card's number. */
-export function isChoice({ id, label }: PaymentOption, { id: cardId, card }: PaymentCard) {
+/** The profile tab stores choices without an id: these are compared by the last four digits. */
+export function isSameCard({ id, label }: PaymentOption, { id: cardId, card }: PaymentCard) {
   return id ? id === cardId : !!card?.last4 && label.endsWith(card.last4);
 }
 

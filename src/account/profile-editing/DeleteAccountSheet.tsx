@@ -30,7 +30,7 @@ export function DeleteAccountSheet({ isOpen, onClose }: { isOpen: boolean; onClo
     }
     await pause(SIGN_OUT_AFTER_MS);
     await logout();
-    // It goes by phone numbers, and a new account may have the same.
+    // Cached answers are kept by phone number, and a new account may have the same number.
     cache.clear();
   });
 

@@ -16,7 +16,7 @@ import { brand } from '@/theme/brand';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { DetailsForm, type DetailsFormHandle } from '../rider-details/DetailsForm';
-import { detailNames, firstWrong } from '../rider-details/riderDetails';
+import { detailNames, findFirstInvalidDetail } from '../rider-details/riderDetails';
 import { DeleteAccountSheet } from './DeleteAccountSheet';
 
 type Profile = { firstName: string; lastName: string; email: string; sendEmails: boolean };
@@ -45,8 +45,8 @@ export function ProfileEditScreen() {
   };
 
   function edit(change: Partial<Profile>) {
-    // Phones may fill in all fields before they draw the first.
-    setEdits(now => ({ ...now, ...change }));
+    // Autofill may change several fields before the next render, so build on the latest edits.
+    setEdits(latest => ({ ...latest, ...change }));
     setChanged(true);
   }
 
@@ -60,9 +60,9 @@ export function ProfileEditScreen() {
       void Analytics.track('User Settings Update Error', failureDetails(error));
       throw new Error(readProfileError(error), { cause: error });
     }
-    // The server may keep a name otherwise than it was typed. What is typed since stays.
+    // The server may correct a name: show what it has stored, unless the rider has typed on since.
     void userInfo.refetch().then(({ isSuccess }) => {
-      if (isSuccess) setEdits(now => (now === edits ? {} : now));
+      if (isSuccess) setEdits(latest => (latest === edits ? {} : latest));
     });
     setChanged(false);
     showToast({
@@ -73,11 +73,11 @@ export function ProfileEditScreen() {
   });
 
   function handleConfirmChanges() {
-    const wrong = firstWrong(profile);
-    if (!wrong) return void save();
-    // As if the rider had just typed it: the field tells what is wrong.
-    edit({ [wrong]: profile[wrong] });
-    form.current?.focus(wrong);
+    const invalid = findFirstInvalidDetail(profile);
+    if (!invalid) return void save();
+    // Only edited fields are validated, so this makes the field show its error.
+    edit({ [invalid]: profile[invalid] });
+    form.current?.focus(invalid);
   }
 
   function askToDelete() {
@@ -97,9 +97,9 @@ export function ProfileEditScreen() {
             email: { label: t('emailaddress'), placeholder: t('user.emailPlaceholder') },
           }}
           values={profile}
-          checked={detailNames.filter(name => name in edits)}
+          validated={detailNames.filter(name => name in edits)}
           onEdit={(name, text) => edit({ [name]: text })}
-          isLocked={isSaving}
+          isReadOnly={isSaving}
         >
           <Row alignItems="center" justifyContent="space-between" gap={12}>
             <Text flexShrink={1} fontWeight={500} fontSize={getResponsiveFontSize('label')}>
@@ -141,6 +141,6 @@ export function ProfileEditScreen() {
 const switchColors = {
   trackColor: { false: brand.fieldLine, true: brand.lightGreen },
   thumbColor: 'white',
-  // What browsers take for the thumb of a switch that is on.
+  // react-native-web ignores `thumbColor` while the switch is on.
   activeThumbColor: 'white',
 };

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { CardChoice } from '@/account/payment/card-sheet/CardSheet.types';
+import type { CardSheetResult } from '@/account/payment/card-sheet/CardSheet.types';
 import { PaymentSheet } from '@/account/payment/PaymentSheet';
 import { usePaymentMethods } from '@/account/payment/usePaymentMethods';
 import { ChatWebView } from '@/account/support-chat/ChatWebView';
@@ -34,13 +34,15 @@ export function ProfileScreen() {
   const navigation = useNavigation();
   const [isChatOpen, setChatOpen] = useState(false);
   const procedures = useProcedures();
-  const signedIn = { enabled: !!user.userToken };
-  const { data: info, isLoading } = useQuery(procedures.userInfo.queryOptions(undefined, signedIn));
-  const wallets = useQuery(procedures.userWalletRoute.queryOptions(undefined, signedIn));
+  const whenSignedIn = { enabled: !!user.userToken };
+  const { data: info, isLoading } = useQuery(
+    procedures.userInfo.queryOptions(undefined, whenSignedIn),
+  );
+  const wallets = useQuery(procedures.userWalletRoute.queryOptions(undefined, whenSignedIn));
 
-  async function openCards() {
+  async function openCardSheet() {
     const isReady = await payment.preparePaymentSheet();
-    // With a slow network the rider may have gone on, perhaps to a lock.
+    // On a slow network the rider may have left: the sheet must not open over another screen.
     if (!navigation.isFocused()) return;
     if (isReady) payment.setCustomerSheet(true);
     else showErrorToast(t('erroroccouredpleasetrylater'));
@@ -66,7 +68,7 @@ export function ProfileScreen() {
         <UserInfoItem
           title={ts('profile.paymentOptions')}
           isBusy={payment.loading}
-          onPress={openCards}
+          onPress={openCardSheet}
         />
         <UserInfoItem
           title={ts('profile.memberships')}
@@ -75,11 +77,11 @@ export function ProfileScreen() {
         <UserInfoItem title={ts('profile.reportProblem')} onPress={() => setChatOpen(true)} />
         <Column flex={1} />
         <Row justifyContent="space-between" alignItems="center" gap={12}>
-          <LinkText {...lastLine} onPress={() => router.navigate('/legal')}>
+          <LinkText {...footerText} onPress={() => router.navigate('/legal')}>
             {ts('profile.legal')}
           </LinkText>
-          <Text {...lastLine}>{device.appVersion}</Text>
-          <LinkText {...lastLine} accessibilityRole="button" onPress={askToLogOut}>
+          <Text {...footerText}>{device.appVersion}</Text>
+          <LinkText {...footerText} accessibilityRole="button" onPress={askToLogOut}>
             {ts('profile.logOut')}
           </LinkText>
         </Row>
@@ -87,14 +89,14 @@ export function ProfileScreen() {
       <PaymentSheet
         payment={payment}
         headerText={ts('profile.minimumCharge')}
-        onResult={rememberChoice}
+        onResult={storeChosenCard}
       />
       <ChatWebView chatOpen={isChatOpen} showIcon={false} onClose={() => setChatOpen(false)} />
     </PageContainer>
   );
 }
 
-function rememberChoice({ paymentOption, error }: CardChoice) {
+function storeChosenCard({ paymentOption, error }: CardSheetResult) {
   if (error || !paymentOption) return;
   const { image = '', label = '' } = paymentOption;
   storedKeys.lastSelectedPaymentMethod.write({ image, label }).catch((failure: unknown) => {
@@ -105,7 +107,7 @@ function rememberChoice({ paymentOption, error }: CardChoice) {
   });
 }
 
-const lastLine = {
+const footerText = {
   color: brand.ink,
   fontFamily: 'MontserratMediumItalic',
   fontSize: getResponsiveFontSize('medium'),

@@ -11,11 +11,11 @@ type UserInfoItemProps = {
   logoUrl?: string;
   onPress: () => void;
   comingSoon?: boolean;
-  /** What the press started is still on its way. */
+  /** Shows a spinner and takes no presses. */
   isBusy?: boolean;
 };
 
-/** A row of the account's menu. */
+/** A row of the profile tab's menu. */
 export function UserInfoItem({
   title,
   logoUrl,

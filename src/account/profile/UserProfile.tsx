@@ -7,14 +7,14 @@ import { getResponsiveFontSize } from '@/theme/textScaling';
 import { formatPhone } from './formatPhone';
 
 type UserProfileProps = {
-  /** Undefined while it is not known yet. */
+  /** Undefined while the profile loads. */
   name?: string;
   phone: string;
   email: string;
   onPress: () => void;
 };
 
-/** Who is signed in. */
+/** A card with the name, phone number and e-mail address of the signed-in rider. */
 export function UserProfile({ name, phone, email, onPress }: UserProfileProps) {
   return (
     <PressCard onPress={onPress}>

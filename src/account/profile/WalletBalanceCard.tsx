@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { walletsByCurrency } from '@/account/wallet/walletsByCurrency';
+import { groupWalletsByCurrency } from '@/account/wallet/groupWalletsByCurrency';
 import { useAppTranslation } from '@/localisation';
 import { formatCents } from '@/services/format';
 import type { WalletBalance } from '@/services/records';
@@ -10,19 +10,19 @@ import { brand } from '@/theme/brand';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 
 type WalletBalanceCardProps = {
-  /** Undefined while they are not known; null when there are none. */
+  /** Undefined until the server has answered; null when the rider has none. */
   wallets?: WalletBalance[] | null;
-  /** They may still arrive. */
+  /** Shows a shimmer in place of the balance. */
   isLoading?: boolean;
   onPress?: () => void;
 };
 
-/** What the rider has in all operators' wallets together: in US dollars, or else in another currency. */
+/** The rider's total balance in US dollars or, if that is zero, in another currency. */
 export function WalletBalanceCard({ wallets, isLoading, onPress }: WalletBalanceCardProps) {
   const { t } = useAppTranslation();
-  const totals = walletsByCurrency(wallets ?? []).filter(({ totalCents }) => totalCents);
-  const shown = totals.find(({ currency }) => currency === 'USD') ?? totals[0];
-  const balance = formatCents(shown?.totalCents, shown?.currency);
+  const filled = groupWalletsByCurrency(wallets ?? []).filter(({ totalCents }) => totalCents);
+  const group = filled.find(({ currency }) => currency === 'USD') ?? filled[0];
+  const balance = formatCents(group?.totalCents, group?.currency);
   const fontSize = getResponsiveFontSize('h1');
 
   return (

@@ -1,15 +1,15 @@
-const americanForms = [
-  { digits: /^1(\d{3})(\d{3})(\d{4})$/, shown: '+1 ($1) $2-$3' },
-  { digits: /^(\d{3})(\d{3})(\d{4})$/, shown: '($1) $2-$3' },
-  { digits: /^(\d{3})(\d{4})$/, shown: '$1-$2' },
+const americanFormats = [
+  { pattern: /^1(\d{3})(\d{3})(\d{4})$/, format: '+1 ($1) $2-$3' },
+  { pattern: /^(\d{3})(\d{3})(\d{4})$/, format: '($1) $2-$3' },
+  { pattern: /^(\d{3})(\d{4})$/, format: '$1-$2' },
 ];
 
-/** A phone number as American riders write it; any other keeps its digits together. */
+/** Writes American numbers like "(802) 555-0101"; others, and any with a "+", as "+" and digits. */
 export function formatPhone(phone: string) {
   if (!phone) return '';
-  const typed = phone.replace(/\D/g, '');
-  const form = phone.startsWith('+')
+  const digits = phone.replace(/\D/g, '');
+  const american = phone.startsWith('+')
     ? undefined
-    : americanForms.find(({ digits }) => digits.test(typed));
-  return form ? typed.replace(form.digits, form.shown) : `+${typed}`;
+    : americanFormats.find(({ pattern }) => pattern.test(digits));
+  return american ? digits.replace(american.pattern, american.format) : `+${digits}`;
 }

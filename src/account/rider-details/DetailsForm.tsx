@@ -8,7 +8,7 @@ import { Column, Icon, Input, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 
-import { detailNames, problemIn, type DetailName, type RiderDetails } from './riderDetails';
+import { detailNames, getDetailError, type DetailName, type RiderDetails } from './riderDetails';
 
 export type DetailsFormHandle = { focus(name: DetailName): void };
 
@@ -16,38 +16,38 @@ type DetailsFormProps = {
   ref?: Ref<DetailsFormHandle>;
   fields: Record<DetailName, { label: string; placeholder: string }>;
   values: RiderDetails;
-  /** The fields that are marked when they are wrong. */
-  checked: readonly DetailName[];
-  /** Those of them that also tell what is wrong. */
-  explained?: readonly DetailName[];
+  /** Fields that get a red border while their value is invalid. */
+  validated: readonly DetailName[];
+  /** Validated fields that also show their error text: all of them by default. */
+  withErrorText?: readonly DetailName[];
   onEdit: (name: DetailName, text: string) => void;
-  isLocked?: boolean;
-  /** What follows the fields. */
+  isReadOnly?: boolean;
+  /** Stands below the fields. */
   children: ReactNode;
 };
 
-const inputs = {
+const inputProps = {
   firstName: { autoComplete: 'given-name' },
   lastName: { autoComplete: 'family-name' },
   email: { autoComplete: 'email', inputMode: 'email', autoCapitalize: 'none' },
 } as const;
 
-/** A page on which riders tell who they are. */
+/** A page with fields for a rider's first name, last name and e-mail address. */
 export function DetailsForm({
   ref,
   fields,
   values,
-  checked,
-  explained = detailNames,
+  validated,
+  withErrorText = detailNames,
   onEdit,
-  isLocked,
+  isReadOnly,
   children,
 }: DetailsFormProps) {
   const { t } = useAppTranslation();
   const { top } = useSafeAreaInsets();
-  const drawn = useRef<(TextInput | null)[]>([]);
+  const inputs = useRef<(TextInput | null)[]>([]);
   useImperativeHandle(ref, () => ({
-    focus: name => drawn.current[detailNames.indexOf(name)]?.focus(),
+    focus: name => inputs.current[detailNames.indexOf(name)]?.focus(),
   }));
 
   return (
@@ -63,7 +63,7 @@ export function DetailsForm({
         </Column>
         {detailNames.map((name, index) => {
           const { label, placeholder } = fields[name];
-          const problem = checked.includes(name) ? problemIn(name, values[name]) : undefined;
+          const error = validated.includes(name) ? getDetailError(name, values[name]) : undefined;
           const isLast = index === detailNames.length - 1;
           return (
             <Column key={name} gap={6}>
@@ -71,25 +71,25 @@ export function DetailsForm({
                 {label}
               </Text>
               <Input
-                {...inputs[name]}
-                {...(problem && { 'aria-invalid': true, accessibilityHint: t(problem) })}
-                ref={input => void (drawn.current[index] = input)}
+                {...inputProps[name]}
+                {...(error && { 'aria-invalid': true, accessibilityHint: t(error) })}
+                ref={input => void (inputs.current[index] = input)}
                 accessibilityLabel={label}
                 placeholder={placeholder}
                 autoCorrect={false}
-                readOnly={isLocked}
+                readOnly={isReadOnly}
                 returnKeyType={isLast ? 'done' : 'next'}
                 submitBehavior={isLast ? 'blurAndSubmit' : 'submit'}
-                onSubmitEditing={() => drawn.current[index + 1]?.focus()}
+                onSubmitEditing={() => inputs.current[index + 1]?.focus()}
                 minHeight="$4.5"
-                style={{ outlineColor: problem ? brand.darkRed : brand.teal }}
-                borderColor={problem ? brand.darkRed : brand.fieldLine}
+                style={{ outlineColor: error ? brand.darkRed : brand.teal }}
+                borderColor={error ? brand.darkRed : brand.fieldLine}
                 value={values[name]}
                 onChangeText={text => onEdit(name, text)}
               />
-              {problem && explained.includes(name) && (
+              {error && withErrorText.includes(name) && (
                 <Text look="note" role="alert" color={brand.darkRed} numberOfLines={2}>
-                  {t(problem)}
+                  {t(error)}
                 </Text>
               )}
             </Column>

@@ -1,8 +1,8 @@
-import { problemIn } from './riderDetails';
+import { getDetailError } from './riderDetails';
 
 test.each([
   { email: 'nora@riders.example ', problem: undefined },
   { email: 'nora quill@riders.example', problem: 'pleaseenteravalidemail' },
 ])('"$email": $problem', ({ email, problem }) => {
-  expect(problemIn('email', email)).toBe(problem);
+  expect(getDetailError('email', email)).toBe(problem);
 });

@@ -8,20 +8,20 @@ import { Column, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 
-import { signInDevice } from './signInDevice';
+import { describeSignInDevice } from './describeSignInDevice';
 
-const WAIT_SECONDS = 54;
+const RESEND_AFTER_SECONDS = 54;
 
 export function ResendCode({ phone, countryCode }: { phone: string; countryCode: string }) {
   const { tc } = useAppTranslation();
-  const { secondsLeft, restart } = useCountdown(WAIT_SECONDS);
+  const { secondsLeft, restart } = useCountdown(RESEND_AFTER_SECONDS);
   const isWaiting = secondsLeft > 0;
   const procedures = useProcedures();
   const login = useMutation(procedures.login.mutationOptions());
 
   async function handleResend() {
     restart();
-    const device = await signInDevice();
+    const device = await describeSignInDevice();
     await login.mutateAsync({ phone, countryCode, ...device, whiteLabelId: 0 });
   }
 
@@ -40,7 +40,7 @@ export function ResendCode({ phone, countryCode }: { phone: string; countryCode:
         aria-disabled={isWaiting}
         fontSize={getResponsiveFontSize('regular')}
         opacity={isWaiting ? 0.5 : 1}
-        // A code that does not come is asked for again.
+        // A failure needs no message: riders who get no code tap again.
         onPress={isWaiting ? undefined : () => void handleResend().catch(() => {})}
       >
         {tc('auth.signIn.smsCodeReSend')}
@@ -49,18 +49,18 @@ export function ResendCode({ phone, countryCode }: { phone: string; countryCode:
   );
 }
 
-/** Goes by the clock: the rider leaves to read the message, and a phone stops timers meanwhile. */
+/** Counts by the clock, not by ticks: timers stop while the rider reads the SMS in another app. */
 function useCountdown(seconds: number) {
   const [startedAt, setStartedAt] = useState(Date.now);
   const [now, setNow] = useState(startedAt);
   const secondsLeft = Math.max(0, seconds - Math.round((now - startedAt) / 1_000));
-  const isOver = secondsLeft === 0;
+  const isFinished = secondsLeft === 0;
 
   useEffect(() => {
-    if (isOver) return;
+    if (isFinished) return;
     const timer = setInterval(() => setNow(Date.now()), 1_000);
     return () => clearInterval(timer);
-  }, [isOver]);
+  }, [isFinished]);
 
   function restart() {
     setStartedAt(Date.now());

@@ -12,15 +12,14 @@ type SMSCodeInputProps = {
   /** Called once for each code that the rider completes. */
   onCodeFilled: (code: string) => void;
   length?: number;
-  /** While a code is being checked it stays as it is. */
-  isLocked?: boolean;
+  isReadOnly?: boolean;
 };
 
-// Sooner, the phone's keyboard does not come up.
+// Focused any earlier, the field does not open the phone's keyboard.
 const FOCUS_AFTER_MS = 100;
 
-/** Boxes that show what is typed into one invisible field above them. */
-export function SMSCodeInput({ onCodeFilled, length = 6, isLocked = false }: SMSCodeInputProps) {
+/** A row of boxes that show the digits of one invisible text field, which lies over them. */
+export function SMSCodeInput({ onCodeFilled, length = 6, isReadOnly = false }: SMSCodeInputProps) {
   const { t } = useAppTranslation();
   const field = useRef<TextInput>(null);
   const [code, setCode] = useState('');
@@ -31,7 +30,7 @@ export function SMSCodeInput({ onCodeFilled, length = 6, isLocked = false }: SMS
   }, [length]);
 
   function handleChange(typed: string) {
-    if (isLocked) return;
+    if (isReadOnly) return;
     const edited = editCode(code, typed, length);
     setCode(edited.code);
     if (edited.isReady) onCodeFilled(edited.code);
@@ -77,6 +76,6 @@ export function SMSCodeInput({ onCodeFilled, length = 6, isLocked = false }: SMS
 
 const styles = StyleSheet.create({
   room: { maxWidth: '100%' },
-  // Phones give no taps to a view that is wholly transparent.
+  // With an opacity of 0 the field would get no taps.
   field: { ...StyleSheet.absoluteFill, opacity: 0.02, color: 'transparent' },
 });

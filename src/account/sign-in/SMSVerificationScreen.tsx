@@ -12,7 +12,7 @@ import { Column, Spinner, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 
-import { BackToPhone } from './BackToPhone';
+import { BackToSignUpButton } from './BackToSignUpButton';
 import { ResendCode } from './ResendCode';
 import { SMSCodeInput } from './SMSCodeInput';
 import { SmsIcon } from './SmsIcon';
@@ -31,14 +31,14 @@ export function SMSVerificationScreen({ phone, countryCode }: SMSVerificationScr
 
   const { submit: checkCode, isSubmitting: isChecking } = useSubmit(async (smsCode: string) => {
     const { language } = i18n;
-    // The server takes a code once. When only the next step failed, its answer still holds.
+    // The server accepts a code only once: if a later step failed, use the token from the first try.
     const earlier = smsVerify.variables?.smsCode === smsCode ? smsVerify.data : undefined;
-    const { message } = earlier?.message?.token
-      ? earlier
-      : await serverInTime(smsVerify.mutateAsync({ phone, smsCode, language }));
-    if (!message?.token) throw new Error(t('erroroccouredpleasetrylater'));
-    const rider = await getUserInfo(phone, message.token, language);
-    await login(phone, message.token, rider);
+    const token =
+      earlier?.message?.token ||
+      (await serverInTime(smsVerify.mutateAsync({ phone, smsCode, language }))).message?.token;
+    if (!token) throw new Error(t('erroroccouredpleasetrylater'));
+    const rider = await getUserInfo(phone, token, language);
+    await login(phone, token, rider);
     replaceRoute('/(dashboard)');
     return 'left';
   });
@@ -46,7 +46,7 @@ export function SMSVerificationScreen({ phone, countryCode }: SMSVerificationScr
   return (
     <AdaptiveSafeAreaView includeTop style={styles.page}>
       <KeyboardAvoidingView behavior="height" keyboardVerticalOffset={20} style={styles.page}>
-        <BackToPhone style={{ top: '2%', left: '2%' }} />
+        <BackToSignUpButton style={{ top: '2%', left: '2%' }} />
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <SmsIcon />
           <Text
@@ -57,7 +57,7 @@ export function SMSVerificationScreen({ phone, countryCode }: SMSVerificationScr
           >
             {`${tc('auth.signIn.smsCodeSent')} **${phone.slice(-2)}`}
           </Text>
-          <SMSCodeInput length={4} isLocked={isChecking} onCodeFilled={checkCode} />
+          <SMSCodeInput length={4} isReadOnly={isChecking} onCodeFilled={checkCode} />
           <Column height={24}>{isChecking && <Spinner color={brand.indigo} />}</Column>
           <ResendCode phone={phone} countryCode={countryCode} />
         </ScrollView>

@@ -12,39 +12,43 @@ import { SubmitButton } from '@/shell/components/SubmitButton';
 import { useSubmit } from '@/shell/components/useSubmit';
 
 import { DetailsForm, type DetailsFormHandle } from '../rider-details/DetailsForm';
-import { firstWrong, type DetailName, type RiderDetails } from '../rider-details/riderDetails';
-import { BackToPhone } from './BackToPhone';
+import {
+  findFirstInvalidDetail,
+  type DetailName,
+  type RiderDetails,
+} from '../rider-details/riderDetails';
+import { BackToSignUpButton } from './BackToSignUpButton';
 import { CaptchaGate, type CaptchaGateHandle } from './captcha/CaptchaGate';
-import { signInDevice } from './signInDevice';
+import { describeSignInDevice } from './describeSignInDevice';
 
 type SignUpInfoScreenProps = { phone: string; phoneWithCode: string; countryCode: string };
 
-/** Who the rider is, asked once when a number is new. */
+/** Asks for the name and e-mail address of a rider whose phone number is new. */
 export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpInfoScreenProps) {
   const { ts } = useAppTranslation();
   const { top } = useSafeAreaInsets();
   const [details, setDetails] = useState<RiderDetails>({ firstName: '', lastName: '', email: '' });
-  const [checked, setChecked] = useState<DetailName[]>([]);
+  const [validated, setValidated] = useState<DetailName[]>([]);
   const form = useRef<DetailsFormHandle>(null);
   const captcha = useRef<CaptchaGateHandle>(null);
   const procedures = useProcedures();
   const setUserInfo = useMutation(procedures.setUserInfo.mutationOptions());
 
-  function check(name: DetailName) {
-    if (!checked.includes(name)) setChecked([...checked, name]);
+  function validate(name: DetailName) {
+    if (!validated.includes(name)) setValidated([...validated, name]);
   }
 
   function edit(name: DetailName, text: string) {
-    // Phones may fill in all fields before they draw the first.
-    setDetails(now => ({ ...now, [name]: text }));
-    if (name === 'email') check(name);
-    // Emptied again, a name is marked at the next "Continue" only.
-    else if (text.trim()) setChecked(checked.filter(each => each !== name));
+    // Autofill may change several fields before the next render, so build on the latest details.
+    setDetails(latest => ({ ...latest, [name]: text }));
+    if (name === 'email') validate(name);
+    // A name that is emptied again shows no error until the next "Continue".
+    else if (text.trim()) setValidated(validated.filter(each => each !== name));
   }
 
   const { submit, isSubmitting } = useSubmit(async () => {
     Keyboard.dismiss();
-    const captchaToken = await captcha.current?.pass();
+    const captchaToken = await captcha.current?.requestToken();
     if (captchaToken === undefined) return;
 
     const tokenLength = captchaToken.length;
@@ -52,7 +56,7 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
     void Analytics.track('Captcha Signup Mutation', { tokenLength, timestamp });
     try {
       const { firstName, lastName, email } = details;
-      const device = await signInDevice();
+      const device = await describeSignInDevice();
       const rider = { firstName, lastName, countryCode, phone, email: email.trimEnd() };
       const proof = captchaToken ? { captchaToken } : {};
       await serverInTime(setUserInfo.mutateAsync({ ...rider, ...device, ...proof }));
@@ -65,15 +69,15 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
   });
 
   function handleSubmit() {
-    const wrong = firstWrong(details);
-    if (!wrong) return void submit();
-    check(wrong);
-    form.current?.focus(wrong);
+    const invalid = findFirstInvalidDetail(details);
+    if (!invalid) return void submit();
+    validate(invalid);
+    form.current?.focus(invalid);
   }
 
   return (
     <>
-      <BackToPhone style={{ top: Math.max(top, 10), left: 16 }} />
+      <BackToSignUpButton style={{ top: Math.max(top, 10), left: 16 }} />
       <DetailsForm
         ref={form}
         fields={{
@@ -91,8 +95,8 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
           },
         }}
         values={details}
-        checked={checked}
-        explained={['email']}
+        validated={validated}
+        withErrorText={['email']}
         onEdit={edit}
       >
         <SubmitButton isBusy={isSubmitting} onPress={handleSubmit}>

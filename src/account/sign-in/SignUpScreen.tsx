@@ -25,17 +25,17 @@ import { lazyPart } from '@/shell/lazyPart';
 import { brand } from '@/theme/brand';
 
 import { CaptchaGate, type CaptchaGateHandle } from './captcha/CaptchaGate';
+import { describeSignInDevice } from './describeSignInDevice';
 import { numberToSend, type PhoneEntry } from './phone/phoneEntry';
-import { signInDevice } from './signInDevice';
 import { TermsAndPrivacy } from './TermsAndPrivacy';
 
-// It brings the numbering plans of all countries, which the first picture need not wait for.
+// Loaded apart from the screen: it comes with the phone number formats of all countries.
 const PhoneField = lazyPart(() => import('./phone/PhoneField'));
 
 const logo = require('@/assets/images/logo.png') as number;
 const background = require('@/assets/images/sign-up-background.webp') as number;
 
-/** The first screen of everybody who is not signed in. */
+/** The first screen of riders who are not signed in: asks for their phone number. */
 export function SignUpScreen() {
   const { t, tc, ts } = useAppTranslation();
   const isFocused = useIsFocused();
@@ -50,12 +50,12 @@ export function SignUpScreen() {
 
   const { submit: handleLogin, isSubmitting } = useSubmit(async () => {
     if (!entry?.text) throw new Error(ts('auth.signUp.phoneValidationError'));
-    const device = await signInDevice();
-    // A phone with a full store signs in, too.
+    const device = await describeSignInDevice();
+    // Signing in must work even when the storage is full.
     void storedKeys.deviceId.write(device.deviceId).catch(() => {});
 
     Keyboard.dismiss();
-    const captchaToken = await captcha.current?.pass();
+    const captchaToken = await captcha.current?.requestToken();
     if (captchaToken === undefined) return;
     if (!captchaToken) throw new Error(t('pleasetryagain'));
 
@@ -87,7 +87,7 @@ export function SignUpScreen() {
       <KeyboardAvoidingView behavior="height" keyboardVerticalOffset={20} style={styles.page}>
         <ScrollView
           keyboardShouldPersistTaps="handled"
-          // Above the mountains, so that nothing white stands on the sun.
+          // Keeps the white links above the background's sun, on which they could not be read.
           contentContainerStyle={[styles.content, { paddingBottom: height * 0.24 }]}
           showsVerticalScrollIndicator={false}
         >
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: brand.night,
   },
-  // The shore stays in sight on short phones; on long ones the night sky goes on above it.
+  // Aligned to the bottom: short screens cut the sky off, tall ones continue it in its colour.
   picture: {
     position: 'absolute',
     bottom: 0,

@@ -9,16 +9,16 @@ export function TermsAndPrivacy() {
       <Text look="note" color="white" textAlign="center">
         By Continuing, you accept the
       </Text>
-      <Link to="/legal/partner/tos">Terms of Service</Link>
+      <WhiteLink to="/legal/partner/tos">Terms of Service</WhiteLink>
       <Text look="note" color="white">
         and
       </Text>
-      <Link to="/legal/partner/privacy">Privacy Policy</Link>
+      <WhiteLink to="/legal/partner/privacy">Privacy Policy</WhiteLink>
     </Row>
   );
 }
 
-function Link({ to, children }: { to: Href; children: string }) {
+function WhiteLink({ to, children }: { to: Href; children: string }) {
   return (
     <LinkText color="white" onPress={() => router.navigate(to)}>
       {children}

@@ -13,23 +13,23 @@ import { SupportChat } from './SupportChat';
 
 type ChatWebViewProps = {
   chatOpen?: boolean;
-  /** A round button in the corner that opens the chat, too. */
+  /** Draws a round button in the corner, which opens the chat. */
   showIcon?: boolean;
-  /** The chat is away, whoever closed it. */
+  /** Called when the sheet has slid away, whether the rider or `chatOpen` closed it. */
   onClose?: () => void;
 };
 
 /** Support's chat, on a sheet over the screen. */
 export function ChatWebView({ chatOpen = true, showIcon = true, onClose }: ChatWebViewProps) {
   const { t } = useAppTranslation();
-  const [followed, setFollowed] = useState(chatOpen);
+  const [lastChatOpen, setLastChatOpen] = useState(chatOpen);
   const [isOpen, setOpen] = useState(chatOpen);
   const close = () => setOpen(false);
-  // A notification may lead to another screen, and the chat would lie over that.
+  // A notification may open another screen, which an open chat would cover.
   useFocusEffect(useCallback(() => () => setOpen(false), []));
 
-  if (chatOpen !== followed) {
-    setFollowed(chatOpen);
+  if (chatOpen !== lastChatOpen) {
+    setLastChatOpen(chatOpen);
     setOpen(chatOpen);
   }
 

@@ -13,43 +13,46 @@ import { brand } from '@/theme/brand';
 import { openChatScript } from './openChatScript';
 import { SupportPage } from './SupportPage';
 
-/** What becomes of a page that says nothing. Its chat may still open later. */
-const next = {
-  loading: { phase: 'failed', afterMs: LONGEST_WAIT_MS },
-  silent: { phase: 'shown', afterMs: 10_000 },
+/** The phase that follows if the page reports nothing in time. A later report still shows the chat. */
+const timeouts = {
+  loading: { nextPhase: 'failed', afterMs: LONGEST_WAIT_MS },
+  loaded: { nextPhase: 'shown', afterMs: 10_000 },
 } as const;
 
-/** The support page, covered until its chat is open. */
+/** Never a rider's id, so that the chat of an unknown visitor is cleared. */
+const UNKNOWN_VISITOR = 'unknown';
+
+/** The support page, under a loading cover until its chat is open. */
 export function SupportChat({ onEnd }: { onEnd: () => void }) {
   const { t } = useAppTranslation();
   const { metadata, phone } = useAuth().user;
-  const rider = metadata.id || phone;
-  const [phase, setPhase] = useState<'loading' | 'silent' | 'shown' | 'failed'>('loading');
-  /** Whom the page knows from an earlier chat; undefined until the phone has told. */
+  const riderId = metadata.id || phone;
+  const [phase, setPhase] = useState<'loading' | 'loaded' | 'shown' | 'failed'>('loading');
+  /** The rider whose chat the page would show; undefined until read from storage. */
   const [visitor, setVisitor] = useState<string>();
 
-  const findVisitor = useEffectEvent(async () => {
-    const known = await storedKeys.supportChatRider.read();
-    // Noted before anything is written: the phone's next rider must not read it.
-    if (!known) await storedKeys.supportChatRider.write(rider);
-    return known || rider;
+  const readVisitor = useEffectEvent(async () => {
+    const stored = await storedKeys.supportChatRider.read();
+    // Stored before the first chat opens: the next rider on this phone must never see that chat.
+    if (!stored) await storedKeys.supportChatRider.write(riderId);
+    return stored || riderId;
   });
   useEffect(() => {
-    findVisitor().then(setVisitor, () => setVisitor('unknown'));
+    readVisitor().then(setVisitor, () => setVisitor(UNKNOWN_VISITOR));
   }, []);
 
   useEffect(() => {
     if (phase === 'shown' || phase === 'failed') return;
-    const step = next[phase];
-    const timer = setTimeout(() => setPhase(step.phase), step.afterMs);
+    const { nextPhase, afterMs } = timeouts[phase];
+    const timer = setTimeout(() => setPhase(nextPhase), afterMs);
     return () => clearTimeout(timer);
   }, [phase]);
 
   function handleWebViewMessage(text: string) {
     const isOpen = text.includes('Chat opened');
-    if (isOpen && visitor !== rider) {
-      setVisitor(rider);
-      storedKeys.supportChatRider.write(rider).catch(() => {});
+    if (isOpen && visitor !== riderId) {
+      setVisitor(riderId);
+      storedKeys.supportChatRider.write(riderId).catch(() => {});
     }
     if (isOpen || text.includes('Unable to open chat')) setPhase('shown');
     else if (text === 'CLOSE_CHAT_VIEW') onEnd();
@@ -66,10 +69,10 @@ export function SupportChat({ onEnd }: { onEnd: () => void }) {
       {visitor !== undefined && (
         <SupportPage
           address={settings.SUPPORT_CHAT_URL}
-          script={openChatScript(visitor !== rider)}
+          script={openChatScript({ isOtherRider: visitor !== riderId })}
           onMessage={handleWebViewMessage}
           onLoadStart={() => setPhase('loading')}
-          onLoadEnd={() => setPhase(current => (current === 'loading' ? 'silent' : current))}
+          onLoadEnd={() => setPhase(current => (current === 'loading' ? 'loaded' : current))}
           onError={handleError}
         />
       )}

@@ -18,7 +18,7 @@ export const SupportPage: SupportPageComponent = ({
     allowsInlineMediaPlayback
     mediaPlaybackRequiresUserAction={false}
     startInLoadingState
-    // Left alone, an iPhone opens the links in a chat in the chat's place.
+    // Without this, an iPhone would replace the chat with the page that a link in it opens.
     onOpenWindow={({ nativeEvent }) => openOutside(nativeEvent.targetUrl)}
     onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
     onLoadStart={onLoadStart}

@@ -2,14 +2,14 @@ import type { ComponentType } from 'react';
 
 export type SupportPageProps = {
   address: string;
-  /** Runs in the page once that has loaded. */
+  /** JavaScript that runs in the page once it has loaded. */
   script: string;
-  /** Gets what the script says. */
+  /** Gets the messages that the script posts. */
   onMessage: (text: string) => void;
   onLoadStart: () => void;
   onLoadEnd: () => void;
   onError: (reason: string) => void;
 };
 
-/** A page of the web that the app may put a script into. */
+/** A web page into which the app injects a script. */
 export type SupportPageComponent = ComponentType<SupportPageProps>;

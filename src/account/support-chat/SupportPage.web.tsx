@@ -3,16 +3,16 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { SupportPageComponent } from './SupportPage.types';
 
 /**
- * A browser lets no page put a script into one of another origin. The sandbox's page takes it as a
- * message; any other just shows as it is.
+ * Browsers inject no scripts into an iframe of another origin, so the script is posted as a message.
+ * The sandbox's support page runs it; any other page ignores it and shows as it is.
  */
 export const SupportPage: SupportPageComponent = ({ address, script, onMessage, onLoadEnd }) => {
   const frame = useRef<HTMLIFrameElement>(null);
-  const hear = useEffectEvent(onMessage);
+  const handleText = useEffectEvent(onMessage);
 
   useEffect(() => {
     function handleMessage({ source, data }: MessageEvent<unknown>) {
-      if (source === frame.current?.contentWindow && typeof data === 'string') hear(data);
+      if (source === frame.current?.contentWindow && typeof data === 'string') handleText(data);
     }
     window.addEventListener('message', handleMessage);
     return () => window.removeEventListener('message', handleMessage);

@@ -1,14 +1,14 @@
 import { brand } from '@/theme/brand';
 
 /**
- * Turns the support page into a chat: covers the site, opens its chat widget and tells the app
- * when the chat is open and when the rider ends it. The widget comes late and draws itself anew,
- * so everything is tried again for a while and whenever the page changes.
+ * Turns the support page into a chat: covers the site, opens its HubSpot widget and posts a message when
+ * the chat has opened and when the rider closes it. The widget loads late and redraws itself, so every
+ * step is repeated for a while and on each change of the page.
  *
- * The page keeps its visitor by a cookie, and with it their talk. For another rider that is cleared
- * before anything opens.
+ * HubSpot's cookie would show the last rider's chat to the next one: for `isOtherRider` it is cleared
+ * before the widget opens.
  */
-export const openChatScript = (isOtherRider: boolean) => `(() => {
+export const openChatScript = ({ isOtherRider }: { isOtherRider: boolean }) => `(() => {
   let mustForget = ${isOtherRider};
   const post = text => window.ReactNativeWebView.postMessage(text);
   const askToClose = () => post('CLOSE_CHAT_VIEW');
@@ -28,7 +28,7 @@ export const openChatScript = (isOtherRider: boolean) => `(() => {
     document.body.append(cover);
   }
 
-  function lift(element, level) {
+  function raise(element, level) {
     if (!element) return;
     element.style.position = 'relative';
     element.style.zIndex = level;
@@ -55,7 +55,7 @@ export const openChatScript = (isOtherRider: boolean) => `(() => {
     const launcher = byTestId('chat-widget-launcher');
     if (!launcher) return false;
     try {
-      lift(launcher, 10000);
+      raise(launcher, 10000);
       launcher.click();
       post('Chat opened via launcher click');
       if (hideCloseButton()) {
@@ -63,7 +63,7 @@ export const openChatScript = (isOtherRider: boolean) => `(() => {
         return true;
       }
     } catch {
-      // The button in it is left to try.
+      // Try the button inside it instead.
     }
     try {
       launcher.querySelector('button').click();
@@ -81,7 +81,7 @@ export const openChatScript = (isOtherRider: boolean) => `(() => {
       return false;
     }
     post('Chat opened via API xd');
-    lift(chatFrame(), 10000000);
+    raise(chatFrame(), 10000000);
     hideCloseButton();
     return true;
   }
@@ -91,7 +91,7 @@ export const openChatScript = (isOtherRider: boolean) => `(() => {
     try {
       window.HubSpotConversations.clear({ resetWidget: true });
     } catch {
-      // The widget has not come yet.
+      // The widget has not loaded yet.
       return false;
     }
     mustForget = false;
@@ -100,7 +100,7 @@ export const openChatScript = (isOtherRider: boolean) => `(() => {
 
   const openChat = () => forgetVisitor() && (openByLauncher() || openByInterface());
 
-  function hearWidgetClose({ data }) {
+  function handleWidgetMessage({ data }) {
     if (typeof data === 'string' && data.includes('hubspot:messages:closeWidget')) askToClose();
   }
 
@@ -112,16 +112,16 @@ export const openChatScript = (isOtherRider: boolean) => `(() => {
       if (button.dataset.testId === 'mobile-close-button') hide(button);
       button.addEventListener('click', askToClose);
     }
-    window.addEventListener('message', hearWidgetClose);
+    window.addEventListener('message', handleWidgetMessage);
   }
 
   function handleChanges(changes) {
-    // Until then the cover hides the chat.
+    // Until the last rider's chat is cleared, the cover must hide it.
     if (!forgetVisitor()) return;
     for (const { addedNodes } of changes) {
       if (addedNodes.length === 0) continue;
-      lift(byTestId('chat-widget-launcher'), 10000);
-      lift(chatFrame(), 10000);
+      raise(byTestId('chat-widget-launcher'), 10000);
+      raise(chatFrame(), 10000);
       hideCloseButtonInFrame();
       hideCloseButton();
       watchCloseButtons();

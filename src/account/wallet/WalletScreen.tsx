@@ -12,7 +12,7 @@ import { PageContainer } from '@/shell/components/PageContainer';
 import { Column, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { walletsByCurrency } from './walletsByCurrency';
+import { groupWalletsByCurrency } from './groupWalletsByCurrency';
 
 export function WalletScreen() {
   const { t } = useAppTranslation();
@@ -34,7 +34,7 @@ export function WalletScreen() {
             <Text color={brand.ink} fontWeight={600} fontSize="$5">
               {t('quickActions')}
             </Text>
-            {walletsByCurrency(wallets).map(group => (
+            {groupWalletsByCurrency(wallets).map(group => (
               <CurrencyCard key={group.currency} {...group} />
             ))}
           </ScrollView>
@@ -48,7 +48,7 @@ function CurrencyCard({
   currency,
   wallets,
   totalCents,
-}: ReturnType<typeof walletsByCurrency>[number]) {
+}: ReturnType<typeof groupWalletsByCurrency>[number]) {
   const { t } = useAppTranslation();
   return (
     <Column

@@ -29,8 +29,8 @@ function BenefitCard({ title, subtitle, additionalInfo, icon, titleSize }: Benef
       <View style={styles.frame}>
         <Image aria-hidden source={icon} resizeMode="contain" style={styles.picture} />
       </View>
-      <View style={styles.overPicture} />
-      <View style={styles.underTexts} />
+      <View style={styles.lineOverPicture} />
+      <View style={styles.lineUnderTexts} />
       <Column flex={1} justifyContent="center" gap={4} paddingVertical={12}>
         <Text
           color={brand.ink}
@@ -57,20 +57,20 @@ function BenefitCard({ title, subtitle, additionalInfo, icon, titleSize }: Benef
 }
 
 const PICTURE_WIDTH = 100;
-const bend = { position: 'absolute', height: 22, pointerEvents: 'none' } as const;
+const cornerLine = { position: 'absolute', height: 22, pointerEvents: 'none' } as const;
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: 20, minHeight: 120 },
   frame: {
     width: PICTURE_WIDTH,
     borderRadius: 12,
-    // The pictures' own ground, for those that do not fill the frame.
+    // The background colour of the pictures, some of which do not fill the frame.
     backgroundColor: brand.mint,
     overflow: 'hidden',
   },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  overPicture: {
-    ...bend,
+  lineOverPicture: {
+    ...cornerLine,
     top: -5,
     left: 6,
     width: PICTURE_WIDTH,
@@ -79,8 +79,8 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
     borderColor: brand.orange,
   },
-  underTexts: {
-    ...bend,
+  lineUnderTexts: {
+    ...cornerLine,
     bottom: 0,
     left: PICTURE_WIDTH + 7,
     right: 0,

@@ -14,7 +14,7 @@ export type MembershipBenefit = {
   icon: number;
 };
 
-type Word = Extract<
+type WordingKey = Extract<
   keyof typeof en,
   | 'atLocation'
   | 'freeDaily'
@@ -37,19 +37,19 @@ type Word = Extract<
 >;
 
 type Wording = {
-  say: (word: Word) => string;
-  /** Follows a system's name. */
-  system: () => string;
-  /** Without these, every picture shows what the benefit is for. */
+  t: (key: WordingKey) => string;
+  /** Follows a system's name, as in "Kayaks system access". */
+  systemSuffix: () => string;
+  /** A picture for each kind of benefit. Without them, benefits show their type of vehicle. */
   pictures?: Record<'freeTime' | 'discount' | 'moneyOff' | 'noBase', number>;
 };
 
-/** In the rider's language, for a membership's own screen. */
+/** For the screen of a membership that the rider looks at: in their language. */
 export const detailWording: Wording = {
-  say: word => translate(word),
-  system: () => {
+  t: key => translate(key),
+  systemSuffix: () => {
     const access = translate('systemAccess');
-    // Luxembourgish begins this text with a noun, and nouns with a capital.
+    // In Luxembourgish this text begins with a noun, and nouns keep their capital letter.
     return languageOf(i18n.language) === 'lb' ? access : access.toLowerCase();
   },
   pictures: {
@@ -60,13 +60,13 @@ export const detailWording: Wording = {
   },
 };
 
-/** English in every language, for the screen on which riders join. */
+/** For the screen on which riders join: English in every language. */
 export const joinWording: Wording = {
-  say: word => (word === 'discount' ? 'discount' : en[word]),
-  system: () => 'system',
+  t: key => (key === 'discount' ? 'discount' : en[key]),
+  systemSuffix: () => 'system',
 };
 
-/** What a membership gives, a card for each benefit; withdrawn ones are left out. */
+/** The benefit cards of a membership. Archived perks are left out. */
 export function listBenefits(
   perks: readonly Perk[] | null | undefined,
   wording: Wording,
@@ -74,83 +74,86 @@ export function listBenefits(
   const benefits: MembershipBenefit[] = [];
   for (const perk of perks ?? []) {
     if (perk.archived_on) continue;
-    benefits.push(...ownBenefits(perk, wording));
-    if (!benefits.length || isForOneStationAlone(perk)) benefits.push(...access(perk, wording));
+    benefits.push(...listPerkBenefits(perk, wording));
+    if (!benefits.length || isOnlyStationAccess(perk)) {
+      benefits.push(...listAccessBenefit(perk, wording));
+    }
   }
   return benefits;
 }
 
-function ownBenefits(perk: Perk, { say, system, pictures }: Wording) {
+function listPerkBenefits(perk: Perk, { t, systemSuffix, pictures }: Wording) {
   const { free_time, discount, money_off, waive_base_rate, reservation, no_flex } = perk;
   const { station_name, system_name, currency_code } = perk;
   const icon = getIconFromMobilityType(perk.mobility_type);
   const benefits: MembershipBenefit[] = [];
 
   let place = '';
-  if (station_name) place = `${say('atLocation')} ${station_name}`;
-  else if (system_name) place = `${system_name} ${system()}`;
+  if (station_name) place = `${t('atLocation')} ${station_name}`;
+  else if (system_name) place = `${system_name} ${systemSuffix()}`;
 
-  if (isAbove0(free_time)) {
+  if (isPositive(free_time)) {
     benefits.push({
-      title: `${timeForHumans(free_time)} ${say('freeDaily')}`,
+      title: `${timeForHumans(free_time)} ${t('freeDaily')}`,
       subtitle: place,
-      additionalInfo: waive_base_rate ? '' : say('thenStandardRatesApply'),
+      additionalInfo: waive_base_rate ? '' : t('thenStandardRatesApply'),
       icon: pictures?.freeTime ?? icon,
     });
   }
-  if (isAbove0(discount)) {
+  if (isPositive(discount)) {
     benefits.push({
-      title: `${discount}% ${say('discount')}`,
-      subtitle: place || say('onAllRides'),
+      title: `${discount}% ${t('discount')}`,
+      subtitle: place || t('onAllRides'),
       additionalInfo: '',
       icon: pictures?.discount ?? icon,
     });
   }
-  if (isAbove0(money_off)) {
+  if (isPositive(money_off)) {
     const otherCurrency = currency_code && currency_code !== 'USD' ? ` (${currency_code})` : '';
     benefits.push({
-      title: `$${(money_off / 100).toFixed(2)} ${say('off')}${otherCurrency}`,
-      subtitle: place || say('perRide'),
+      title: `$${(money_off / 100).toFixed(2)} ${t('off')}${otherCurrency}`,
+      subtitle: place || t('perRide'),
       additionalInfo: '',
       icon: pictures?.moneyOff ?? icon,
     });
   }
   if (waive_base_rate) {
     benefits.push({
-      title: say('noBaseFare'),
-      subtitle: place || say('onAllRides'),
-      additionalInfo: say('payOnlyForUsageTime'),
+      title: t('noBaseFare'),
+      subtitle: place || t('onAllRides'),
+      additionalInfo: t('payOnlyForUsageTime'),
       icon: pictures?.noBase ?? icon,
     });
   }
   if (reservation) {
     benefits.push({
-      title: say('advanceReservations'),
-      subtitle: place || say('availableOnAllVehicles'),
-      additionalInfo: no_flex ? say('fixedTimeSlotsOnly') : '',
+      title: t('advanceReservations'),
+      subtitle: place || t('availableOnAllVehicles'),
+      additionalInfo: no_flex ? t('fixedTimeSlotsOnly') : '',
       icon,
     });
   }
   return benefits;
 }
 
-const isAbove0 = (value: number | null | undefined): value is number => !!value && value > 0;
+const isPositive = (value: number | null | undefined): value is number => !!value && value > 0;
 
-function isForOneStationAlone(perk: Perk) {
+function isOnlyStationAccess(perk: Perk) {
   const { free_time, discount, money_off, waive_base_rate, reservation } = perk;
-  const hasMore = free_time || discount || money_off || waive_base_rate || reservation;
-  return !!perk.station_name && !hasMore;
+  const hasOtherBenefit = free_time || discount || money_off || waive_base_rate || reservation;
+  return !!perk.station_name && !hasOtherBenefit;
 }
 
-function access(perk: Perk, { say }: Wording): MembershipBenefit[] {
+/** Access to a station or a system. Empty if the perk names neither. */
+function listAccessBenefit(perk: Perk, { t }: Wording): MembershipBenefit[] {
   const { station_name, station_id, system_name, system_uuid, no_flex } = perk;
   const icon = getIconFromMobilityType(perk.mobility_type);
   if (station_name || station_id) {
     return [
       {
-        title: say('stationAccess'),
-        subtitle: station_name || say('selectedStation'),
-        additionalInfo: system_name ? `${system_name} ${say('network')}` : '',
+        title: t('stationAccess'),
+        subtitle: station_name || t('selectedStation'),
+        additionalInfo: system_name ? `${system_name} ${t('network')}` : '',
         icon,
       },
     ];
@@ -158,9 +161,9 @@ function access(perk: Perk, { say }: Wording): MembershipBenefit[] {
   if (system_name || system_uuid) {
     return [
       {
-        title: say('systemAccess'),
-        subtitle: system_name || say('networkAccess'),
-        additionalInfo: no_flex ? say('standardHoursOnly') : '',
+        title: t('systemAccess'),
+        subtitle: system_name || t('networkAccess'),
+        additionalInfo: no_flex ? t('standardHoursOnly') : '',
         icon,
       },
     ];

@@ -12,17 +12,17 @@ import { Benefits } from '../benefits/Benefits';
 import { detailWording, listBenefits, type MembershipBenefit } from '../benefits/listBenefits';
 import { NoMembership } from '../helpers/NoMembership';
 import { useMembership } from '../helpers/useMembership';
-import { CancelSheet } from './CancelSheet';
-import { EmailDomains, JoinMethod, RequiredDocuments } from './Conditions';
+import { CancelRenewalSheet } from './CancelRenewalSheet';
+import { getPlanState } from './getPlanState';
+import { EmailDomains, JoinRequirement, RequiredDocuments } from './JoinConditions';
 import { MembershipScroll } from './MembershipScroll';
-import { Plan, Prices } from './Plan';
-import { planState } from './planState';
+import { CurrentPlan, PriceList } from './Plan';
 import { useRenewal } from './useRenewal';
 
 type MembershipDetailProps = {
   membershipId: string;
   renewMembershipId?: string;
-  /** These four stand in place of what the server says. */
+  /** This and all props below replace what the server says. */
   customBenefits?: readonly MembershipBenefit[];
   customMembershipName?: string;
   customMembershipColor?: string;
@@ -42,12 +42,13 @@ export function MembershipDetailComponent({
 }: MembershipDetailProps) {
   const { t } = useAppTranslation();
   useShownBackButton();
-  const { membership, held, heldFilter, isLoading, retry } = useMembership(membershipId);
+  const { membership, userMembership, userMembershipFilter, isLoading, retry } =
+    useMembership(membershipId);
   const [isCancelOpen, setCancelOpen] = useState(false);
-  const { change, isChanging } = useRenewal({
+  const { changeRenewal, isChanging } = useRenewal({
     membershipId,
-    held,
-    heldFilter,
+    userMembership,
+    userMembershipFilter,
     renewMembershipId,
     onChanged: () => setCancelOpen(false),
   });
@@ -70,13 +71,13 @@ export function MembershipDetailComponent({
 
   const { name, color_primary, logo_url, auth_type, perks, prices, currency_code } = membership;
   const documents = membership.data?.docs;
-  const state = held && planState(held);
+  const state = userMembership && getPlanState(userMembership);
 
   return (
     <View style={styles.page}>
       <UniversalBackButton />
       <MembershipScroll
-        head={{
+        header={{
           membershipName: customMembershipName ?? name ?? '',
           colorPrimary: customMembershipColor ?? color_primary,
           logoUrl: customLogo ?? logo_url,
@@ -85,15 +86,19 @@ export function MembershipDetailComponent({
         contentContainerStyle={styles.scrolled}
       >
         <View style={styles.sections}>
-          {auth_type && !held && <JoinMethod authType={auth_type} />}
+          {auth_type && !userMembership && <JoinRequirement authType={auth_type} />}
           <Benefits
             titleSize="h6"
             benefits={customBenefits?.length ? customBenefits : listBenefits(perks, detailWording)}
           />
-          {held ? (
-            <Plan held={held} currencyCode={currency_code} onCancel={() => setCancelOpen(true)} />
+          {userMembership ? (
+            <CurrentPlan
+              userMembership={userMembership}
+              currencyCode={currency_code}
+              onCancel={() => setCancelOpen(true)}
+            />
           ) : (
-            <Prices prices={prices} currency_code={currency_code} />
+            <PriceList prices={prices} currency_code={currency_code} />
           )}
           {!!documents?.length && <RequiredDocuments documents={documents} />}
           {auth_type === 'email' && !!membership.valid_emails?.length && (
@@ -103,16 +108,16 @@ export function MembershipDetailComponent({
       </MembershipScroll>
       {state && state !== 'going on' && (
         <View style={styles.bar}>
-          <SubmitButton isBusy={isChanging} onPress={() => void change('renew')}>
+          <SubmitButton isBusy={isChanging} onPress={() => void changeRenewal('renew')}>
             {t(state === 'ended' ? 'renewnow' : 'turnonautorenew')}
           </SubmitButton>
         </View>
       )}
-      <CancelSheet
+      <CancelRenewalSheet
         isOpen={isCancelOpen}
         isBusy={isChanging}
         onClose={() => setCancelOpen(false)}
-        onConfirm={() => void change('cancel')}
+        onConfirm={() => void changeRenewal('cancel')}
       />
     </View>
   );

@@ -5,29 +5,31 @@ import { SoftEdge } from '@/shell/back-button';
 
 import { TopMembershipDetails } from './TopMembershipDetails';
 
-/** So far up, the head's words come under the back button. */
-const HEAD_LEAVES = 16;
+/** Scrolled this far, the header's text lies under the back button. */
+const HEADER_COVERED_AT = 16;
 
 type MembershipScrollProps = Omit<ComponentPropsWithRef<typeof ScrollView>, 'onScroll'> & {
-  head: ComponentProps<typeof TopMembershipDetails>;
+  header: ComponentProps<typeof TopMembershipDetails>;
 };
 
-/** A membership's page, from its head down. */
-export function MembershipScroll({ head, children, ...props }: MembershipScrollProps) {
-  const [isHeadShown, setHeadShown] = useState(true);
+/** A membership's page: its header and what scrolls with it. */
+export function MembershipScroll({ header, children, ...props }: MembershipScrollProps) {
+  const [isHeaderShown, setHeaderShown] = useState(true);
   return (
     <>
       <ScrollView
         bounces={false}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setHeadShown(nativeEvent.contentOffset.y < HEAD_LEAVES)}
+        onScroll={({ nativeEvent }) =>
+          setHeaderShown(nativeEvent.contentOffset.y < HEADER_COVERED_AT)
+        }
         {...props}
       >
-        <TopMembershipDetails {...head} />
+        <TopMembershipDetails {...header} />
         {children}
       </ScrollView>
-      <SoftEdge isShown={!isHeadShown} />
+      <SoftEdge isShown={!isHeaderShown} />
     </>
   );
 }

@@ -10,22 +10,22 @@ import { brand } from '@/theme/brand';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { Section } from '../helpers/Section';
-import { planState } from './planState';
+import { getPlanState } from './getPlanState';
 
-type PlanProps = {
-  held: UserMembership;
+type CurrentPlanProps = {
+  userMembership: UserMembership;
   currencyCode: Membership['currency_code'];
   onCancel: () => void;
 };
 
 /** What a member pays, and until when. */
-export function Plan({ held, currencyCode, onCancel }: PlanProps) {
+export function CurrentPlan({ userMembership, currencyCode, onCancel }: CurrentPlanProps) {
   const { t } = useAppTranslation();
-  const { canceled, canceled_on, expires_on, renews_on, membership_price } = held;
+  const { canceled, canceled_on, expires_on, renews_on, membership_price } = userMembership;
   if (!membership_price) return <Section title={t('planinformation')} />;
 
   const { price, renewal_interval, auto_renews } = membership_price;
-  const state = planState(held);
+  const state = getPlanState(userMembership);
   return (
     <Section title={t('planinformation')}>
       <Column gap={8}>
@@ -33,21 +33,21 @@ export function Plan({ held, currencyCode, onCancel }: PlanProps) {
           {formatCurrency(price, currencyCode) + (renewal_interval ? ` / ${renewal_interval}` : '')}
         </Text>
         {auto_renews && renews_on && !canceled_on && (
-          <Line>{`${t('autoRenewsOn')} ${writeDate(renews_on)}`}</Line>
+          <Line>{`${t('autoRenewsOn')} ${formatDate(renews_on)}`}</Line>
         )}
         {state === 'running out' && (
           <>
             <Text color={brand.darkRed} fontWeight={700} fontSize={getResponsiveFontSize('h6')}>
               {t('autoRenewalCanceled')}
             </Text>
-            <Line>{`${t('yourSubscriptionEndsOn')} ${writeDate(expires_on)}`}</Line>
+            <Line>{`${t('yourSubscriptionEndsOn')} ${formatDate(expires_on)}`}</Line>
           </>
         )}
         {state === 'ended' && (
-          <Line>{`${t('yourSubscriptionEndedOn')} ${writeDate(expires_on)}`}</Line>
+          <Line>{`${t('yourSubscriptionEndedOn')} ${formatDate(expires_on)}`}</Line>
         )}
         {auto_renews === false && expires_on && (
-          <Line>{`${t('expiresOn')} ${writeDate(expires_on)}`}</Line>
+          <Line>{`${t('expiresOn')} ${formatDate(expires_on)}`}</Line>
         )}
         {auto_renews && !canceled && (
           <LinkText
@@ -66,14 +66,14 @@ export function Plan({ held, currencyCode, onCancel }: PlanProps) {
 
 const Line = ({ children }: { children: ReactNode }) => <Text look="body">{children}</Text>;
 
-/** "December 31, 2026", in every language. */
-function writeDate(instant: string | null | undefined) {
+/** Such as "December 31, 2026", which stays English in every language. */
+function formatDate(instant: string | null | undefined) {
   const parts = { month: 'long', day: 'numeric', year: 'numeric' } as const;
   return instant ? new Date(instant).toLocaleDateString('en-US', parts) : '';
 }
 
 /** What the membership costs those who join. */
-export function Prices({ prices, currency_code }: Pick<Membership, 'prices' | 'currency_code'>) {
+export function PriceList({ prices, currency_code }: Pick<Membership, 'prices' | 'currency_code'>) {
   const { t } = useAppTranslation();
   if (!prices?.length) return null;
   const isOnlyOne = prices.length === 1;

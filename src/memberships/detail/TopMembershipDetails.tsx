@@ -15,7 +15,7 @@ type TopMembershipDetailsProps = {
   isUriLogo?: boolean;
 };
 
-/** The head of a membership's screen: its name and logo on a badge in its colour. */
+/** The header of a membership's screen: its name and logo on a badge in its colour. */
 export function TopMembershipDetails({
   membershipName,
   colorPrimary,
@@ -23,7 +23,7 @@ export function TopMembershipDetails({
   isUriLogo = true,
 }: TopMembershipDetailsProps) {
   const { width } = useWindowDimensions();
-  /** A size drawn for a window of 375 points, for this one. */
+  /** Scales a size from the design, which is 375 points wide, to the window. */
   const scaled = (size: number) => Math.round(PixelRatio.roundToNearestPixel((size * width) / 375));
   const fontSize = getResponsiveFontSize('medium');
 

@@ -3,7 +3,7 @@ import { settings } from '@/services/settings';
 import { PageContainer } from '@/shell/components/PageContainer';
 import { brand } from '@/theme/brand';
 
-import { networkLogo } from '../helpers/networkLogo';
+import { vexoMiniLogo } from '../helpers/vexoMiniLogo';
 import { MembershipDetailComponent } from './MembershipDetailComponent';
 
 const benefits = [
@@ -12,7 +12,7 @@ const benefits = [
   { text: 'free120minutes', icon: require('@/assets/images/vexo/kayak.png') as number },
 ] as const;
 
-/** The membership that holds in the whole network, under its own name and colour. */
+/** Vexo, the membership that is valid in the whole network, with its own name and benefits. */
 export function VexoMembershipDetail({ id }: { id: string }) {
   const { t } = useAppTranslation();
   return (
@@ -22,7 +22,7 @@ export function VexoMembershipDetail({ id }: { id: string }) {
         renewMembershipId={settings.VEXO_ID}
         customMembershipName={t('vexoNameLong')}
         customMembershipColor={brand.navy}
-        customLogo={networkLogo}
+        customLogo={vexoMiniLogo}
         isLocalLogo
         customBenefits={benefits.map(({ text, icon }) => ({
           title: t(text),

@@ -1,5 +1,5 @@
-import { changeRenewal, type RenewalAction } from './changeRenewal';
-import { planState } from './planState';
+import { changeRenewalOnce, type RenewalAction } from './changeRenewalOnce';
+import { getPlanState } from './getPlanState';
 
 test.each([
   { canceled: false, expires_on: '2026-05-02T00:00:00Z', state: 'going on' },
@@ -7,7 +7,7 @@ test.each([
   { canceled: true, expires_on: '2026-04-30T00:00:00Z', state: 'ended' },
   { canceled: true, expires_on: null, state: 'going on' },
 ])('on 1 May, cancelled: $canceled and good until $expires_on is $state', ({ state, ...plan }) => {
-  expect(planState(plan, new Date('2026-05-01T00:00:00Z'))).toBe(state);
+  expect(getPlanState(plan, new Date('2026-05-01T00:00:00Z'))).toBe(state);
 });
 
 /** Presses a button until it says "done", with the named answers lost on the way. */
@@ -20,9 +20,9 @@ async function press(action: RenewalAction, presses: string[][]) {
     const lose = (what: string) => {
       if (lost.includes(what)) throw new Error(`${what} lost`);
     };
-    await changeRenewal({
+    await changeRenewalOnce({
       action,
-      async findHeld() {
+      async fetchUserMembership() {
         lose(sent === before ? 'question' : 'question after');
         return { canceled };
       },

@@ -7,40 +7,40 @@ import type { UserMembership } from '@/services/records';
 import { useSubmit } from '@/shell/components/useSubmit';
 import { showToast } from '@/shell/toast';
 
-import { useFreshMemberships } from '../helpers/useFreshMemberships';
-import { changeRenewal, type RenewalAction } from './changeRenewal';
+import { useFetchUserMemberships } from '../helpers/useFetchUserMemberships';
+import { changeRenewalOnce, type RenewalAction } from './changeRenewalOnce';
 
 type RenewalOptions = {
   membershipId: string;
-  held: UserMembership | undefined;
-  /** Asks the server for `held`. */
-  heldFilter: UserMembershipFilter;
-  /** The id that a renewal names. */
+  userMembership: UserMembership | undefined;
+  /** The query that finds `userMembership`. */
+  userMembershipFilter: UserMembershipFilter;
+  /** The membership's id in the request that turns the renewal on. */
   renewMembershipId: string;
   onChanged: () => void;
 };
 
-/** What a member can do about their membership. */
+/** Lets members turn the renewal of their membership off and on. */
 export function useRenewal({
   membershipId,
-  held,
-  heldFilter,
+  userMembership,
+  userMembershipFilter,
   renewMembershipId,
   onChanged,
 }: RenewalOptions) {
   const { t } = useAppTranslation();
   const procedures = useProcedures();
-  const fetchHeld = useFreshMemberships();
+  const fetchUserMemberships = useFetchUserMemberships();
   const { mutateAsync } = useMutation(procedures.userMembershipActions.mutationOptions());
 
   const isChanging = useIsMembershipChanging(membershipId);
-  const { submit: change } = useSubmit(async (action: RenewalAction) => {
-    const target = action === 'cancel' ? held?.id : renewMembershipId;
+  const { submit: changeRenewal } = useSubmit(async (action: RenewalAction) => {
+    const target = action === 'cancel' ? userMembership?.id : renewMembershipId;
     if (!target) return;
     await changeMembership(membershipId, () =>
-      changeRenewal({
+      changeRenewalOnce({
         action,
-        findHeld: async () => (await fetchHeld(heldFilter))[0],
+        fetchUserMembership: async () => (await fetchUserMemberships(userMembershipFilter))[0],
         send: () => mutateAsync({ membershipId: target, action }),
       }),
     );
@@ -52,5 +52,5 @@ export function useRenewal({
     showToast({ type: 'success', title, message, visibilityTime: 3_000 });
   });
 
-  return { change, isChanging };
+  return { changeRenewal, isChanging };
 }

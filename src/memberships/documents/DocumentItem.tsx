@@ -9,11 +9,11 @@ import { getResponsiveFontSize } from '@/theme/textScaling';
 
 type DocumentItemProps = {
   document: MembershipDocument;
-  /** The name of the file that the rider has picked for it. */
+  /** Undefined until the rider has picked a file for the document. */
   fileName: string | undefined;
   onPick: () => void;
   onRemove: () => void;
-  isLocked: boolean;
+  isDisabled: boolean;
 };
 
 /** A document that a membership asks for, with its file or a button to pick one. */
@@ -22,10 +22,10 @@ export function DocumentItem({
   fileName,
   onPick,
   onRemove,
-  isLocked,
+  isDisabled,
 }: DocumentItemProps) {
   const { t } = useAppTranslation();
-  // A phone opens one picker at a time and reports the second tap as a failure.
+  // A second tap would fail, because phones open only one file picker at a time.
   const handlePick = useSingleTap(onPick);
   const { name, description, required } = document;
   const small = getResponsiveFontSize('small');
@@ -45,7 +45,7 @@ export function DocumentItem({
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={`${t('upload')} ${name ?? ''}`}
-          disabled={isLocked}
+          disabled={isDisabled}
           onPress={handlePick}
           style={({ pressed }) => [styles.upload, pressed && { opacity: 0.6 }]}
         >
@@ -62,7 +62,7 @@ export function DocumentItem({
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={`${t('delete')} ${fileName}`}
-            disabled={isLocked}
+            disabled={isDisabled}
             onPress={onRemove}
             style={({ pressed }) => [styles.remove, pressed && { opacity: 0.6 }]}
           >

@@ -12,7 +12,7 @@ type DocumentsSheetProps = {
   isOpen: boolean;
   onClose: () => void;
   onSubmit: () => void;
-  /** The documents. */
+  /** A `DocumentItem` for each document. */
   children: ReactNode;
 };
 

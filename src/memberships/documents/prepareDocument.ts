@@ -5,7 +5,7 @@ import type { AttachedDocument } from '@/services/records';
 export type PickedFile = Pick<DocumentPickerAsset, 'uri'> &
   Partial<Pick<DocumentPickerAsset, 'name' | 'mimeType'>>;
 
-/** A picked file as it is sent. Phones do not always know its name and type. */
+/** Describes a picked file for the upload. Phones do not always know its name and type. */
 export function prepareDocument(
   documentName: string,
   { uri, name, mimeType }: PickedFile,
@@ -19,7 +19,7 @@ export function prepareDocument(
   };
 }
 
-/** Another file for the same document takes the place of the first. */
+/** Adds a file, or puts it in place of an earlier one for the same document. */
 export function addDocument(documents: readonly AttachedDocument[], added: AttachedDocument) {
   const isSame = ({ documentName }: AttachedDocument) => documentName === added.documentName;
   if (!documents.some(isSame)) return [...documents, added];

@@ -7,23 +7,23 @@ export function getLum(color: string | null | undefined) {
   return (red * 299 + green * 587 + blue * 114) / 1_000;
 }
 
-/** For text on this colour, or on white where there is none. */
+/** A text colour that can be read on this background. A missing background counts as white. */
 export function getContrastTextColor(color: string | null | undefined) {
   return !color || getLum(color) / 255 > 0.5 ? brand.ink : '#FFFFFF';
 }
 
-/** The colour made lighter by a fraction of itself, or darker by a negative one. */
+/** Makes a colour lighter by this fraction, or darker if the fraction is negative. */
 export function ColorLuminance(color: string, fraction = 0) {
   const digits = color.replace(/[^0-9a-f]/gi, '');
-  const all = digits.length < 6 ? digits.slice(0, 3).replace(/./g, '$&$&') : digits;
-  const changed = channelsOf(all).map(channel => {
+  const sixDigits = digits.length < 6 ? digits.slice(0, 3).replace(/./g, '$&$&') : digits;
+  const changed = channelsOf(sixDigits).map(channel => {
     const value = Math.round(Math.min(Math.max(0, channel * (1 + fraction)), 255));
     return value.toString(16).padStart(2, '0');
   });
   return `#${changed.join('')}`;
 }
 
-/** A very light colour a little darker, so that it is seen on white. */
+/** Makes very light colours a little darker, so that they can be seen on white. */
 export const checkColor = (color: string) =>
   getLum(color) >= 205 ? ColorLuminance(color, -0.2) : color;
 

@@ -13,7 +13,7 @@ const icons: Record<number, number> = {
   [TRANSIT_TYPE.BEACH_CHAIR]: require('@/assets/images/rental2.png') as number,
 };
 
-/** The picture of what a benefit is for; a bike for every kind without one of its own. */
+/** The picture for one of `TRANSIT_TYPE`; a bike for every type that has none of its own. */
 export function getIconFromMobilityType(mobilityType: number | null | undefined) {
   return icons[mobilityType ?? TRANSIT_TYPE.BIKESHARE] ?? bike;
 }

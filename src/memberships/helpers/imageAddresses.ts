@@ -2,7 +2,7 @@ import { PixelRatio } from 'react-native';
 
 import { baseUserUrl } from '@/services/rest/setB';
 
-/** "logo@3x.png": the file that is as sharp as this phone's screen. */
+/** Adds the screen's pixel ratio to a file's name: "logo.png" becomes "logo@3x.png". */
 export function getResponsiveImageName(name: string, pixelRatio = PixelRatio.get()) {
   const [base, extension] = name.split('.');
   const factor = Math.min(Math.max(Math.ceil(pixelRatio), 1), 3);

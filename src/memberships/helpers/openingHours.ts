@@ -1,4 +1,4 @@
-/** Seconds after midnight UTC. One that closes before it opens runs over midnight. */
+/** In seconds after midnight UTC. A period that closes before it opens ends on the next day. */
 export type OpeningPeriod = { open: number; closed: number };
 
 /** `nextClosed` is empty while closed, and where no hours apply. */

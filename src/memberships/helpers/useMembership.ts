@@ -5,32 +5,35 @@ import { useProcedures } from '@/services/procedures';
 import type { Membership } from '@/services/records';
 
 /**
- * A membership and, if the signed-in rider is a member, their own record of it. Neither is known
- * without the other: a member would be offered what they hold.
+ * Loads a membership and the signed-in rider's own record of it, if they are a member. `membership`
+ * stays undefined until both answers are here: a member must not be offered to join again.
  */
 export function useMembership(membership_id: string) {
   const { id } = useAuth().user.metadata;
   const procedures = useProcedures();
-  const heldFilter = {
+  const userMembershipFilter = {
     limit: 1,
     user_id: id ?? undefined,
     membership_id,
     status: 'active',
   } as const;
-  const offer = useQuery(procedures.membership.queryOptions({ query: { membership_id } }));
-  const own = useQuery(procedures.userMembership.queryOptions({ query: heldFilter }));
-  const missing = [offer, own].filter(({ data }) => !data);
-  const held = own.data?.data?.[0];
-  // One that is no longer sold renews itself all the same, until its rider turns that off.
-  const membership: Membership | null | undefined = offer.data?.data?.[0] ?? held?.membership;
+  const memberships = useQuery(procedures.membership.queryOptions({ query: { membership_id } }));
+  const userMemberships = useQuery(
+    procedures.userMembership.queryOptions({ query: userMembershipFilter }),
+  );
+  const unanswered = [memberships, userMemberships].filter(({ data }) => !data);
+  const userMembership = userMemberships.data?.data?.[0];
+  // A membership that is no longer sold is found only in its members' own records.
+  const membership: Membership | null | undefined =
+    memberships.data?.data?.[0] ?? userMembership?.membership;
 
   return {
-    membership: missing.length ? undefined : membership,
-    held,
-    /** Asks for that record alone. */
-    heldFilter,
-    isLoading: missing.some(({ isFetching }) => isFetching),
-    /** Given when nobody has answered. */
-    retry: missing.length ? () => missing.forEach(query => void query.refetch()) : undefined,
+    membership: unanswered.length ? undefined : membership,
+    userMembership,
+    /** The query that finds `userMembership`. */
+    userMembershipFilter,
+    isLoading: unanswered.some(({ isFetching }) => isFetching),
+    /** Asks again for what is missing. Undefined when nothing is. */
+    retry: unanswered.length ? () => unanswered.forEach(query => void query.refetch()) : undefined,
   };
 }

@@ -17,73 +17,73 @@ import { joinWording, listBenefits } from '../benefits/listBenefits';
 import { MembershipScroll } from '../detail/MembershipScroll';
 import { DocumentItem } from '../documents/DocumentItem';
 import { DocumentsSheet } from '../documents/DocumentsSheet';
-import { useDocuments } from '../documents/useDocuments';
+import { usePickedDocuments } from '../documents/usePickedDocuments';
 import { Section } from '../helpers/Section';
-import { getJoinMethod, isAccepted, type JoinMethod } from './joinRules';
-import { PlanInformation } from './PlanInformation';
-import { describeEndings, tellRefusal } from './tellRefusal';
+import { getJoinMethod, hasAcceptedDomain, type JoinMethod } from './joinRules';
+import { PriceChoice } from './PriceChoice';
+import { describeEmailDomains, showJoinError } from './showJoinError';
 import { useJoinMembership } from './useJoinMembership';
 
 type JoinMembershipProps = {
   membership: Membership;
-  /** The rider's own record, if they are a member. */
-  held: UserMembership | undefined;
+  /** The rider's record of this membership, if they have one. */
+  userMembership: UserMembership | undefined;
 };
 
-export function JoinMembership({ membership, held }: JoinMembershipProps) {
+export function JoinMembership({ membership, userMembership }: JoinMembershipProps) {
   const { t } = useAppTranslation();
   const procedures = useProcedures();
   const [email, setEmail] = useState('');
   const [fullName, setFullName] = useState('');
   const [password, setPassword] = useState('');
-  // The list may come back in another order.
-  const [chosenPrice, setChosenPrice] = useState(membership.prices?.[0]?.id);
+  // The price's id, not its index: a refetch may reorder the prices.
+  const [chosenPriceId, setChosenPriceId] = useState(membership.prices?.[0]?.id);
   const [isSheetOpen, setSheetOpen] = useState(false);
-  const page = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollView>(null);
 
-  // The fields stand at the end of the page, where the keyboard takes its room.
+  // The text fields are at the end of the page, which the keyboard would cover.
   useEffect(() => {
-    const showFields = () => page.current?.scrollToEnd();
-    const subscription = Keyboard.addListener('keyboardDidShow', showFields);
+    const scrollToFields = () => scrollView.current?.scrollToEnd();
+    const subscription = Keyboard.addListener('keyboardDidShow', scrollToFields);
     return () => subscription.remove();
   }, []);
 
-  const { documents, pickDocument, removeDocument } = useDocuments(membership.id);
+  const { documents, pickDocument, removeDocument } = usePickedDocuments(membership.id);
 
   const cards = useQuery(procedures.userCards.queryOptions());
   const hasCard = !!cards.data?.stripe?.length;
   const { join, isJoining } = useJoinMembership({ membership, documents, hasCard });
 
-  // What the rider has filled in stays in sight until the screen has told how it ended.
-  const isSubscribed = !isJoining && !!held && !isOver(held);
+  // While joining, the form stays as it is even when the new record has already arrived.
+  const isSubscribed = !isJoining && !!userMembership && !isOver(userMembership);
   const { name, valid_emails } = membership;
-  // Not `??`: a server may send an empty text where there is nothing to list.
+  // `||`, not `??`: servers may send an empty string in place of an empty list.
   const prices = membership.prices || [];
-  const price = prices.find(({ id }) => id === chosenPrice) ?? prices[0];
-  const requested = membership.data?.docs || [];
-  const isMissing = ({ name: documentName, required }: MembershipDocument) =>
+  const price = prices.find(({ id }) => id === chosenPriceId) ?? prices[0];
+  const requestedDocuments = membership.data?.docs || [];
+  const isDocumentMissing = ({ name: documentName, required }: MembershipDocument) =>
     !!required && !documents.some(picked => picked.documentName === (documentName ?? ''));
 
   function handleEmailSubmit() {
-    // Phones that fill in an address add a blank behind it, which no rider sees.
+    // Autofill adds a trailing space that riders do not see.
     const address = email.trimEnd();
-    if (!address) tellRefusal('no_email', membership);
-    else if (!isAccepted(address, valid_emails)) tellRefusal('invalid_email', membership);
+    if (!address) showJoinError('no_email', membership);
+    else if (!hasAcceptedDomain(address, valid_emails)) showJoinError('invalid_email', membership);
     else void join({ email: address, full_name: fullName });
   }
 
   function handlePasswordSubmit() {
-    if (!password) tellRefusal('no_password', membership);
+    if (!password) showJoinError('no_password', membership);
     else void join({ password });
   }
 
   function handleRequestAccess() {
-    if (requested.some(isMissing)) setSheetOpen(true);
+    if (requestedDocuments.some(isDocumentMissing)) setSheetOpen(true);
     else void join({});
   }
 
   function handleSubmitDocuments() {
-    if (requested.some(isMissing)) {
+    if (requestedDocuments.some(isDocumentMissing)) {
       showToast({
         type: 'error',
         title: t('missingrequireddocuments'),
@@ -105,7 +105,7 @@ export function JoinMembership({ membership, held }: JoinMembershipProps) {
   const method = isSubscribed ? undefined : getJoinMethod(membership);
   const button = method && buttons[method];
 
-  const documentItems = requested.map((document, index) => {
+  const documentItems = requestedDocuments.map((document, index) => {
     const documentName = document.name ?? '';
     return (
       <DocumentItem
@@ -114,7 +114,7 @@ export function JoinMembership({ membership, held }: JoinMembershipProps) {
         fileName={documents.find(picked => picked.documentName === documentName)?.fileName}
         onPick={() => void pickDocument(documentName)}
         onRemove={() => removeDocument(documentName)}
-        isLocked={isJoining}
+        isDisabled={isJoining}
       />
     );
   });
@@ -122,8 +122,8 @@ export function JoinMembership({ membership, held }: JoinMembershipProps) {
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <MembershipScroll
-        ref={page}
-        head={{
+        ref={scrollView}
+        header={{
           membershipName: name ?? '',
           colorPrimary: membership.color_primary,
           logoUrl: membership.logo_url,
@@ -133,13 +133,13 @@ export function JoinMembership({ membership, held }: JoinMembershipProps) {
         <Column gap={32} paddingVertical={24} paddingHorizontal={20}>
           <Benefits benefits={listBenefits(membership.perks, joinWording)} titleSize="h5" />
           {!!prices.length && (
-            <PlanInformation
+            <PriceChoice
               prices={prices}
               currencyCode={membership.currency_code}
-              chosenId={price?.id}
-              onChoose={setChosenPrice}
+              chosenPriceId={price?.id}
+              onChoose={setChosenPriceId}
               isSubscribed={isSubscribed}
-              isLocked={isJoining}
+              isDisabled={isJoining}
             />
           )}
           {!isSubscribed && documentItems.length > 0 && (
@@ -149,7 +149,9 @@ export function JoinMembership({ membership, held }: JoinMembershipProps) {
           )}
           {method === 'email' && (
             <Section title={t('emailauthorizationrequired')}>
-              {!!valid_emails?.length && <Explanation>{describeEndings(valid_emails)}</Explanation>}
+              {!!valid_emails?.length && (
+                <Explanation>{describeEmailDomains(valid_emails)}</Explanation>
+              )}
               <Field
                 accessibilityLabel={t('emailaddress')}
                 placeholder={t('emailaddress')}
@@ -179,7 +181,7 @@ export function JoinMembership({ membership, held }: JoinMembershipProps) {
                 accessibilityLabel={t('password')}
                 placeholder={t('password')}
                 secureTextEntry
-                // It is the membership's, not one of the rider's own to be filled in or kept.
+                // All members share this password: the phone must not offer a saved one, or save it.
                 autoComplete="off"
                 autoCapitalize="none"
                 readOnly={isJoining}

@@ -8,12 +8,12 @@ import { JoinMembership } from './JoinMembership';
 /** A membership that the rider has found, and may join. */
 export function JoinScreen({ id }: { id: string }) {
   useShownBackButton();
-  const { membership, held, isLoading, retry } = useMembership(id);
+  const { membership, userMembership, isLoading, retry } = useMembership(id);
 
   return (
     <PageContainer loading={isLoading}>
       {membership ? (
-        <JoinMembership membership={membership} held={held} />
+        <JoinMembership membership={membership} userMembership={userMembership} />
       ) : (
         <NoMembership onRetry={retry} />
       )}

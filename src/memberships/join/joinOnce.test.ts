@@ -10,7 +10,7 @@ function createServer({
   held = [] as Record[],
   email = undefined as string | undefined,
 }) {
-  const unsettled = { current: undefined };
+  const recordsBefore = { current: undefined };
   const lost = new Set<string>();
   let sent = 0;
   const lose = (what: string) => {
@@ -24,8 +24,8 @@ function createServer({
       const id = await joinOnce({
         isPaid,
         email,
-        unsettled,
-        async findHeld() {
+        recordsBefore,
+        async fetchUserMemberships() {
           lose(sent ? 'list after' : 'list');
           return held;
         },
@@ -62,10 +62,15 @@ test.each([
 
 test('what the server does a moment after the connection broke counts as joined', async () => {
   jest.useFakeTimers();
-  const findHeld = jest.fn(async () => [{ id: 'UM1' }]);
-  findHeld.mockResolvedValueOnce([]).mockResolvedValueOnce([]);
+  const fetchUserMemberships = jest.fn(async () => [{ id: 'UM1' }]);
+  fetchUserMemberships.mockResolvedValueOnce([]).mockResolvedValueOnce([]);
   const send = () => Promise.reject(new NoAnswer());
-  const joining = joinOnce({ findHeld, send, isPaid: true, unsettled: { current: undefined } });
+  const joining = joinOnce({
+    fetchUserMemberships,
+    send,
+    isPaid: true,
+    recordsBefore: { current: undefined },
+  });
   await jest.advanceTimersByTimeAsync(2_000);
   expect(await joining).toBe('UM1');
 });

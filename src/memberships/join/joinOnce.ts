@@ -1,56 +1,65 @@
 import { findDone } from '@/services/findDone';
 import type { UserMembership } from '@/services/records';
 
-type Held = Pick<UserMembership, 'id' | 'email'>;
+type UserMembershipKey = Pick<UserMembership, 'id' | 'email'>;
 
 type JoinAttempt = {
-  /** Asks the server which records of this membership the rider has. */
-  findHeld: () => Promise<Held[]>;
+  /** Asks the server for the rider's records of this membership. */
+  fetchUserMemberships: () => Promise<UserMembershipKey[]>;
   send: () => Promise<{ id?: string | null; data?: { id?: string | null } | null }>;
   isPaid: boolean;
-  /** The address that joins, where one does. */
+  /** Given when the rider joins by e-mail: the new record has this address. */
   email?: string;
-  /** What the rider had before the first press whose end is not known; outlives the attempt. */
-  unsettled: { current: readonly Held[] | undefined };
+  /**
+   * A ref for all attempts of one screen. Holds the rider's records from before the first request
+   * whose outcome is unknown: any other record is new.
+   */
+  recordsBefore: { current: readonly UserMembershipKey[] | undefined };
 };
 
 /**
- * Sends one request to join and tells the id of the rider's new record. A request whose answer got
- * lost may have gone through, and must be neither told as a failure nor paid a second time: so the
- * server is asked what the rider holds, after a failure and before anything is paid.
+ * Joins a membership and answers the id of the rider's new record. Never pays twice: a request without
+ * an answer may have gone through, so the server is asked for new records after a failure and before
+ * a payment.
  */
-export async function joinOnce({ findHeld, send, isPaid, email, unsettled }: JoinAttempt) {
-  function findNew(held: readonly Held[] | undefined) {
-    const before = unsettled.current;
+export async function joinOnce({
+  fetchUserMemberships,
+  send,
+  isPaid,
+  email,
+  recordsBefore,
+}: JoinAttempt) {
+  function findNew(records: readonly UserMembershipKey[] | undefined) {
+    const before = recordsBefore.current;
     if (!before) return undefined;
-    return held?.find(
+    return records?.find(
       record =>
         (!email || record.email === email) &&
         !before.some(old => old.id === record.id && old.email === record.email),
     );
   }
 
-  const held = await findHeld().catch((error: unknown) => {
+  const records = await fetchUserMemberships().catch((error: unknown) => {
     if (isPaid) throw error;
     return undefined;
   });
-  const joinedEarlier = findNew(held);
+  const joinedEarlier = findNew(records);
   if (joinedEarlier) {
-    unsettled.current = undefined;
+    recordsBefore.current = undefined;
     return joinedEarlier.id;
   }
-  if (isPaid && held?.length) throw new Error('duplicate');
-  unsettled.current ??= held;
+  if (isPaid && records?.length) throw new Error('duplicate');
+  recordsBefore.current ??= records;
 
   try {
     const { id, data } = await send();
-    unsettled.current = undefined;
+    recordsBefore.current = undefined;
     return data?.id ?? id ?? undefined;
   } catch (error) {
-    const findJoined = async () => findNew(await findHeld());
+    const findJoined = async () => findNew(await fetchUserMemberships());
     const joined = await findDone(error, findJoined).catch(() => undefined);
     if (!joined) throw error;
-    unsettled.current = undefined;
+    recordsBefore.current = undefined;
     return joined.id;
   }
 }

@@ -1,6 +1,6 @@
 import type { Membership, MembershipAuthType } from '@/services/records';
 
-import { getJoinMethod, isAccepted } from './joinRules';
+import { getJoinMethod, hasAcceptedDomain } from './joinRules';
 
 const prices = [{ id: 'P1' }];
 
@@ -18,5 +18,5 @@ test.each([
   { email: 'wanda@WENLOCK.example', endings: ['@wenlock.example'], is: false },
   { email: 'anything', endings: [], is: true },
 ])('$email for $endings: $is', ({ email, endings, is }) => {
-  expect(isAccepted(email, endings)).toBe(is);
+  expect(hasAcceptedDomain(email, endings)).toBe(is);
 });

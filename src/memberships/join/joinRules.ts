@@ -1,6 +1,6 @@
 import type { Membership } from '@/services/records';
 
-/** How riders join this membership; nothing where the app does not know the way. */
+/** How riders join this membership. Undefined for an `auth_type` that the app does not know. */
 export function getJoinMethod({ auth_type, prices }: Membership) {
   switch (auth_type) {
     case 'email':
@@ -18,7 +18,7 @@ export function getJoinMethod({ auth_type, prices }: Membership) {
 
 export type JoinMethod = NonNullable<ReturnType<typeof getJoinMethod>>;
 
-/** Each ending counts as it is written, capitals included; without any, every address will do. */
-export function isAccepted(email: string, endings: readonly string[] | null | undefined) {
-  return !endings?.length || endings.some(ending => email.endsWith(ending));
+/** Case-sensitive. Without a list of domains, every address is accepted. */
+export function hasAcceptedDomain(email: string, domains: readonly string[] | null | undefined) {
+  return !domains?.length || domains.some(domain => email.endsWith(domain));
 }

@@ -16,38 +16,39 @@ import { useBackButton } from '@/shell/back-button';
 import { useSubmit } from '@/shell/components/useSubmit';
 import { showErrorToast, showToast } from '@/shell/toast';
 
-import { useFreshMemberships } from '../helpers/useFreshMemberships';
+import { useFetchUserMemberships } from '../helpers/useFetchUserMemberships';
 import { verifyEmailRoute } from '../verify-email/verifyEmailRoute';
 import { joinOnce } from './joinOnce';
 import { getJoinMethod } from './joinRules';
-import { tellRefusal } from './tellRefusal';
+import { showJoinError } from './showJoinError';
 
-type Answers = Pick<
+/** What the rider has filled in or chosen. */
+type JoinForm = Pick<
   AddUserMembershipBody,
   'email' | 'full_name' | 'password' | 'membership_price_id'
 >;
 
-type Joining = {
+type JoinOptions = {
   membership: Membership;
   /** What the rider has picked so far. */
   documents: readonly AttachedDocument[];
-  /** Without a card, a purchase that fails most likely failed for want of one. */
+  /** If false, a purchase that fails without a reason is put down to the missing card. */
   hasCard: boolean;
 };
 
-/** So long a toast can be read before the screen goes on. */
+/** Leaves riders time to read a toast before the next one comes or the screen closes. */
 const READING_MS = 1_500;
 
-/** Sends the rider's answers, stores the documents, tells what came of it and leaves the screen. */
-export function useJoinMembership({ membership, documents, hasCard }: Joining) {
+/** Joins a membership: sends the form and the documents, shows the outcome and leaves the screen. */
+export function useJoinMembership({ membership, documents, hasCard }: JoinOptions) {
   const { t } = useAppTranslation();
   const { user } = useAuth();
   const { handleBack } = useBackButton();
   const navigation = useNavigation();
   const procedures = useProcedures();
   const cache = useQueryClient();
-  const fetchMemberships = useFreshMemberships();
-  const unsettled = useRef<readonly UserMembership[]>(undefined);
+  const fetchUserMemberships = useFetchUserMemberships();
+  const recordsBefore = useRef<readonly UserMembership[]>(undefined);
   const addUserMembership = useMutation(
     procedures.addUserMembership.mutationOptions({
       onSuccess: () => void cache.invalidateQueries(procedures.userMembership.pathFilter()),
@@ -58,31 +59,64 @@ export function useJoinMembership({ membership, documents, hasCard }: Joining) {
   const method = getJoinMethod(membership);
   const userId = user.metadata.id ?? undefined;
 
-  /** Requests that wait for a code or an administrator are not among the active memberships. */
-  async function findHeld() {
+  /** The rider's records of this membership, without those that have ended or were rejected. */
+  async function fetchCurrentRecords() {
+    // Requests that wait for a code or for an administrator are not "active" yet.
     const status = method === 'email' || method === 'admin' ? undefined : 'active';
     const query = { limit: 100, user_id: userId, membership_id: membership.id, status } as const;
-    const held = await fetchMemberships(query);
-    return held.filter(record => !record.rejected_on && !isOver(record));
+    const records = await fetchUserMemberships(query);
+    return records.filter(record => !record.rejected_on && !isOver(record));
   }
 
-  /** A request that an administrator has not said yes or no to yet. */
-  async function findWaiting() {
+  /** The id of a request that no administrator has decided on yet. */
+  async function findPendingRequest() {
     if (method !== 'admin') return undefined;
-    const held = await findHeld().catch(() => []);
-    return held.find(({ approved_on, canceled_on }) => !approved_on && !canceled_on)?.id;
+    const records = await fetchCurrentRecords().catch(() => []);
+    return records.find(({ approved_on, canceled_on }) => !approved_on && !canceled_on)?.id;
   }
 
-  function send(answers: Answers) {
+  function send(form: JoinForm) {
     const { id: membership_id, name } = membership;
     const takesDocuments = method !== 'email' && method !== 'password' && documents.length > 0;
     return addUserMembership.mutateAsync({
-      body: { membership_id, membership_name: name ?? undefined, user_id: userId, ...answers },
+      body: { membership_id, membership_name: name ?? undefined, user_id: userId, ...form },
       documents: takesDocuments ? [...documents] : undefined,
     });
   }
 
-  async function storeDocuments(userMembershipId: string | undefined) {
+  /** Answers the new record's id, or undefined once the rider has been shown why they cannot join. */
+  async function requestMembership(
+    form: JoinForm,
+  ): Promise<{ id: string | undefined } | undefined> {
+    try {
+      const id = await changeMembership(membership.id, () =>
+        joinOnce({
+          fetchUserMemberships: fetchCurrentRecords,
+          send: () => send(form),
+          isPaid: method === 'purchase',
+          email: form.email,
+          recordsBefore,
+        }),
+      );
+      return { id };
+    } catch (error) {
+      if (noAnswerIn(error)) throw error;
+      const reason = readJoinError(error);
+      // The documents of an earlier request may have got lost, so these are uploaded for it.
+      const pendingId = reason === 'duplicate' ? await findPendingRequest() : undefined;
+      if (pendingId) return { id: pendingId };
+
+      showJoinError(reason, membership);
+      const mayLackCard = method === 'purchase' && !hasCard && !reason;
+      if (mayLackCard) {
+        await pause(READING_MS);
+        showErrorToast(t('erroraddingpaymentmethod'));
+      }
+      return undefined;
+    }
+  }
+
+  async function uploadDocuments(userMembershipId: string | undefined) {
     if (!documents.length) return true;
     try {
       if (!userMembershipId) throw new Error('The new membership has no id');
@@ -97,48 +131,34 @@ export function useJoinMembership({ membership, documents, hasCard }: Joining) {
     }
   }
 
-  const { submit, isSubmitting } = useSubmit(async (answers: Answers) => {
-    const { email } = answers;
-    let id: string | undefined;
-    try {
-      const isPaid = method === 'purchase';
-      id = await changeMembership(membership.id, () =>
-        joinOnce({ findHeld, send: () => send(answers), isPaid, email, unsettled }),
-      );
-    } catch (error) {
-      if (noAnswerIn(error)) throw error;
-      const refusal = readJoinError(error);
-      // A request that waits may have lost its documents: these take their place.
-      id = refusal === 'duplicate' ? await findWaiting() : undefined;
-      if (!id) {
-        tellRefusal(refusal, membership);
-        if (method !== 'purchase' || hasCard || refusal) return;
-        await pause(READING_MS);
-        showErrorToast(t('erroraddingpaymentmethod'));
-        return;
-      }
-    }
+  function openEmailVerification(id: string, email: string, fullName: string | undefined) {
+    if (!navigation.isFocused()) return;
+    const { id: membershipId, name } = membership;
+    const params = { id, email, membershipId, membershipName: name ?? '', userId, fullName };
+    verifyEmailRoute.open(params, 'push');
+  }
 
-    const areStored = await storeDocuments(id);
-    if (email && id) {
-      const { id: membershipId, name } = membership;
-      const params = { id, email, membershipId, membershipName: name ?? '', userId };
-      if (navigation.isFocused()) {
-        verifyEmailRoute.open({ ...params, fullName: answers.full_name }, 'push');
-      }
-    } else {
-      const isRequest = method === 'admin';
-      showToast({
-        type: 'success',
-        position: 'top',
-        visibilityTime: 3_000,
-        title: t(isRequest ? 'requestsent' : 'success'),
-        message: t(isRequest ? 'yourrequesttojoinmembership' : 'successfullyaddedthemembership'),
-      });
-      await pause(READING_MS);
-      if (navigation.isFocused()) handleBack();
-    }
-    if (!areStored) showErrorToast(t('errorcontactsupport'));
+  async function showSuccessAndLeave() {
+    const isRequest = method === 'admin';
+    showToast({
+      type: 'success',
+      position: 'top',
+      visibilityTime: 3_000,
+      title: t(isRequest ? 'requestsent' : 'success'),
+      message: t(isRequest ? 'yourrequesttojoinmembership' : 'successfullyaddedthemembership'),
+    });
+    await pause(READING_MS);
+    if (navigation.isFocused()) handleBack();
+  }
+
+  const { submit, isSubmitting } = useSubmit(async (form: JoinForm) => {
+    const joined = await requestMembership(form);
+    if (!joined) return;
+
+    const areUploaded = await uploadDocuments(joined.id);
+    if (form.email && joined.id) openEmailVerification(joined.id, form.email, form.full_name);
+    else await showSuccessAndLeave();
+    if (!areUploaded) showErrorToast(t('errorcontactsupport'));
     return 'left';
   });
 

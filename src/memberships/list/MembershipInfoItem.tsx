@@ -38,11 +38,11 @@ export function MembershipInfoItem({
           />
         )}
         <Column flex={1} gap={2}>
-          <Text look="name" {...shrinking} numberOfLines={2}>
+          <Text look="name" {...shrinkToFit} numberOfLines={2}>
             {title}
           </Text>
           {!!subtitle && (
-            <Text look="note" {...shrinking} numberOfLines={3}>
+            <Text look="note" {...shrinkToFit} numberOfLines={3}>
               {subtitle}
             </Text>
           )}
@@ -54,7 +54,7 @@ export function MembershipInfoItem({
   );
 }
 
-const shrinking = { adjustsFontSizeToFit: true, minimumFontScale: 0.8 };
+const shrinkToFit = { adjustsFontSizeToFit: true, minimumFontScale: 0.8 };
 
 /** Holds the place of a membership that is still loading. */
 export function MembershipSkeleton() {

@@ -15,13 +15,13 @@ import { PageContainer } from '@/shell/components/PageContainer';
 import { RefreshControl } from '@/shell/platform/refresh';
 import { brand } from '@/theme/brand';
 
-import { networkLogo } from '../helpers/networkLogo';
 import { Section } from '../helpers/Section';
+import { vexoMiniLogo } from '../helpers/vexoMiniLogo';
 import { verifyEmailRoute } from '../verify-email/verifyEmailRoute';
 import { AddButton } from './AddButton';
 import { generatePerksDescription } from './generatePerksDescription';
+import { groupMemberships } from './groupMemberships';
 import { MembershipInfoItem, MembershipSkeleton } from './MembershipInfoItem';
-import { sortMemberships } from './sortMemberships';
 
 /** The memberships that the rider holds, and those that wait for the code from an e-mail. */
 export function MembershipListScreen() {
@@ -35,7 +35,7 @@ export function MembershipListScreen() {
     }),
   );
   const [isRefreshing, setRefreshing] = useState(false);
-  const { pending, active } = sortMemberships(data?.data ?? []);
+  const { pending, active } = groupMemberships(data?.data ?? []);
 
   useEffect(() => void Analytics.trackScreenView('Memberships'), []);
 
@@ -45,7 +45,7 @@ export function MembershipListScreen() {
     setRefreshing(false);
   }
 
-  function add() {
+  function openSearch() {
     void Analytics.track('Add Membership Clicked', {});
     router.push('/membership/add');
   }
@@ -53,7 +53,7 @@ export function MembershipListScreen() {
   return (
     <PageContainer>
       <UniversalBackButton />
-      <AddButton onPress={add} />
+      <AddButton onPress={openSearch} />
       <BelowBackButton>
         <ScrollView
           refreshControl={
@@ -77,13 +77,13 @@ export function MembershipListScreen() {
               {pending.length > 0 && (
                 <Section title={t('pending')} titleSize="h3">
                   {pending.map(record => (
-                    <PendingMembership key={record.id} record={record} />
+                    <PendingMembershipRow key={record.id} record={record} />
                   ))}
                 </Section>
               )}
               <Section title={t('myMembership')} titleSize="h3">
                 {active.map(record => (
-                  <ActiveMembership key={record.id} record={record} />
+                  <ActiveMembershipRow key={record.id} record={record} />
                 ))}
                 {!data && (
                   <Notice text={t('erroroccouredpleasetrylater')} onRetry={() => void refetch()} />
@@ -97,7 +97,7 @@ export function MembershipListScreen() {
   );
 }
 
-function PendingMembership({ record }: { record: UserMembership }) {
+function PendingMembershipRow({ record }: { record: UserMembership }) {
   const { t } = useAppTranslation();
   const { id: userId, fullName } = useAuth().user.metadata;
   const { id, email, membership } = record;
@@ -128,28 +128,28 @@ function PendingMembership({ record }: { record: UserMembership }) {
   );
 }
 
-function ActiveMembership({ record }: { record: UserMembership }) {
+function ActiveMembershipRow({ record }: { record: UserMembership }) {
   const { t } = useAppTranslation();
   const { membership } = record;
   const id = membership?.id ?? record.membership_id ?? undefined;
-  const isNetwork = id === settings.VEXO_ID;
+  const isVexo = id === settings.VEXO_ID;
 
-  function open() {
+  function openMembership() {
     if (!id) return;
     void Analytics.track('Membership Item Clicked', { membership_id: id });
     router.navigate({
-      pathname: isNetwork ? '/membership/vexo/[id]' : '/membership/[id]',
+      pathname: isVexo ? '/membership/vexo/[id]' : '/membership/[id]',
       params: { id },
     });
   }
 
   return (
     <MembershipInfoItem
-      title={isNetwork ? t('vexoNameLong') : (membership?.name ?? t('membership'))}
+      title={isVexo ? t('vexoNameLong') : (membership?.name ?? t('membership'))}
       subtitle={generatePerksDescription(id, membership?.perks)}
-      logoUrl={isNetwork ? networkLogo : membership?.logo_url}
-      isLocalLogo={isNetwork}
-      onPress={open}
+      logoUrl={isVexo ? vexoMiniLogo : membership?.logo_url}
+      isLocalLogo={isVexo}
+      onPress={openMembership}
     />
   );
 }

@@ -2,7 +2,7 @@ import type { Perk, UserMembership } from '@/services/records';
 import { settings } from '@/services/settings';
 
 import { generatePerksDescription } from './generatePerksDescription';
-import { sortMemberships } from './sortMemberships';
+import { groupMemberships } from './groupMemberships';
 
 const byEmail = { id: 'M', auth_type: 'email' } as const;
 const anInstant = '2026-01-01T00:00:00Z';
@@ -19,7 +19,7 @@ test.each<{ record: Partial<UserMembership>; stands: string }>([
   { record: { active: true, canceled_on: anInstant, expires_on: inAges }, stands: 'active' },
   { record: { active: true, expired: true }, stands: 'nowhere' },
 ])('$record stands under: $stands', ({ record, stands }) => {
-  const lists = Object.entries(sortMemberships([{ id: 'UM', ...record }]));
+  const lists = Object.entries(groupMemberships([{ id: 'UM', ...record }]));
   expect(lists.find(([, records]) => records.length)?.[0] ?? 'nowhere').toBe(stands);
 });
 

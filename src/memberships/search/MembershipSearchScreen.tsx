@@ -11,31 +11,32 @@ import { brand } from '@/theme/brand';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { MembershipInfoItem, MembershipSkeleton } from '../list/MembershipInfoItem';
-import { useFoundMemberships } from './useFoundMemberships';
+import { useMembershipSearch } from './useMembershipSearch';
 import { useNearbySystems } from './useNearbySystems';
 
-/** What the rider looks for: memberships of a name, or those of the systems around. */
-type Wish = { text: string } | { systemGids: string[] };
+/** A text that the rider has typed, or the systems that were found nearby. */
+type Search = { text: string } | { systemGids: string[] };
 
-const untouched: Wish = { text: '' };
+const initialSearch: Search = { text: '' };
 
 export function MembershipSearchScreen() {
   useShownBackButton();
-  const [wish, setWish] = useState<Wish>(untouched);
-  const systemGids = 'systemGids' in wish ? wish.systemGids : undefined;
-  const text = 'text' in wish ? wish.text : '';
-  const pattern = useSettled(text);
+  const [search, setSearch] = useState<Search>(initialSearch);
+  const systemGids = 'systemGids' in search ? search.systemGids : undefined;
+  const text = 'text' in search ? search.text : '';
+  const pattern = useDebounced(text);
 
   const { handleFindNearest, isLooking } = useNearbySystems({
-    // The rider may have begun to type by then.
-    onFirst: found => setWish(now => (now === untouched ? { systemGids: found } : now)),
-    onFound: found => setWish({ systemGids: found }),
+    // Must not replace what the rider has typed meanwhile.
+    onFoundAutomatically: found =>
+      setSearch(latest => (latest === initialSearch ? { systemGids: found } : latest)),
+    onFound: found => setSearch({ systemGids: found }),
   });
-  const { memberships, isLoading, hasFailed, tryAgain } = useFoundMemberships(
+  const { memberships, isLoading, hasFailed, tryAgain } = useMembershipSearch(
     systemGids ? { systemGids } : { pattern },
   );
 
-  function whyEmpty() {
+  function renderEmptyList() {
     if (hasFailed) return <Notice text="Couldn't load memberships" onRetry={tryAgain} />;
     if (isLoading || (text && text !== pattern)) {
       return Array.from({ length: 8 }, (_, row) => <MembershipSkeleton key={row} />);
@@ -63,7 +64,7 @@ export function MembershipSearchScreen() {
                 accessibilityLabel="Membership Name"
                 placeholder="Membership Name"
                 value={text}
-                onChangeText={typed => setWish({ text: typed })}
+                onChangeText={typed => setSearch({ text: typed })}
                 returnKeyType="search"
                 autoCapitalize="none"
                 autoCorrect={false}
@@ -73,18 +74,22 @@ export function MembershipSearchScreen() {
                 backgroundColor={brand.pale}
                 style={styles.field}
               />
-              <View pointerEvents="none" style={styles.glass}>
+              <View pointerEvents="none" style={styles.searchIcon}>
                 <Icon name="search" color={brand.hint} size={20} />
               </View>
             </View>
             <Row alignItems="center" gap={16}>
-              <NearbyButton isOn={!!systemGids} isLooking={isLooking} onPress={handleFindNearest} />
+              <NearbyButton
+                isActive={!!systemGids}
+                isLooking={isLooking}
+                onPress={handleFindNearest}
+              />
               {systemGids && (
                 <LinkText
                   accessibilityRole="button"
                   color={brand.muted}
                   fontSize={getResponsiveFontSize('regular')}
-                  onPress={() => setWish({ text: '' })}
+                  onPress={() => setSearch({ text: '' })}
                 >
                   Clear
                 </LinkText>
@@ -102,7 +107,7 @@ export function MembershipSearchScreen() {
                 onPress={() => router.push({ pathname: '/membership/add/[id]', params: { id } })}
               />
             )}
-            ListEmptyComponent={<Column gap={8}>{whyEmpty()}</Column>}
+            ListEmptyComponent={<Column gap={8}>{renderEmptyList()}</Column>}
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.results}
           />
@@ -112,30 +117,30 @@ export function MembershipSearchScreen() {
   );
 }
 
-const PAUSE_IN_TYPING_MS = 500;
+const DEBOUNCE_MS = 500;
 
-/** The text as it stood at the last pause in typing. */
-function useSettled(text: string) {
-  const [settled, setSettled] = useState(text);
+/** The text, with changes only once the rider pauses typing. */
+function useDebounced(text: string) {
+  const [debounced, setDebounced] = useState(text);
   useEffect(() => {
-    const timer = setTimeout(() => setSettled(text), PAUSE_IN_TYPING_MS);
+    const timer = setTimeout(() => setDebounced(text), DEBOUNCE_MS);
     return () => clearTimeout(timer);
   }, [text]);
-  return settled;
+  return debounced;
 }
 
-type NearbyButtonProps = { isOn: boolean; isLooking: boolean; onPress: () => void };
+type NearbyButtonProps = { isActive: boolean; isLooking: boolean; onPress: () => void };
 
-function NearbyButton({ isOn, isLooking, onPress }: NearbyButtonProps) {
-  const color = isOn ? 'white' : pink;
-  const label = isOn ? 'Showing nearby' : 'Find nearby';
+function NearbyButton({ isActive, isLooking, onPress }: NearbyButtonProps) {
+  const color = isActive ? 'white' : pink;
+  const label = isActive ? 'Showing nearby' : 'Find nearby';
   return (
     <Button
       accessibilityLabel={label}
       aria-busy={isLooking}
       disabled={isLooking}
       onPress={onPress}
-      backgroundColor={isOn ? pink : 'white'}
+      backgroundColor={isActive ? pink : 'white'}
       borderColor={pink}
       borderRadius={22}
       style={isLooking && { opacity: 0.6 }}
@@ -165,6 +170,6 @@ const pink = '#D946AA';
 const styles = StyleSheet.create({
   page: { flex: 1 },
   field: { outlineColor: brand.teal },
-  glass: { position: 'absolute', left: 14, height: '100%', justifyContent: 'center' },
+  searchIcon: { position: 'absolute', left: 14, height: '100%', justifyContent: 'center' },
   results: { gap: 8, paddingTop: 4, paddingBottom: 32, paddingHorizontal: 20 },
 });

@@ -3,7 +3,7 @@ import { isNumber } from '@/maps/isNumber';
 import type { MapPoint } from '@/maps/map-view';
 import type { Station } from '@/services/records';
 
-/** How far from the rider a station may lie, to the north as to the east. */
+/** The largest difference in latitude, and in longitude, between the rider and a station nearby. */
 const REACH_DEGREES = 1;
 
 /** The gids of the systems with stations around the rider, the one with the nearest station first. */

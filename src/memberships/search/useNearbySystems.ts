@@ -9,29 +9,31 @@ import { showToast } from '@/shell/toast';
 
 import { computeNearbyFromCoords } from './computeNearbyFromCoords';
 
-type Found = (systemGids: string[]) => void;
+type NearbySystemsOptions = {
+  /** Called at most once, and only if location is allowed already. */
+  onFoundAutomatically: (systemGids: string[]) => void;
+  /** Called when the rider has asked for the systems nearby. */
+  onFound: (systemGids: string[]) => void;
+};
 
-/**
- * Looks for the systems around the rider: by itself as soon as it can without a question, and
- * whenever the rider asks.
- */
-export function useNearbySystems({ onFirst, onFound }: { onFirst: Found; onFound: Found }) {
+/** Finds the systems near the rider: once by itself, and whenever the rider asks. */
+export function useNearbySystems({ onFoundAutomatically, onFound }: NearbySystemsOptions) {
   const { phone, userToken } = useAuth().user;
   const stations = useStations(phone, userToken);
-  const list = stations.data?.message;
+  const loadedStations = stations.data?.message;
 
-  const hasLooked = useRef(false);
-  const lookAlone = useEffectEvent(async () => {
-    if (hasLooked.current || !list) return;
-    hasLooked.current = true;
+  const hasSearched = useRef(false);
+  const searchAutomatically = useEffectEvent(async () => {
+    if (hasSearched.current || !loadedStations) return;
+    hasSearched.current = true;
     if (!(await position.isAllowed())) return;
-    const systems = computeNearbyFromCoords(await inTime(position.current()), list);
-    if (systems.length) onFirst(systems);
+    const systems = computeNearbyFromCoords(await inTime(position.current()), loadedStations);
+    if (systems.length) onFoundAutomatically(systems);
   });
-  const hasStations = !!list?.length;
+  const hasStations = !!loadedStations?.length;
   useEffect(() => {
-    // The rider has asked for nothing yet, and can still do so.
-    if (hasStations) lookAlone().catch(() => {});
+    // Failures need no message: the rider did not start this search, and can start one.
+    if (hasStations) searchAutomatically().catch(() => {});
   }, [hasStations]);
 
   const { submit: handleFindNearest, isSubmitting: isLooking } = useSubmit(async () => {
@@ -51,12 +53,14 @@ export function useNearbySystems({ onFirst, onFound }: { onFirst: Found; onFound
       return;
     }
 
-    // Without a network the list never comes. If it is only late, `lookAlone` sees to it then.
-    const asked = list ? undefined : await inTime(stations.refetch(), 3_000).catch(() => undefined);
-    const known = list ?? asked?.data?.message ?? [];
-    const systems = computeNearbyFromCoords(here, known);
+    // Waits only briefly: offline no stations come, and late ones start `searchAutomatically`.
+    const refetched = loadedStations
+      ? undefined
+      : await inTime(stations.refetch(), 3_000).catch(() => undefined);
+    const allStations = loadedStations ?? refetched?.data?.message ?? [];
+    const systems = computeNearbyFromCoords(here, allStations);
     if (systems.length) onFound(systems);
-    else if (known.length) showToast({ type: 'info', title: 'No systems within your area' });
+    else if (allStations.length) showToast({ type: 'info', title: 'No systems within your area' });
     else showToast({ type: 'error', title: 'No systems found nearby' });
   });
 

@@ -21,15 +21,15 @@ import { Column, Spinner, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 
-import { useFreshMemberships } from '../helpers/useFreshMemberships';
+import { useFetchUserMemberships } from '../helpers/useFetchUserMemberships';
 import { emptyBoxes, readCode, type CodeBoxes } from './codeBoxes';
-import { CodeInput } from './CodeInput';
+import { EmailCodeInput } from './EmailCodeInput';
 import type { VerifyEmailParams } from './verifyEmailRoute';
 
-/** So long the rider can read that it worked. */
+/** Leaves riders time to read the success toast before the screen closes. */
 const READING_MS = 800;
 
-/** Takes the code that was sent to the rider's address, and so confirms the membership. */
+/** Confirms a membership by the code that was sent to the rider's e-mail address. */
 export function VerifyMembershipEmail(params: VerifyEmailParams) {
   const { id, email = '', membershipId, membershipName = '', userId = '', fullName = '' } = params;
   const { t } = useAppTranslation();
@@ -38,37 +38,43 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
   const navigation = useNavigation();
   const procedures = useProcedures();
   const cache = useQueryClient();
-  const fetchMemberships = useFreshMemberships();
+  const fetchUserMemberships = useFetchUserMemberships();
   const verifyCode = useMutation(procedures.verifyMembershipEmailCode.mutationOptions());
   const addUserMembership = useMutation(procedures.addUserMembership.mutationOptions());
   const [boxes, setBoxes] = useState(emptyBoxes);
-  const typed = useRef<string>(undefined);
+  const latestCode = useRef<string>(undefined);
   const [isVerified, setVerified] = useState(false);
   const instruction = t('enterthecodesenttoemail').replace('@EMAIL_ADDRESS', () => email);
 
-  /** The answer to a right code may have got lost, and the code counts only once. */
+  /** Whether the membership is confirmed already, as when the answer to a correct code got lost. */
   async function isConfirmed() {
     const query = { limit: 100, user_id: userId, membership_id: membershipId };
-    const held = await fetchMemberships(query).catch(() => []);
-    return held.some(record => record.id === id && !!record.approved_on);
+    const records = await fetchUserMemberships(query).catch(() => []);
+    return records.some(record => record.id === id && !!record.approved_on);
   }
 
-  const verification = useSubmit(async function verify(auth_code: string): Promise<void> {
+  /** Answers whether the membership is confirmed. If not, the rider has been shown why. */
+  async function verify(auth_code: string): Promise<boolean> {
     try {
       await verifyCode.mutateAsync({ userMembershipId: id, body: { auth_code, email } });
       void cache.invalidateQueries(procedures.userMembership.pathFilter());
+      return true;
     } catch (error) {
-      if (!(await isConfirmed())) {
-        if (isWrongEmailCode(error)) {
-          // Typing over a refused code sends mixtures of both. Only the last one counts.
-          if (typed.current && typed.current !== auth_code) return verify(typed.current);
-          showErrorToast(t('thecodeyouenteredwasincorrect'), t('codeincorrect'));
-        } else {
-          showErrorToast(t('therewasanerrorverifying'));
-        }
-        return;
+      if (await isConfirmed()) return true;
+      if (!isWrongEmailCode(error)) {
+        showErrorToast(t('therewasanerrorverifying'));
+        return false;
       }
+      // Typing over a refused code submits mixtures of both codes, so go on with the latest one.
+      const latest = latestCode.current;
+      if (latest && latest !== auth_code) return verify(latest);
+      showErrorToast(t('thecodeyouenteredwasincorrect'), t('codeincorrect'));
+      return false;
     }
+  }
+
+  const verification = useSubmit(async (code: string) => {
+    if (!(await verify(code))) return;
     setVerified(true);
     showSuccess(t('successfullyaddedthemembership'));
     await pause(READING_MS);
@@ -118,7 +124,7 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
   function handleChange(changed: CodeBoxes) {
     setBoxes(changed);
     const code = readCode(changed);
-    typed.current = code;
+    latestCode.current = code;
     if (code) submitCode(code);
   }
 
@@ -126,7 +132,7 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
     if (membershipId && !isVerified) void resending.submit();
   }
 
-  /** Under this screen lies the one where the address was typed, or else the rider's memberships. */
+  /** Returns to the join screen, or opens it for riders who came from their list of memberships. */
   function handleChangeAddress() {
     if (!membershipId) return handleBack();
     router.dismissTo({ pathname: '/membership/add/[id]', params: { id: membershipId } });
@@ -148,7 +154,7 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
               {instruction}
             </Text>
           </Column>
-          <CodeInput boxes={boxes} onChange={handleChange} />
+          <EmailCodeInput boxes={boxes} onChange={handleChange} />
           <SubmitButton
             isBusy={verification.isSubmitting || isVerified}
             onPress={() => submitCode(readCode(boxes))}

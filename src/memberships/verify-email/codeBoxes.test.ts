@@ -1,4 +1,4 @@
-import { editBox, eraseBefore, readCode } from './codeBoxes';
+import { editBox, erasePreviousBox, readCode } from './codeBoxes';
 
 const boxesOf = (shown: string) => shown.split('').map(character => character.replace('_', ''));
 
@@ -52,9 +52,9 @@ test.each([
 });
 
 test('backspace goes on in the box before an empty one', () => {
-  expect(eraseBefore(boxesOf('12__'), 2)).toEqual({ boxes: boxesOf('1___'), focus: 1 });
-  expect(eraseBefore(boxesOf('12__'), 1)).toBeUndefined();
-  expect(eraseBefore(boxesOf('____'), 0)).toBeUndefined();
+  expect(erasePreviousBox(boxesOf('12__'), 2)).toEqual({ boxes: boxesOf('1___'), focus: 1 });
+  expect(erasePreviousBox(boxesOf('12__'), 1)).toBeUndefined();
+  expect(erasePreviousBox(boxesOf('____'), 0)).toBeUndefined();
 });
 
 test('there is a code once all boxes are full', () => {

@@ -4,29 +4,29 @@ import { plainDigits } from '@/localisation/plainDigits';
 export type CodeBoxes = readonly string[];
 
 export const emptyBoxes: CodeBoxes = ['', '', '', ''];
-const last = emptyBoxes.length - 1;
+const lastIndex = emptyBoxes.length - 1;
 
-/** The boxes after the text of one of them has changed, and which one the rider goes on in. */
-export function editBox(boxes: CodeBoxes, index: number, written: string) {
-  const text = plainDigits(written);
-  const typed = typedOver(boxes[index], text);
-  if (typed === undefined) {
-    // Pasted, or filled in by the phone: a whole code, whichever box received it.
-    return { boxes: boxes.map((_, position) => text[position] ?? ''), focus: last };
+/** The boxes after the text of one has changed, and the index of the one to focus next. */
+export function editBox(boxes: CodeBoxes, index: number, edited: string) {
+  const text = plainDigits(edited);
+  const character = findTypedCharacter(boxes[index], text);
+  if (character === undefined) {
+    // A whole code was pasted or autofilled, no matter into which box: start at the first.
+    return { boxes: boxes.map((_, position) => text[position] ?? ''), focus: lastIndex };
   }
   return {
-    boxes: put(boxes, index, typed),
-    focus: typed ? Math.min(index + 1, last) : index,
+    boxes: replaceBox(boxes, index, character),
+    focus: character ? Math.min(index + 1, lastIndex) : index,
   };
 }
 
-const put = (boxes: CodeBoxes, index: number, text: string) =>
+const replaceBox = (boxes: CodeBoxes, index: number, text: string) =>
   boxes.map((old, position) => (position === index ? text : old));
 
-/** What one key leaves in a box; nothing when more than that has arrived. */
-function typedOver(before = '', text: string) {
+/** What a box holds after one key press. Undefined if the text was pasted or autofilled. */
+function findTypedCharacter(before = '', text: string) {
   if (text.length <= 1) return text;
-  // A digit that is typed into a full box replaces the old one, on either side of it.
+  // Typed into a full box, a digit stands before or after the old one, which it replaces.
   if (before && text.length === 2) {
     if (text[0] === before) return text[1];
     if (text[1] === before) return text[0];
@@ -34,9 +34,9 @@ function typedOver(before = '', text: string) {
 }
 
 /** Backspace in an empty box empties the one before it. */
-export function eraseBefore(boxes: CodeBoxes, index: number) {
+export function erasePreviousBox(boxes: CodeBoxes, index: number) {
   if (index === 0 || boxes[index]) return undefined;
-  return { boxes: put(boxes, index - 1, ''), focus: index - 1 };
+  return { boxes: replaceBox(boxes, index - 1, ''), focus: index - 1 };
 }
 
 /** The code, once every box holds its character. */

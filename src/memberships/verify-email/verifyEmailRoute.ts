@@ -1,7 +1,7 @@
 import { id, longRoute, text } from '@/services/routes/longRoute';
 
 export type VerifyEmailParams = {
-  /** The rider's own record of the membership, which waits for the code. */
+  /** The id of the rider's `UserMembership`, which waits for the code. */
   id: string;
   /** Where the code was sent. */
   email?: string;

@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
 
-import type { CardChoice as SheetResult } from '@/account/payment/card-sheet/CardSheet.types';
-import { isChoice, usePaymentMethods } from '@/account/payment/usePaymentMethods';
+import type { CardSheetResult } from '@/account/payment/card-sheet/CardSheet.types';
+import { isSameCard, usePaymentMethods } from '@/account/payment/usePaymentMethods';
 import { useAppTranslation } from '@/localisation';
 import { Analytics, failureDetails } from '@/services/analytics';
 import type { SessionUser } from '@/services/auth';
@@ -38,7 +38,7 @@ export function useCardChoice(rider: SessionUser, hardware_id: string, linked: L
     else showErrorToast(t('erroroccouredpleasetrylater'));
   }
 
-  function handleSheetResult({ paymentOption, paymentMethod, error }: SheetResult) {
+  function handleSheetResult({ paymentOption, paymentMethod, error }: CardSheetResult) {
     // The sheet can add and remove cards, whatever it answers.
     void refetch();
     if (error || !paymentOption) return;
@@ -61,7 +61,7 @@ export function useCardChoice(rider: SessionUser, hardware_id: string, linked: L
   function findDefaultCard(cards: readonly PaymentCard[]) {
     const card =
       cards.find(({ id }) => id === linked.cardId) ??
-      cards.find(saved => isChoice(payment.paymentOption, saved)) ??
+      cards.find(saved => isSameCard(payment.paymentOption, saved)) ??
       cards.find(isComplete);
     return card && paymentOptionOf(card);
   }

@@ -5,13 +5,13 @@ import { brand } from '@/theme/brand';
 
 type CardRowProps = {
   name: string;
-  about: string;
+  description: string;
   isChosen?: boolean;
   disabled?: boolean;
   onPress: () => void;
 };
 
-export function CardRow({ name, about, isChosen = false, disabled, onPress }: CardRowProps) {
+export function CardRow({ name, description, isChosen = false, disabled, onPress }: CardRowProps) {
   return (
     <Pressable
       accessibilityRole="button"
@@ -31,7 +31,7 @@ export function CardRow({ name, about, isChosen = false, disabled, onPress }: Ca
           {name}
         </Text>
         <Text color="$color11" fontSize={13}>
-          {about}
+          {description}
         </Text>
       </Column>
       {isChosen && <Icon name="checkmark-circle" color={brand.teal} />}

@@ -10,57 +10,57 @@ import type { CardSheet as Sheet, RetrievePaymentOptionSelection } from './CardS
 const canceled = { error: { code: 'Canceled', message: 'Canceled' } };
 
 export const CardSheet: Sheet = ({ visible, onResult, ...params }) => {
-  const show = useEffectEvent(async () => {
+  const openSheet = useEffectEvent(async () => {
     const { error } = await CustomerSheet.initialize({
       ...params,
-      customerAdapter: answeringOnce(params.customerAdapter),
-      // The set-up intent travels with the adapter. Given it here, the sheet would add cards behind
-      // the adapter's back, prepaid ones as well.
+      customerAdapter: answerLatestCalls(params.customerAdapter),
+      // Leave `setupIntentClientSecret` out: with it, Stripe adds cards without asking the adapter,
+      // which refuses prepaid ones.
       customerId: params.customerAdapter.customerId,
       merchantDisplayName: settings.MERCHANT_DISPLAY_NAME,
       style: 'alwaysLight',
-      // The sheet cannot be told that a removal was refused.
+      // The adapter refuses this removal, but has no way to tell the sheet so.
       allowsRemovalOfLastSavedPaymentMethod: false,
     });
-    if (!error) readyFor = params.customerAdapter.customerId;
-    // An iPhone shows no sheet to a rider who has left the app meanwhile, and never says so.
+    if (!error) initializedCustomerId = params.customerAdapter.customerId;
+    // On an iPhone in the background, `present()` shows no sheet and never resolves.
     if (AppState.currentState === 'background') return onResult(canceled);
-    const choice = error ? { error } : await CustomerSheet.present();
-    // Android closes the sheet of a rider who comes back by the app's icon, and calls that a failure.
-    const isTakenAway = choice.error?.message === 'Failed to retrieve a CustomerSheetResult';
-    onResult(isTakenAway ? canceled : choice);
+    const result = error ? { error } : await CustomerSheet.present();
+    // Android closes the sheet when the rider returns by the app's icon, and Stripe reports this error.
+    const wasClosedByAndroid = result.error?.message === 'Failed to retrieve a CustomerSheetResult';
+    onResult(wasClosedByAndroid ? canceled : result);
   });
 
   useEffect(() => {
-    if (visible) void show();
+    if (visible) void openSheet();
   }, [visible]);
 
   return null;
 };
 
 /**
- * The card service takes every answer for one to its last question of that kind, and an iPhone ends
- * the app when a question gets two. So only the last is answered: a rider may close a sheet that
- * still loads and open it again, or remove one card right after another.
+ * Answers only the latest call of each method. When a loading sheet is closed and opened again, calls
+ * overlap, and @stripe/stripe-react-native 0.64 crashes on iPhones if the older one is answered too.
  */
-function answeringOnce(adapter: VelkaroCustomerAdapter): CustomerAdapter {
+function answerLatestCalls(adapter: VelkaroCustomerAdapter): CustomerAdapter {
   return {
-    fetchPaymentMethods: () => ifLast('fetch', adapter.fetchPaymentMethods()),
-    attachPaymentMethod: id => ifLast('attach', adapter.attachPaymentMethod(id)),
-    detachPaymentMethod: (id: string) => ifLast('detach', adapter.detachPaymentMethod(id)),
+    fetchPaymentMethods: () => ifLatest('fetch', adapter.fetchPaymentMethods()),
+    attachPaymentMethod: id => ifLatest('attach', adapter.attachPaymentMethod(id)),
+    detachPaymentMethod: (id: string) => ifLatest('detach', adapter.detachPaymentMethod(id)),
   };
 }
 
-const lastAnswers: Record<string, unknown> = {};
+const latestCalls: Record<string, unknown> = {};
 
-async function ifLast<Answer>(question: string, answer: Promise<Answer>) {
-  lastAnswers[question] = answer;
-  const given = await answer;
-  return lastAnswers[question] === answer ? given : new Promise<never>(() => {});
+async function ifLatest<Answer>(method: string, call: Promise<Answer>) {
+  latestCalls[method] = call;
+  const answer = await call;
+  const neverResolved = new Promise<never>(() => {});
+  return latestCalls[method] === call ? answer : neverResolved;
 }
 
-/** The card service answers for the customer whom its sheet was last made ready for. */
-let readyFor: string | undefined;
+/** The customer whose choice `CustomerSheet.retrievePaymentOptionSelection()` answers. */
+let initializedCustomerId: string | undefined;
 
 export const retrievePaymentOptionSelection: RetrievePaymentOptionSelection = async customerId =>
-  readyFor === customerId ? CustomerSheet.retrievePaymentOptionSelection() : {};
+  initializedCustomerId === customerId ? CustomerSheet.retrievePaymentOptionSelection() : {};

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import type { VelkaroCustomerAdapter } from '../VelkaroCustomerAdapter';
 
-export type CardChoice = {
+export type CardSheetResult = {
   paymentOption?: { image?: string; label?: string };
   paymentMethod?: { id: string; Card?: { brand?: string | null } };
   /** "Canceled" when the rider closed the sheet without choosing. */
@@ -14,15 +14,15 @@ type CardSheetProps = {
   customerAdapter: VelkaroCustomerAdapter;
   customerEphemeralKeySecret: string;
   headerTextForSelectionScreen?: string;
-  /** Called once for each time that the sheet was shown. It is closed by then. */
-  onResult: (choice: CardChoice) => void;
+  /** Called once each time that the sheet has closed. */
+  onResult: (result: CardSheetResult) => void;
 };
 
-/** The card service's own sheet, on which riders add, choose and remove cards. */
+/** Stripe's sheet, or a browser's stand-in for it: riders add, choose and remove cards there. */
 export type CardSheet = (props: CardSheetProps) => ReactNode;
 
 /**
- * The customer's last choice on the sheet, which the card service remembers. Nothing until the sheet
- * has been shown to this customer since the app started.
+ * Asks for the card that the customer chose last on the sheet. The result is empty until the sheet
+ * has been opened for this customer since the app started.
  */
-export type RetrievePaymentOptionSelection = (customerId: string) => Promise<CardChoice>;
+export type RetrievePaymentOptionSelection = (customerId: string) => Promise<CardSheetResult>;

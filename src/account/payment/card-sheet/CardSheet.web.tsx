@@ -10,8 +10,8 @@ import { Column, Row, Text } from '@/theme';
 
 import type { VelkaroCustomerAdapter } from '../VelkaroCustomerAdapter';
 import type {
-  CardChoice,
   CardSheet as Sheet,
+  CardSheetResult,
   RetrievePaymentOptionSelection,
 } from './CardSheet.types';
 import { RiderCards } from './RiderCards';
@@ -25,13 +25,13 @@ export const CardSheet: Sheet = ({
 }) => {
   const { t } = useAppTranslation();
   const [isAdding, setAdding] = useState(false);
-  const choice = choiceOf(customerAdapter);
+  const storedChoice = storedChoiceOf(customerAdapter);
 
   useEffect(() => {
-    if (visible) shownFor = customerAdapter;
+    if (visible) lastShownAdapter = customerAdapter;
   }, [visible, customerAdapter]);
 
-  function finish(result: CardChoice) {
+  function finish(result: CardSheetResult) {
     setAdding(false);
     onResult(result);
   }
@@ -39,7 +39,7 @@ export const CardSheet: Sheet = ({
 
   return (
     <Modal visible={visible} transparent animationType="slide" onRequestClose={cancel}>
-      <Pressable aria-hidden style={styles.around} onPress={cancel} />
+      <Pressable aria-hidden style={styles.backdrop} onPress={cancel} />
       <Column style={styles.sheet}>
         <Row alignItems="center" paddingLeft={20} paddingRight={8} paddingVertical={8}>
           <Text flex={1} fontWeight={600} fontSize={16}>
@@ -49,15 +49,15 @@ export const CardSheet: Sheet = ({
         </Row>
         <ScrollView contentContainerStyle={styles.content}>
           {isAdding ? (
-            <TestCards customerAdapter={customerAdapter} onEnd={() => setAdding(false)} />
+            <TestCards customerAdapter={customerAdapter} onClose={() => setAdding(false)} />
           ) : (
             <RiderCards
               customerAdapter={customerAdapter}
-              choice={choice}
+              storedChoice={storedChoice}
               onAdd={() => setAdding(true)}
               onChoose={card => {
-                void choice.write(card.id);
-                finish(answerWith(card));
+                void storedChoice.write(card.id);
+                finish(toSheetResult(card));
               }}
             />
           )}
@@ -68,27 +68,26 @@ export const CardSheet: Sheet = ({
   );
 };
 
-/** Whose cards the sheet showed last. */
-let shownFor: VelkaroCustomerAdapter | undefined;
+let lastShownAdapter: VelkaroCustomerAdapter | undefined;
 
 export const retrievePaymentOptionSelection: RetrievePaymentOptionSelection = async customerId => {
-  if (shownFor?.customerId !== customerId) return {};
-  const id = await choiceOf(shownFor).read();
-  const card = id && (await shownFor.fetchPaymentMethods()).find(each => each.id === id);
-  return card ? answerWith(card) : {};
+  if (lastShownAdapter?.customerId !== customerId) return {};
+  const id = await storedChoiceOf(lastShownAdapter).read();
+  const card = id && (await lastShownAdapter.fetchPaymentMethods()).find(each => each.id === id);
+  return card ? toSheetResult(card) : {};
 };
 
-const choiceOf = ({ customerId }: VelkaroCustomerAdapter) =>
+const storedChoiceOf = ({ customerId }: VelkaroCustomerAdapter) =>
   storedText(`card_sheet_choice_${customerId}`);
 
-const answerWith = ({ id, card }: PaymentCard): CardChoice => ({
+const toSheetResult = ({ id, card }: PaymentCard): CardSheetResult => ({
   paymentOption: { image: card?.brand ?? '', label: `•••• ${card?.last4 ?? ''}` },
   paymentMethod: { id, Card: { brand: card?.brand } },
 });
 
 const styles = StyleSheet.create({
-  // A sheet that opens by itself puts the focus there.
-  around: { flex: 1, outlineColor: 'transparent' },
+  // Browsers may focus the backdrop when the sheet opens, and would draw a ring around it.
+  backdrop: { flex: 1, outlineColor: 'transparent' },
   sheet: {
     maxHeight: '85%',
     borderTopLeftRadius: 20,

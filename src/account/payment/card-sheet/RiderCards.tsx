@@ -14,31 +14,31 @@ import { CardRow } from './CardRow';
 
 type RiderCardsProps = {
   customerAdapter: VelkaroCustomerAdapter;
-  /** Remembers the chosen card's id. */
-  choice: Stored<string>;
+  /** The id of the chosen card. */
+  storedChoice: Stored<string>;
   onChoose: (card: PaymentCard) => void;
   onAdd: () => void;
 };
 
-export function RiderCards({ customerAdapter, choice, onChoose, onAdd }: RiderCardsProps) {
+export function RiderCards({ customerAdapter, storedChoice, onChoose, onAdd }: RiderCardsProps) {
   const { t } = useAppTranslation();
-  const [removing, setRemoving] = useState<string>();
+  const [removingId, setRemovingId] = useState<string>();
   const { data, refetch } = useQuery({
     queryKey: ['card sheet', customerAdapter.customerId],
     queryFn: async () => ({
       cards: await customerAdapter.fetchPaymentMethods(),
-      chosenId: await choice.read(),
+      chosenId: await storedChoice.read(),
     }),
     gcTime: 0,
   });
   if (!data) return <Spinner size="large" color={brand.teal} />;
 
-  async function remove(id: string) {
-    setRemoving(id);
+  async function removeCard(id: string) {
+    setRemovingId(id);
     await customerAdapter.detachPaymentMethod(id);
-    // Whether it is gone only the list can tell.
+    // The adapter does not answer whether it refused the removal: the new list shows it.
     await refetch();
-    setRemoving(undefined);
+    setRemovingId(undefined);
   }
 
   return (
@@ -49,18 +49,22 @@ export function RiderCards({ customerAdapter, choice, onChoose, onAdd }: RiderCa
           <Row key={card.id} alignItems="center" gap={4}>
             <CardRow
               name={name}
-              about={`${card.card?.exp_month}/${card.card?.exp_year}`}
+              description={`${card.card?.exp_month}/${card.card?.exp_year}`}
               isChosen={card.id === data.chosenId}
               onPress={() => onChoose(card)}
             />
             <Pressable
               accessibilityRole="button"
               accessibilityLabel={`${t('delete')} ${name}`}
-              disabled={!!removing}
-              onPress={() => remove(card.id)}
+              disabled={!!removingId}
+              onPress={() => removeCard(card.id)}
               style={styles.remove}
             >
-              {removing === card.id ? <Spinner /> : <Icon name="trash-outline" color="$color11" />}
+              {removingId === card.id ? (
+                <Spinner />
+              ) : (
+                <Icon name="trash-outline" color="$color11" />
+              )}
             </Pressable>
           </Row>
         );

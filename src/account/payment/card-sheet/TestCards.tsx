@@ -7,28 +7,28 @@ import { Button, Text } from '@/theme';
 import type { VelkaroCustomerAdapter } from '../VelkaroCustomerAdapter';
 import { CardRow } from './CardRow';
 
-/** The sandbox's card service knows these by the second word of their id. */
+/** The sandbox recognises a test card by its kind, which is part of the card's id. */
 const testCards = [
-  { kind: 'visa', name: 'Visa •••• 4242', about: 'A good credit card' },
-  { kind: 'mastercard', name: 'Mastercard •••• 4444', about: 'A good debit card' },
-  { kind: 'prepaid', name: 'Visa •••• 5556', about: 'A prepaid card' },
-  { kind: 'declined', name: 'Visa •••• 0002', about: 'A card that its bank declines' },
+  { kind: 'visa', name: 'Visa •••• 4242', description: 'A good credit card' },
+  { kind: 'mastercard', name: 'Mastercard •••• 4444', description: 'A good debit card' },
+  { kind: 'prepaid', name: 'Visa •••• 5556', description: 'A prepaid card' },
+  { kind: 'declined', name: 'Visa •••• 0002', description: 'A card that its bank declines' },
 ];
 
-type TestCardsProps = { customerAdapter: VelkaroCustomerAdapter; onEnd: () => void };
+type TestCardsProps = { customerAdapter: VelkaroCustomerAdapter; onClose: () => void };
 
-/** No browser form may take a real card's number, so riders here add a card to try with. */
-export function TestCards({ customerAdapter, onEnd }: TestCardsProps) {
+/** Adds one of the sandbox's test cards: the browser form of the app takes no real card numbers. */
+export function TestCards({ customerAdapter, onClose }: TestCardsProps) {
   const { t } = useAppTranslation();
   const [isAdding, setAdding] = useState(false);
 
-  async function add(kind: string) {
+  async function addTestCard(kind: string) {
     setAdding(true);
-    const card = await customerAdapter.add(`pm_${kind}_${Date.now()}`);
+    const card = await customerAdapter.addCard(`pm_${kind}_${Date.now()}`);
     setAdding(false);
     if (!card) return;
     showToast({ type: 'success', title: t('cardadded') });
-    onEnd();
+    onClose();
   }
 
   return (
@@ -36,16 +36,16 @@ export function TestCards({ customerAdapter, onEnd }: TestCardsProps) {
       <Text look="cardText" color="$color11">
         In a browser the sandbox lends you a card to try with.
       </Text>
-      {testCards.map(({ kind, name, about }) => (
+      {testCards.map(({ kind, name, description }) => (
         <CardRow
           key={kind}
           name={name}
-          about={about}
+          description={description}
           disabled={isAdding}
-          onPress={() => add(kind)}
+          onPress={() => addTestCard(kind)}
         />
       ))}
-      <Button backgroundColor="transparent" color="$color12" onPress={onEnd}>
+      <Button backgroundColor="transparent" color="$color12" onPress={onClose}>
         {t('back')}
       </Button>
     </>

@@ -67,7 +67,7 @@ test.each([
   const open = jest.fn();
   captcha.ref.current = { open, close: () => captcha.onClose?.() };
 
-  const answer = gate.current?.pass();
+  const answer = gate.current?.requestToken();
   expect(open).toHaveBeenCalled();
   act(() => row.happens(captcha));
   jest.runAllTimers();
@@ -83,5 +83,5 @@ test("with the sandbox a phone gets the sandbox's own token", async () => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json({ token: 'captcha-1' }));
   const gate = createRef<CaptchaGateHandle>();
   render(<CaptchaGate ref={gate} screen="signin" />);
-  expect(await gate.current?.pass()).toBe('captcha-1');
+  expect(await gate.current?.requestToken()).toBe('captcha-1');
 });

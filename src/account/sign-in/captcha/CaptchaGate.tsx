@@ -9,8 +9,8 @@ import { InvisibleCaptcha } from './InvisibleCaptcha';
 import type { CaptchaHandle } from './InvisibleCaptcha.types';
 
 export type CaptchaGateHandle = {
-  /** Answers the token, or nothing when there is none and the rider knows why. */
-  pass: () => Promise<string | undefined>;
+  /** Answers undefined if the rider closed the captcha or has been shown why it failed. */
+  requestToken: () => Promise<string | undefined>;
 };
 
 type CaptchaGateProps = {
@@ -20,16 +20,16 @@ type CaptchaGateProps = {
   errorMessage?: string;
 };
 
-/** The captcha as one question with one answer, told to the analytics. */
+/** Turns the captcha's callbacks into one promise, and tracks how each attempt ended. */
 export function CaptchaGate({ ref, screen, errorMessage }: CaptchaGateProps) {
   const captcha = useRef<CaptchaHandle>(null);
-  const answer = useRef<(token?: string) => void>(undefined);
+  const resolveToken = useRef<(token?: string) => void>(undefined);
 
   useImperativeHandle(ref, () => ({
-    pass() {
+    requestToken() {
       void Analytics.track('Captcha Opened', { screen, timestamp: now() });
       return new Promise(resolve => {
-        answer.current = resolve;
+        resolveToken.current = resolve;
         captcha.current?.open();
       });
     },
@@ -38,12 +38,12 @@ export function CaptchaGate({ ref, screen, errorMessage }: CaptchaGateProps) {
   function handleVerify(token = '') {
     const tokenLength = token.length;
     void Analytics.track('Captcha Verified', { screen, tokenLength, timestamp: now() });
-    answer.current?.(token);
+    resolveToken.current?.(token);
   }
 
   function handleExpire() {
     void Analytics.track('Captcha Expired', { screen, timestamp: now() });
-    answer.current?.();
+    resolveToken.current?.();
   }
 
   function handleError(error: unknown) {
@@ -53,7 +53,7 @@ export function CaptchaGate({ ref, screen, errorMessage }: CaptchaGateProps) {
         : { error_message: failureText(error) };
     void Analytics.track('Captcha Error', { screen, ...details, timestamp: now() });
     showErrorToast(error instanceof NoAnswer ? error : errorMessage);
-    answer.current?.();
+    resolveToken.current?.();
   }
 
   return (
@@ -62,7 +62,7 @@ export function CaptchaGate({ ref, screen, errorMessage }: CaptchaGateProps) {
       onVerify={handleVerify}
       onExpire={handleExpire}
       onError={handleError}
-      onClose={() => answer.current?.()}
+      onClose={() => resolveToken.current?.()}
     />
   );
 }

@@ -8,14 +8,14 @@ import { settings } from '@/services/settings';
 import type { InvisibleCaptchaComponent } from './InvisibleCaptcha.types';
 import { SandboxCaptcha } from './SandboxCaptcha';
 
-/** A challenge that was not solved in two minutes is void. */
+/** A little longer than the two minutes after which a challenge expires. */
 const LONGEST_CHALLENGE_MS = 130_000;
 
-/** The real service does not know the sandbox, which takes only tokens of its own. */
+/** The sandbox accepts only tokens of its own, so it has its own captcha. */
 export const InvisibleCaptcha: InvisibleCaptchaComponent = props =>
-  settings.IS_SANDBOX_CAPTCHA ? <SandboxCaptcha {...props} /> : <ServiceCaptcha {...props} />;
+  settings.IS_SANDBOX_CAPTCHA ? <SandboxCaptcha {...props} /> : <GoogleCaptcha {...props} />;
 
-const ServiceCaptcha: InvisibleCaptchaComponent = ({
+const GoogleCaptcha: InvisibleCaptchaComponent = ({
   ref,
   onVerify,
   onExpire,
@@ -29,8 +29,8 @@ const ServiceCaptcha: InvisibleCaptchaComponent = ({
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  /** Does something later, unless the captcha is heard of before. */
-  function plan(action: (() => void) | undefined, afterMs: number) {
+  /** Runs the action after this time, unless the captcha reports something before. */
+  function restartTimer(action: (() => void) | undefined, afterMs: number) {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => action?.(), afterMs);
   }
@@ -43,7 +43,7 @@ const ServiceCaptcha: InvisibleCaptchaComponent = ({
 
   useImperativeHandle(ref, () => ({
     open() {
-      plan(giveUp, LONGEST_WAIT_MS);
+      restartTimer(giveUp, LONGEST_WAIT_MS);
       view.current?.open();
     },
     close: () => view.current?.close(),
@@ -59,10 +59,10 @@ const ServiceCaptcha: InvisibleCaptchaComponent = ({
       hideBadge
       style={styles.view}
       loadingComponent={<View />}
-      webViewProps={{ injectedJavaScript: tellOfClosedChallenge }}
-      onLoad={() => plan(giveUp, LONGEST_CHALLENGE_MS)}
-      // Before an answer it closes, too.
-      onClose={() => plan(onClose, 0)}
+      webViewProps={{ injectedJavaScript: reportClosedChallenge }}
+      onLoad={() => restartTimer(giveUp, LONGEST_CHALLENGE_MS)}
+      // The library also calls this right before `onVerify` and `onError`, which stop the timer.
+      onClose={() => restartTimer(onClose, 0)}
       onVerify={token => {
         clearTimeout(timer.current);
         onVerify(token);
@@ -79,11 +79,10 @@ const ServiceCaptcha: InvisibleCaptchaComponent = ({
 const styles = StyleSheet.create({ view: { backgroundColor: 'transparent' } });
 
 /**
- * The package looks for a closed challenge where the enterprise service does not have it. Without
- * this, a rider who taps beside the pictures is left with a screen that takes no taps. A solved
- * challenge is hidden a moment before its token comes, so only the second look counts.
+ * react-native-recaptcha-that-works 2.0.0 does not notice that an enterprise challenge was closed, and
+ * its modal would go on taking all taps. Solved challenges hide too, a moment before their token comes.
  */
-const tellOfClosedChallenge = `
+const reportClosedChallenge = `
   let wasShown = false;
   let hiddenLooks = 0;
   setInterval(() => {

@@ -6,7 +6,7 @@ export type InvisibleCaptchaProps = {
   ref?: Ref<CaptchaHandle>;
   onVerify: (token?: string) => void;
   onExpire?: () => void;
-  /** Gets a `NoAnswer` when none came in time, else whatever the captcha reports. */
+  /** Gets `NoAnswer` after a timeout, otherwise whatever the captcha reports. */
   onError?: (error: unknown) => void;
   /** The captcha was closed before it gave an answer. */
   onClose?: () => void;
@@ -15,5 +15,5 @@ export type InvisibleCaptchaProps = {
   baseUrl?: string;
 };
 
-/** Asks the captcha service for a token, and the rider only where the service is in doubt. */
+/** Gets a token from the captcha service, which shows riders a challenge only when it doubts them. */
 export type InvisibleCaptchaComponent = ComponentType<InvisibleCaptchaProps>;

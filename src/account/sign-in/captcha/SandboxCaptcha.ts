@@ -5,7 +5,7 @@ import { settings } from '@/services/settings';
 
 import type { InvisibleCaptchaComponent } from './InvisibleCaptcha.types';
 
-/** Asks the sandbox, which trusts everybody and so has nothing to show. */
+/** Gets a token from the sandbox, which shows no challenge. */
 export const SandboxCaptcha: InvisibleCaptchaComponent = ({
   ref,
   onVerify,
@@ -18,13 +18,13 @@ export const SandboxCaptcha: InvisibleCaptchaComponent = ({
 
   async function open() {
     isOpen.current = true;
-    const answer = await askForToken(baseUrl).then(
+    const report = await fetchToken(baseUrl).then(
       token => () => onVerify(token),
       (error: unknown) => () => onError?.(error),
     );
     if (!isOpen.current) return;
     isOpen.current = false;
-    answer();
+    report();
   }
 
   function close() {
@@ -37,7 +37,7 @@ export const SandboxCaptcha: InvisibleCaptchaComponent = ({
   return null;
 };
 
-async function askForToken(baseUrl: string) {
+async function fetchToken(baseUrl: string) {
   const { ok, json } = await request(baseUrl, { method: 'POST' });
   const { token, message } = json<{ token?: string; message?: string }>();
   if (!ok) throw new Error(message);

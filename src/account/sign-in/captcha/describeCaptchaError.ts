@@ -1,4 +1,4 @@
-/** A captcha service may report anything at all: this keeps what can be learnt from it. */
+/** Collects details for analytics from an error of any type. Never throws. */
 export function describeCaptchaError(error: unknown) {
   const details: Record<string, unknown> = { type: typeof error };
   try {

@@ -5,21 +5,21 @@ import { useAppTranslation } from '@/localisation';
 import { Icon, Input, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { countryOf, type Country } from './countries';
+import { createCountry, type Country } from './countries';
 import { CountryPicker } from './CountryPicker';
 import { editPhone } from './editPhone';
 import type { PhoneEntry } from './phoneEntry';
 
 type PhoneFieldProps = {
-  /** Missing until the rider has typed or chosen something. */
+  /** Undefined until the rider has typed something or picked a country. */
   value?: PhoneEntry;
   onChange: (value: PhoneEntry) => void;
-  /** The keyboard's own way to go on. */
+  /** Called by the "done" key of the keyboard. */
   onSubmit: () => void;
 };
 
-// With its code at hand, the field shows before the phone has read those of all countries.
-const nothingTyped: PhoneEntry = { country: countryOf('US', '+1'), text: '' };
+// The given "+1" spares the first render from working out the calling codes of all countries.
+const nothingTyped: PhoneEntry = { country: createCountry('US', '+1'), text: '' };
 
 export default function PhoneField({ value = nothingTyped, onChange, onSubmit }: PhoneFieldProps) {
   const { tc } = useAppTranslation();
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     borderRightWidth: StyleSheet.hairlineWidth,
     borderRightColor: brand.fieldLine,
   },
-  // A browser's focus ring would cut the field in two.
+  // Browsers would draw their focus ring around the number only, not around the country.
   number: { outlineStyle: 'solid', outlineWidth: 0 },
   pressed: { opacity: 0.6 },
 });

@@ -3,93 +3,96 @@ import metadata from 'libphonenumber-js/min/metadata';
 
 import { i18n } from '@/localisation';
 
-import { drawsFlags } from './drawsFlags';
+import { canDrawFlags } from './canDrawFlags';
 import { englishNames } from './englishNames';
 
 export type Country = {
   /** The two-letter code, such as "GB". */
   cca2: CountryCode;
   name: string;
-  /** Empty where none can be drawn. */
+  /** An emoji; empty where the browser cannot draw flags. */
   flag: string;
   /** With its plus sign, such as "+44". */
   callingCode: string;
-  /** Where riders leave the area code out, as there is only one. The server wants it. */
+  /** Given where a country has a single one: riders leave it out, but the server needs it. */
   areaCode?: string;
 };
 
 const areaCodes: { [Code in CountryCode]?: string } = { KY: '345', SX: '721' };
 
-/** The countries of each calling code, the main one first. */
-const members = () => Object.entries(metadata.country_calling_codes);
+/** Pairs such as `["44", ["GB", "GG", "IM", "JE"]]`, with the main country first. */
+const countriesByCallingCode = () => Object.entries(metadata.country_calling_codes);
 
 let callingCodes: Map<CountryCode, string> | undefined;
 
-function callingCodeOf(cca2: CountryCode) {
+function getCallingCode(cca2: CountryCode) {
   callingCodes ??= new Map(
-    members().flatMap(([code, all]) => all.map(each => [each, `+${code}`] as const)),
+    countriesByCallingCode().flatMap(([code, countries]) =>
+      countries.map(country => [country, `+${code}`] as const),
+    ),
   );
   return callingCodes.get(cca2) ?? '';
 }
 
-// The script engine of phones knows no names of countries.
+// Hermes, the JavaScript engine on phones, has no `Intl.DisplayNames`.
 const localNames =
   'DisplayNames' in Intl
     ? new Intl.DisplayNames([i18n.language, 'en'], { type: 'region' })
     : undefined;
 
-/** From a capital letter to the sign that makes a flag together with another. */
-const TO_FLAG = 0x1f1e6 - 0x41;
+/** From "A" to "🇦" in Unicode. Two such letters make a flag: "🇬" and "🇧" are "🇬🇧". */
+const TO_FLAG_LETTER = 0x1f1e6 - 0x41;
 
-export function countryOf(cca2: CountryCode, callingCode = callingCodeOf(cca2)): Country {
+export function createCountry(cca2: CountryCode, callingCode = getCallingCode(cca2)): Country {
   return {
     cca2,
     name: localNames?.of(cca2) ?? englishNames[cca2],
-    flag: drawsFlags
-      ? cca2.replace(/./g, letter => String.fromCodePoint(letter.charCodeAt(0) + TO_FLAG))
+    flag: canDrawFlags
+      ? cca2.replace(/./g, letter => String.fromCodePoint(letter.charCodeAt(0) + TO_FLAG_LETTER))
       : '',
     callingCode,
     areaCode: areaCodes[cca2],
   };
 }
 
-/** The country whose calling code the digits begin with: the current one, if it may be meant. */
-export function countryOfNumber(digits: string, current: Country) {
+/** Finds the country of a number by its calling code. The current one wins if it shares that code. */
+export function findCountryOfNumber(digits: string, current: Country) {
   if (digits.startsWith(current.callingCode.slice(1))) return current;
-  const [, [mainCountry] = []] = members().find(([code]) => digits.startsWith(code)) ?? [];
-  return mainCountry && countryOf(mainCountry);
+  const [, [mainCountry] = []] =
+    countriesByCallingCode().find(([code]) => digits.startsWith(code)) ?? [];
+  return mainCountry && createCountry(mainCountry);
 }
 
-/** What riders call their country where that is neither its name nor its code. */
+/** Abbreviations that riders search for although they are not the two-letter code. */
 const shortNames: { [Code in CountryCode]?: string } = { US: 'usa', GB: 'uk', AE: 'uae' };
 
 let sorted: Country[] | undefined;
 
-/** All countries by name, worked out when first asked for. */
+/** All countries, sorted by name. Cached after the first call. */
 function allCountries() {
   if (sorted) return sorted;
   const { compare } = new Intl.Collator(i18n.language);
-  sorted = (Object.keys(englishNames) as CountryCode[]).map(cca2 => countryOf(cca2));
+  sorted = (Object.keys(englishNames) as CountryCode[]).map(cca2 => createCountry(cca2));
   return localNames ? sorted.sort((one, other) => compare(one.name, other.name)) : sorted;
 }
 
 /**
- * By part of a name, a two-letter code, a short name or a calling code. What is the text comes
- * first, then what begins with it.
+ * Finds countries by name, abbreviation or calling code: first those that the text names exactly,
+ * then those that begin with it, then those whose name contains it.
  */
 export function findCountries(typed: string) {
-  const text = plain(typed.trim());
+  const text = normalize(typed.trim());
   const rules = [
-    ({ cca2 }: Country) => plain(cca2) === text || shortNames[cca2] === text,
+    ({ cca2 }: Country) => normalize(cca2) === text || shortNames[cca2] === text,
     ({ name, callingCode }: Country) =>
-      plain(name).startsWith(text) || callingCode.startsWith(`+${text.replace('+', '')}`),
-    ({ name }: Country) => plain(name).includes(text),
+      normalize(name).startsWith(text) || callingCode.startsWith(`+${text.replace('+', '')}`),
+    ({ name }: Country) => normalize(name).includes(text),
   ];
   return [...new Set(rules.flatMap(rule => allCountries().filter(rule)))];
 }
 
-/** "cote d'ivoire" finds "Côte d’Ivoire". */
-function plain(text: string) {
+/** Drops accents and capitals, so that "cote d'ivoire" finds "Côte d’Ivoire". */
+function normalize(text: string) {
   const withoutAccents = text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
   return withoutAccents.replace(/’/g, "'").toLowerCase();
 }

@@ -3,27 +3,29 @@ import metadata from 'libphonenumber-js/min/metadata';
 
 import { plainDigits } from '@/localisation/plainDigits';
 
-import { countryOfNumber, type Country } from './countries';
+import { findCountryOfNumber, type Country } from './countries';
 import type { PhoneEntry } from './phoneEntry';
 
-export function editPhone({ country, text }: PhoneEntry, written: string): PhoneEntry {
-  const typed = plainDigits(written);
+/** The entry after an edit of the number. A calling code, such as "+44", also changes the country. */
+export function editPhone({ country, text }: PhoneEntry, edited: string): PhoneEntry {
+  const typed = plainDigits(edited);
   const digits = typed.replace(/\D/g, '');
 
-  // An iPhone copies a number with invisible signs around it, and some write "(+44)".
+  // Ignore what stands before the "+": iPhones copy invisible characters, some riders type "(+44)".
   if (/^\D*\+/.test(typed)) {
-    const own = countryOfNumber(digits, country);
-    if (!own) return { country, text: `+${digits}` };
-    return { country: own, text: inGroups(own, digits.slice(own.callingCode.length - 1)) };
+    const typedCountry = findCountryOfNumber(digits, country);
+    if (!typedCountry) return { country, text: `+${digits}` };
+    const national = digits.slice(typedCountry.callingCode.length - 1);
+    return { country: typedCountry, text: groupDigits(typedCountry, national) };
   }
 
-  // New groups would throw the cursor out of the middle of the number, where a rider mends a digit.
+  // Regrouping would move the cursor away while the rider corrects a digit in the middle.
   const isAtEnd = typed.startsWith(text) || text.startsWith(typed);
-  return { country, text: isAtEnd ? inGroups(country, digits) : typed.replace(/[^\d ]/g, '') };
+  return { country, text: isAtEnd ? groupDigits(country, digits) : typed.replace(/[^\d ]/g, '') };
 }
 
-/** "7700900123" as "7700 900123", the way the country writes it. */
-function inGroups({ callingCode, areaCode = '' }: Country, digits: string) {
+/** Groups digits as the country does: "7700900123" becomes "7700 900123". */
+function groupDigits({ callingCode, areaCode = '' }: Country, digits: string) {
   if (!digits) return '';
   const written = new AsYouType(undefined, metadata).input(callingCode + areaCode + digits);
   return written.slice(callingCode.length).trim().slice(areaCode.length).trim();

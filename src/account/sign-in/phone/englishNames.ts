@@ -1,6 +1,6 @@
 import type { CountryCode } from 'libphonenumber-js/core';
 
-/** In the order in which an English reader looks for them. */
+/** Sorted by name: phones, which have no local names, list the countries in this order. */
 export const englishNames: Record<CountryCode, string> = {
   AF: 'Afghanistan',
   AX: 'Åland Islands',

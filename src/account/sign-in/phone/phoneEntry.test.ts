@@ -1,9 +1,9 @@
-import { countryOf, findCountries } from './countries';
+import { createCountry, findCountries } from './countries';
 import { editPhone } from './editPhone';
 import { numberToSend } from './phoneEntry';
 
-const type = (cca2: Parameters<typeof countryOf>[0], ...texts: string[]) =>
-  texts.reduce(editPhone, { country: countryOf(cca2), text: '' });
+const type = (cca2: Parameters<typeof createCountry>[0], ...texts: string[]) =>
+  texts.reduce(editPhone, { country: createCountry(cca2), text: '' });
 
 test.each([
   { in: 'US', typed: ['8025550101'], shows: '802 555 0101', sends: ['8025550101', '1'] },

@@ -3,15 +3,15 @@ import type { Country } from './countries';
 /** What the phone field holds: a country, and the number as it is shown. */
 export type PhoneEntry = { country: Country; text: string };
 
-const NUMBER_WITH_AREA_CODE = 10;
+const LENGTH_WITH_AREA_CODE = 10;
 
-/** The number and calling code in the form that the server signs riders in by. */
+/** The number and calling code in the form that the login request needs. */
 export function numberToSend({ country, text }: PhoneEntry) {
   const { areaCode = '', callingCode } = country;
   const number = text.replace(/\s/g, '');
-  const isWhole = number.length === NUMBER_WITH_AREA_CODE && number.startsWith(areaCode);
+  const hasAreaCode = number.length === LENGTH_WITH_AREA_CODE && number.startsWith(areaCode);
   return {
-    phone: isWhole ? number : areaCode + number,
+    phone: hasAreaCode ? number : areaCode + number,
     countryCode: callingCode.replace('+', ''),
   };
 }

@@ -3,11 +3,10 @@ import { useQueryClient } from '@tanstack/react-query';
 import { fetchFresh, useProcedures, type UserMembershipFilter } from '@/services/procedures';
 
 /**
- * For before and after every change, also one that failed: a request without an answer may have
- * gone through. Every screen learns what the rider holds now, and the caller gets the answer to its
- * own query. Fails when the server does not answer.
+ * Returns a function that fetches the rider's memberships anew, also for all open screens. Call it before
+ * and after each change, even a failed one: a request without an answer may have gone through.
  */
-export function useFreshMemberships() {
+export function useFetchUserMemberships() {
   const procedures = useProcedures();
   const cache = useQueryClient();
 

@@ -1,9 +1,7 @@
 import type { UserMembership } from '@/services/records';
 
-import { planState } from '../detail/planState';
-
-/** What the rider holds, and what still waits for the code from an e-mail; anything else is past. */
-export function sortMemberships(records: readonly UserMembership[]) {
+/** Finds the active records and those that wait for an e-mailed code. Leaves out all others. */
+export function groupMemberships(records: readonly UserMembership[]) {
   return {
     pending: records.filter(isPendingEmailAuth),
     active: records.filter(record => !isPendingEmailAuth(record) && isActive(record)),
@@ -14,8 +12,8 @@ function isPendingEmailAuth({ membership, approved_on, rejected_on, canceled_on 
   return membership?.auth_type === 'email' && !approved_on && !rejected_on && !canceled_on;
 }
 
-/** Whoever turns the renewal off keeps what is paid for. */
+/** A cancelled membership stays active until the end of the time that is paid for. */
 function isActive({ active, canceled_on, expired, expires_on }: UserMembership) {
-  const isPaidFor = planState({ canceled: true, expires_on }) === 'running out';
+  const isPaidFor = !!expires_on && new Date(expires_on) > new Date();
   return !!active && !expired && (!canceled_on || isPaidFor);
 }

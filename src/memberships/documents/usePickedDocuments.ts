@@ -8,12 +8,12 @@ import { hideToast, showErrorToast } from '@/shell/toast';
 import { addDocument, prepareDocument } from './prepareDocument';
 
 /** The files that the rider has picked for a membership's documents. */
-export function useDocuments(membershipId: string) {
+export function usePickedDocuments(membershipId: string) {
   const { t } = useAppTranslation();
   const [documents, setDocuments] = useState<readonly AttachedDocument[]>([]);
 
   async function pickDocument(name: string) {
-    // It may say that this document is missing.
+    // An open toast may still say that this document is missing.
     hideToast();
     try {
       const file = await pickFile(name);
@@ -34,7 +34,7 @@ export function useDocuments(membershipId: string) {
   return { documents, pickDocument, removeDocument };
 }
 
-/** Nothing when the rider has changed their mind. */
+/** Undefined when the rider closes the picker without choosing a file. */
 async function pickFile(documentName: string) {
   const { getDocumentAsync } = await import('expo-document-picker');
   const { canceled, assets } = await getDocumentAsync({

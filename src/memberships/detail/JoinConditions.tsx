@@ -8,17 +8,19 @@ import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { Section } from '../helpers/Section';
 
-const methods: Record<string, TextKey> = {
+const requirementTexts: Record<string, TextKey> = {
   email: 'emailauthorizationrequired',
   password: 'passwordrequired',
   admin: 'adminapprovalrequired',
 };
 
-/** What riders need to become members. */
-export function JoinMethod({ authType }: { authType: string }) {
+/** Says what joining takes, such as a password. */
+export function JoinRequirement({ authType }: { authType: string }) {
   const { t } = useAppTranslation();
   return (
-    <IconRow name="lock-closed-outline">{t(methods[authType] ?? 'authorizationrequired')}</IconRow>
+    <IconRow name="lock-closed-outline">
+      {t(requirementTexts[authType] ?? 'authorizationrequired')}
+    </IconRow>
   );
 }
 
@@ -56,7 +58,7 @@ export function EmailDomains({ domains }: { domains: NonNullable<Membership['val
             key={domain}
             color={brand.ink}
             fontWeight={500}
-            fontSize={regular}
+            fontSize={regularSize}
             paddingVertical={8}
             paddingHorizontal={14}
             borderRadius={18}
@@ -70,7 +72,7 @@ export function EmailDomains({ domains }: { domains: NonNullable<Membership['val
   );
 }
 
-const regular = getResponsiveFontSize('regular');
+const regularSize = getResponsiveFontSize('regular');
 
 function IconRow({
   name,
@@ -82,7 +84,7 @@ function IconRow({
   return (
     <Row alignItems="center" gap={10}>
       <Icon name={name} color={brand.teal} size={22} />
-      <Text flex={1} color={brand.ink} fontWeight={500} fontSize={regular}>
+      <Text flex={1} color={brand.ink} fontWeight={500} fontSize={regularSize}>
         {children}
       </Text>
     </Row>

@@ -8,15 +8,20 @@ import ToastHost from '@/shell/ToastHost';
 import { Column, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
-type CancelSheetProps = {
+type CancelRenewalSheetProps = {
   isOpen: boolean;
   isBusy: boolean;
   onClose: () => void;
   onConfirm: () => void;
 };
 
-/** Asks before the renewal is turned off. */
-export function CancelSheet({ isOpen, isBusy, onClose, onConfirm }: CancelSheetProps) {
+/** Asks before a membership's renewal is turned off. */
+export function CancelRenewalSheet({
+  isOpen,
+  isBusy,
+  onClose,
+  onConfirm,
+}: CancelRenewalSheetProps) {
   const { t } = useAppTranslation();
   const { height } = useWindowDimensions();
   return (

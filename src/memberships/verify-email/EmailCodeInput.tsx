@@ -6,15 +6,15 @@ import { Row } from '@/theme';
 import { brand } from '@/theme/brand';
 import { ACCESSIBILITY_CONFIG } from '@/theme/textScaling';
 
-import { editBox, eraseBefore, type CodeBoxes } from './codeBoxes';
+import { editBox, erasePreviousBox, type CodeBoxes } from './codeBoxes';
 
-type CodeInputProps = { boxes: CodeBoxes; onChange: (boxes: CodeBoxes) => void };
+type EmailCodeInputProps = { boxes: CodeBoxes; onChange: (boxes: CodeBoxes) => void };
 
-// Sooner, the phone's keyboard does not come up.
+// Focused any earlier, the field does not open the phone's keyboard.
 const FOCUS_AFTER_MS = 100;
 
-/** A box for each digit. The rider goes from one to the next by typing alone. */
-export function CodeInput({ boxes, onChange }: CodeInputProps) {
+/** One text field for each digit of the code. Typing moves the focus to the next one. */
+export function EmailCodeInput({ boxes, onChange }: EmailCodeInputProps) {
   const { t } = useAppTranslation();
   const inputs = useRef<(TextInput | null)[]>([]);
   const [focused, setFocused] = useState<number>();
@@ -30,10 +30,10 @@ export function CodeInput({ boxes, onChange }: CodeInputProps) {
   }
 
   function handleKeyPress(index: number, key: string) {
-    const edited = key === 'Backspace' && eraseBefore(boxes, index);
+    const edited = key === 'Backspace' && erasePreviousBox(boxes, index);
     if (edited) apply(edited);
-    // A digit typed over its like is no change of text. Browsers write it only after this event, and
-    // where the focus is by then.
+    // `onChangeText` is not called when a digit is replaced by the same one, so move on here. Not at once:
+    // browsers insert the digit after this event, into the field that has the focus by then.
     else if (key === boxes[index]) setTimeout(() => inputs.current[index + 1]?.focus());
   }
 
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     color: brand.ink,
     fontSize: 28,
     textAlign: 'center',
-    // The border marks the focus; browsers would add a frame of their own.
+    // The border shows the focus, so browsers need not draw their own ring.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

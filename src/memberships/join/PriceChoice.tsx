@@ -8,24 +8,24 @@ import { brand } from '@/theme/brand';
 
 import { Section } from '../helpers/Section';
 
-type PlanInformationProps = {
+type PriceChoiceProps = {
   prices: readonly MembershipPrice[];
   currencyCode: string | null | undefined;
-  chosenId: string | undefined;
+  chosenPriceId: string | undefined;
   onChoose: (priceId: string) => void;
   isSubscribed: boolean;
-  isLocked: boolean;
+  isDisabled: boolean;
 };
 
 /** What a membership costs. Where there are several prices, the rider chooses one. */
-export function PlanInformation({
+export function PriceChoice({
   prices,
   currencyCode,
-  chosenId,
+  chosenPriceId,
   onChoose,
   isSubscribed,
-  isLocked,
-}: PlanInformationProps) {
+  isDisabled,
+}: PriceChoiceProps) {
   const { t } = useAppTranslation();
   const [first] = prices;
 
@@ -36,13 +36,13 @@ export function PlanInformation({
       ) : (
         <View accessibilityRole="radiogroup" style={styles.prices}>
           {prices.map(price => {
-            const isChosen = price.id === chosenId;
+            const isChosen = price.id === chosenPriceId;
             return (
               <Pressable
                 key={price.id}
                 accessibilityRole="radio"
                 aria-checked={isChosen}
-                disabled={isLocked}
+                disabled={isDisabled}
                 onPress={() => onChoose(price.id)}
                 style={[styles.price, isChosen && styles.chosen]}
               >

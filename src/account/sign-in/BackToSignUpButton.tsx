@@ -6,13 +6,13 @@ import { replaceRoute } from '@/services/auth';
 import { RoundBackButton } from '@/shell/back-button';
 import { onHardwareBack } from '@/shell/platform/hardwareBack';
 
-function backToPhone() {
+function backToSignUp() {
   replaceRoute('/sign-up');
   return true;
 }
 
-/** Lets a rider mend the number. The phone's own back button, left alone, would end the app. */
-export function BackToPhone({ style }: { style: ViewStyle }) {
-  useFocusEffect(useCallback(() => onHardwareBack(backToPhone), []));
-  return <RoundBackButton onPress={backToPhone} style={style} />;
+/** Leads back to the phone number. Takes over Android's back button, which would leave the app. */
+export function BackToSignUpButton({ style }: { style: ViewStyle }) {
+  useFocusEffect(useCallback(() => onHardwareBack(backToSignUp), []));
+  return <RoundBackButton onPress={backToSignUp} style={style} />;
 }

@@ -3,8 +3,8 @@ import { describeDevice } from '@/services/device/describeDevice';
 import { getToken, makeid } from '@/services/device/deviceId';
 import { settings } from '@/services/settings';
 
-/** What every step of signing in tells the server about this phone. */
-export async function signInDevice() {
+/** The facts about this phone that every sign-in and sign-up request carries. */
+export async function describeSignInDevice() {
   const { deviceType, ...device } = await describeDevice();
   return {
     deviceId: (await getToken()) || makeid(),

@@ -1,0 +1,32 @@
+import { findDone } from '@/services/findDone';
+import type { UserMembership } from '@/services/records';
+
+export type RenewalAction = 'cancel' | 'renew';
+
+type RenewalChange = {
+  action: RenewalAction;
+  /** Asks the server for the rider's record of the membership. */
+  fetchUserMembership: () => Promise<Pick<UserMembership, 'canceled'> | undefined>;
+  send: () => Promise<unknown>;
+};
+
+/**
+ * Turns the renewal off or on, and never pays twice: a request without an answer may have gone through,
+ * so the server is asked for the current state before a renewal and after every request.
+ */
+export async function changeRenewalOnce({ action, fetchUserMembership, send }: RenewalChange) {
+  async function isDone() {
+    const userMembership = await fetchUserMembership();
+    return !!userMembership && !!userMembership.canceled === (action === 'cancel');
+  }
+
+  if (action === 'renew' && (await isDone())) return;
+  try {
+    await send();
+  } catch (error) {
+    if (await findDone(error, isDone).catch(() => false)) return;
+    throw error;
+  }
+  // Refreshes the screen, which would otherwise offer the same action again.
+  await isDone().catch(() => false);
+}

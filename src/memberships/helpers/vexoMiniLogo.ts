@@ -1,0 +1,2 @@
+/** The small logo of the Vexo membership. */
+export const vexoMiniLogo = require('@/assets/images/vexo/vexoMini.png') as number;
