@@ -24,7 +24,7 @@ export default function Gallery() {
       .catch(logFailure);
   }, []);
 
-  function open(next: ListedStory) {
+  function openStory(next: ListedStory) {
     setStory(next);
     setIsListOpen(false);
     storedKeys.lastOpenedStory.write(next.id).catch(logFailure);
@@ -50,19 +50,19 @@ export default function Gallery() {
         </Row>
       </Pressable>
       {isListOpen ? (
-        <StoryList openStory={story} onOpen={open} />
+        <StoryList currentStory={story} onOpen={openStory} />
       ) : (
-        <OpenStory key={story.id} story={story} />
+        <StoryView key={story.id} story={story} />
       )}
     </AdaptiveSafeAreaView>
   );
 }
 
 function StoryList({
-  openStory,
+  currentStory,
   onOpen,
 }: {
-  openStory: ListedStory;
+  currentStory: ListedStory;
   onOpen: (story: ListedStory) => void;
 }) {
   return (
@@ -78,7 +78,7 @@ function StoryList({
             <Text
               paddingHorizontal="$5"
               paddingVertical="$3"
-              backgroundColor={story.id === openStory.id ? '$blue4' : 'transparent'}
+              backgroundColor={story.id === currentStory.id ? '$blue4' : 'transparent'}
             >
               {story.name}
             </Text>
@@ -89,7 +89,7 @@ function StoryList({
   );
 }
 
-function OpenStory({ story }: { story: ListedStory }) {
+function StoryView({ story }: { story: ListedStory }) {
   const [args, setArgs] = useState<object>(story.args ?? {});
   const { component: Component, render, decorators = [], parameters } = story;
   const body = render ? render() : <Component {...args} />;
@@ -103,7 +103,7 @@ function OpenStory({ story }: { story: ListedStory }) {
 }
 
 function logFailure(error: unknown) {
-  // oxlint-disable-next-line no-console -- the gallery works without its memory
+  // oxlint-disable-next-line no-console -- for developers only; the gallery goes on without it
   console.log('The last opened story could not be kept', error);
 }
 

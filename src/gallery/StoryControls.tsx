@@ -7,7 +7,7 @@ import { controlFor } from './storyList';
 
 type StoryControlsProps = { args: object; onChange: (args: object) => void; notes?: string };
 
-/** The story's arguments, to be changed while it shows, and what its author says about it. */
+/** Inputs for the arguments of the story on the screen, and its notes. */
 export function StoryControls({ args, onChange, notes }: StoryControlsProps) {
   const [isOpen, setIsOpen] = useState(false);
 
@@ -62,7 +62,7 @@ function ArgumentControl({ name, value, onChange }: ArgumentControlProps) {
       ) : (
         <Input
           aria-label={name}
-          // A number is rewritten while it is typed: "3." would lose its point.
+          // Uncontrolled for numbers: with `value`, a typed "3." would at once turn back into "3".
           {...(control === 'number' ? { defaultValue: String(value) } : { value: String(value) })}
           keyboardType={control === 'number' ? 'numeric' : 'default'}
           placeholder={control === 'date' ? 'YYYY-MM-DD' : undefined}

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 
-/** How one component is shown: with these arguments, or by a body of the story's own. */
+/** One example of a component: its arguments, or a `render` that replaces the plain component. */
 export type Story<Args = object> = {
   args?: Partial<Args>;
   render?: () => ReactNode;
@@ -16,7 +16,7 @@ export type StoryFile<Args = object> = {
   parameters?: { notes?: string };
 };
 
-/** The build's table of story files. */
+/** The type of `require.context`. */
 type StoryModules = { keys(): string[]; (path: string): unknown };
 
 export type ListedStory = StoryFile & Story & { id: string; name: string };
@@ -34,13 +34,13 @@ export function listStories(modules: StoryModules): ListedStory[] {
   });
 }
 
-/** The story opened last, if it still exists. */
+/** The story that was opened last, or the first one if that no longer exists. */
 export const storyToOpen = (stories: ListedStory[], lastOpened: string | undefined) =>
   stories.find(({ id }) => id === lastOpened) ?? stories[0];
 
 export type Control = 'color' | 'date' | 'switch' | 'number' | 'text';
 
-/** What a developer changes an argument with; functions and records cannot be changed. */
+/** The input for an argument. Functions and objects have none: they cannot be edited. */
 export function controlFor(name: string, value: unknown): Control | undefined {
   if (/(background|color)$/i.test(name)) return 'color';
   if (name.endsWith('Date')) return 'date';

@@ -1,4 +1,4 @@
-/** Servers leave numbers out or send something else in their place. */
+/** For values from a server, which may send null or a text instead of a number. */
 export function isNumber(value: unknown): value is number {
   return typeof value === 'number' && !Number.isNaN(value);
 }

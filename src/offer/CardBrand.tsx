@@ -2,22 +2,22 @@ import Svg, { Circle, Path, Rect, Text } from 'react-native-svg';
 
 import { brand } from '@/theme/brand';
 
-/** Each in a space of 36 by 24, on a small card. */
-const signs = {
-  visa: { ground: 'white', sign: <Word color="#1A3A8F">VISA</Word> },
+/** Each logo is drawn on a card of 36 by 24 units. */
+const brands = {
+  visa: { background: 'white', logo: <Word color="#1A3A8F">VISA</Word> },
   mastercard: {
-    ground: 'white',
-    sign: (
+    background: 'white',
+    logo: (
       <>
         <Circle cx={14} cy={12} r={7} fill="#E5352D" />
         <Circle cx={22} cy={12} r={7} fill="#F5A623" fillOpacity={0.85} />
       </>
     ),
   },
-  amex: { ground: '#2671B9', sign: <Word color="white">AMEX</Word> },
+  amex: { background: '#2671B9', logo: <Word color="white">AMEX</Word> },
   discover: {
-    ground: 'white',
-    sign: (
+    background: 'white',
+    logo: (
       <>
         <Path d="M36 13V21a3 3 0 0 1-3 3H12C22 22 31 18 36 13Z" fill="#F58220" />
         <Word color={brand.ink} size={6.4}>
@@ -27,8 +27,8 @@ const signs = {
     ),
   },
   unionpay: {
-    ground: 'white',
-    sign: (
+    background: 'white',
+    logo: (
       <>
         <Path d="M8 4H15L11 20H4Z" fill="#D8232A" />
         <Path d="M16 4H23L19 20H12Z" fill="#1B4F86" />
@@ -38,14 +38,14 @@ const signs = {
   },
 };
 
-/** Who issues a card. One that the app does not know looks like the most common one. */
+/** The logo of a card's brand. An unknown brand looks like Visa, the most common one. */
 export function CardBrand({ name }: { name: string | null | undefined }) {
-  const known = name?.toLowerCase() ?? '';
-  const { ground, sign } = known in signs ? signs[known as keyof typeof signs] : signs.visa;
+  const key = name?.toLowerCase() ?? '';
+  const { background, logo } = key in brands ? brands[key as keyof typeof brands] : brands.visa;
   return (
     <Svg aria-hidden width={24} height={24} viewBox="0 0 36 24">
-      <Rect x={0.5} y={0.5} width={35} height={23} rx={3.5} fill={ground} stroke={brand.line} />
-      {sign}
+      <Rect x={0.5} y={0.5} width={35} height={23} rx={3.5} fill={background} stroke={brand.line} />
+      {logo}
     </Svg>
   );
 }

@@ -10,56 +10,60 @@ import { CardContent } from './cardParts';
 type PaymentMethodStepProps = {
   paymentOption: {
     isLoading?: boolean;
-    /** What the card is called on the screen, such as its last four digits. */
+    /** What the screen shows of the card, such as "•••• 4242". */
     label?: string | null;
     image?: string | null;
     brand?: string | null;
   };
-  /** Without it the card is only shown. */
   onPress?: () => void;
 };
 
-/** "Visa 4242": the drawing says the brand to the eye alone, and dots would be read out one by one. */
-function spokenName({ brand: name, label }: PaymentMethodStepProps['paymentOption']) {
-  const brandName = name === 'unknown' ? undefined : toTitleCase(name);
-  return [brandName, label?.replace(/[•·]/g, '').trim()].filter(Boolean).join(' ');
-}
+type PaymentOption = PaymentMethodStepProps['paymentOption'];
 
-/** The card that pays for a rental. */
+/** The payment card with which the rider pays for a rental, or the prompt to add one. */
 export function PaymentMethodStepComponent({ paymentOption, onPress }: PaymentMethodStepProps) {
-  const { isLoading = false, label, image } = paymentOption;
-  const hasBrand = Boolean(image || paymentOption.brand);
-
   return (
     <NotchedStepCard notchPosition={{ vertical: 'bottom', horizontal: 'right', offset: 30 }}>
-      <CardContent onPress={onPress} disabled={isLoading}>
+      <CardContent onPress={onPress} disabled={Boolean(paymentOption.isLoading)}>
         <StepContent>
-          {isLoading ? (
-            <Row>
-              <Spinner color={brand.teal} />
-            </Row>
-          ) : label ? (
-            <Row alignItems="center" gap={10}>
-              {hasBrand ? (
-                <CardBrand name={paymentOption.brand} />
-              ) : (
-                <Icon name="card-outline" color={brand.ink} size={32} />
-              )}
-              <Text
-                accessibilityLabel={spokenName(paymentOption)}
-                color={brand.ink}
-                fontWeight={600}
-                fontSize={13}
-              >
-                {label}
-              </Text>
-            </Row>
-          ) : (
-            <StepText>Add payment method</StepText>
-          )}
+          <PaymentCard {...paymentOption} />
         </StepContent>
         {onPress && <Icon name="chevron-forward" color={brand.teal} size={22} />}
       </CardContent>
     </NotchedStepCard>
   );
+}
+
+function PaymentCard({ isLoading, label, image, brand: brandName }: PaymentOption) {
+  if (isLoading) {
+    return (
+      <Row>
+        <Spinner color={brand.teal} />
+      </Row>
+    );
+  }
+  if (!label) return <StepText>Add payment method</StepText>;
+  return (
+    <Row alignItems="center" gap={10}>
+      {image || brandName ? (
+        <CardBrand name={brandName} />
+      ) : (
+        <Icon name="card-outline" color={brand.ink} size={32} />
+      )}
+      <Text
+        accessibilityLabel={spokenName(label, brandName)}
+        color={brand.ink}
+        fontWeight={600}
+        fontSize={13}
+      >
+        {label}
+      </Text>
+    </Row>
+  );
+}
+
+/** "Visa 4242", for screen readers: they cannot see the logo, and would read "•••• 4242" dot by dot. */
+function spokenName(label: string, brandName: PaymentOption['brand']) {
+  const knownBrand = brandName === 'unknown' ? undefined : toTitleCase(brandName);
+  return [knownBrand, label.replace(/[•·]/g, '').trim()].filter(Boolean).join(' ');
 }

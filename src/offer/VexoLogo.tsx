@@ -7,7 +7,7 @@ const WIDTH = 25;
 const HEIGHT = 13;
 const scale = HEIGHT / brandMark.height;
 
-/** The mark of the network's membership. */
+/** The logo of Vexo, the membership that is valid in all systems. */
 export function VexoLogo({ width = WIDTH, height = HEIGHT }: { width?: number; height?: number }) {
   return (
     <Svg width={width} height={height} viewBox={`0 0 ${WIDTH} ${HEIGHT}`}>

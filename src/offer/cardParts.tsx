@@ -40,7 +40,7 @@ export const MembershipText = (props: TextProps) => (
   />
 );
 
-/** What a membership gives. */
+/** Lists the benefits of a membership. */
 export const BenefitsText = (props: TextProps) => (
   <Text
     color={brand.charcoal}

@@ -1,40 +1,39 @@
 import { useSyncExternalStore } from 'react';
 
-/** The newest change of each membership that is not over yet, by the membership's id. */
+/** The latest unfinished change of each membership, by the membership's id. */
 const changes = new Map<string, Promise<unknown>>();
-const screens = new Set<() => void>();
+const listeners = new Set<() => void>();
 
 /**
- * Joins, pays for, renews or cancels a membership: one change at a time, whichever screen asks. Who
- * leaves a payment under way and comes back would pay twice. What comes second starts when the first
- * is over, and meets a server that knows of it.
+ * Runs a change of a membership, such as joining, paying or cancelling, after any earlier one has
+ * finished. Otherwise, riders who leave during a payment and come back could pay twice.
  */
 export async function changeMembership<Result>(
   membershipId: string,
   change: () => Promise<Result>,
 ): Promise<Result> {
-  const before = changes.get(membershipId) ?? Promise.resolve();
-  const own = before.then(change, change);
-  changes.set(membershipId, own);
-  tellScreens();
+  const previous = changes.get(membershipId) ?? Promise.resolve();
+  const current = previous.then(change, change);
+  changes.set(membershipId, current);
+  notifyListeners();
   try {
-    return await own;
+    return await current;
   } finally {
-    if (changes.get(membershipId) === own) changes.delete(membershipId);
-    tellScreens();
+    if (changes.get(membershipId) === current) changes.delete(membershipId);
+    notifyListeners();
   }
 }
 
-/** Also true while a screen that the rider has left is changing it. */
+/** True also for a change that was started on a screen that the rider has left. */
 export function useIsMembershipChanging(membershipId: string) {
-  return useSyncExternalStore(listen, () => changes.has(membershipId));
+  return useSyncExternalStore(subscribe, () => changes.has(membershipId));
 }
 
-function listen(redraw: () => void) {
-  screens.add(redraw);
-  return () => void screens.delete(redraw);
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
 }
 
-function tellScreens() {
-  for (const redraw of screens) redraw();
+function notifyListeners() {
+  for (const listener of listeners) listener();
 }

@@ -1,8 +1,8 @@
 export { BenefitsText, CardContent, MembershipText, VexoLogoContainer } from './cardParts';
 export { changeMembership, useIsMembershipChanging } from './changeMembership';
-export { describePrice } from './describePrice';
 export { RentalDetailsGrid } from './details/RentalDetailsGrid';
-export { isOver } from './isOver';
+export { formatMembershipPrice } from './formatMembershipPrice';
+export { isMembershipOver } from './isMembershipOver';
 export { needsCard } from './needsCard';
 export { PaymentMethodStepComponent } from './PaymentMethodStepComponent';
 export { PricingComponent } from './prices/PricingComponent';

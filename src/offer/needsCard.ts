@@ -1,6 +1,6 @@
 import type { RentalSystem } from '@/services/records';
 
-/** A rental costs something, or the operator wants a card whatever it costs. */
+/** Whether riders need a payment card: for paid rentals, or always if the operator wants one. */
 export function needsCard(system: RentalSystem) {
   const { hasRates, billing, allow_rental_without_card, requireCreditCard } = system;
   return !!requireCreditCard || (!!hasRates && !!billing && !allow_rental_without_card);

@@ -2,17 +2,17 @@ import { translate } from '@/localisation';
 import { severalAttempts, type LockOutcome } from '@/services/locks';
 import { showToast } from '@/shell/toast';
 
-const place = { position: 'top', topOffset: 75 } as const;
+const placement = { position: 'top', topOffset: 75 } as const;
 
-/** Tells the rider how it goes with a lock that is given `severalAttempts`. */
+/** For a lock command with `severalAttempts`: shows each retry, and the failure of the last one. */
 export function showRetryToast(
   outcome: LockOutcome,
-  /** Why all of them were in vain, where it is not that the lock stayed closed. */
+  /** The texts for the failure, if they should not say that the lock could not be opened. */
   failure?: { title: string; message: string },
 ) {
   if (outcome.type === 'retrying') {
     showToast({
-      ...place,
+      ...placement,
       type: 'info',
       title: translate('rental.toast.info.retryingConnection'),
       message: translate('rental.toast.info.attemptCount', {
@@ -25,17 +25,17 @@ export function showRetryToast(
   if (outcome.type !== 'failed' || !outcome.isLast) return;
   if (outcome.why === 'outOfTime') {
     showToast({
-      ...place,
+      ...placement,
       type: 'error',
       title: translate('rental.toast.error.bluetoothConnectionFailed'),
       message: translate('rental.toast.error.unableToCompleteAfterAttempts'),
     });
   } else {
-    showToast({ ...place, type: 'error', ...(failure ?? notUnlocked()) });
+    showToast({ ...placement, type: 'error', ...(failure ?? unlockFailure()) });
   }
 }
 
-const notUnlocked = () => ({
+const unlockFailure = () => ({
   title: translate('rental.toast.error.unlockFailed'),
   message: translate('rental.toast.error.unableToUnlock'),
 });

@@ -4,7 +4,7 @@ import { findRoomLock, isBikeRack } from '@/catalogue/matchHardware';
 import { useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 
-/** Where a bike rack stands in a room, only the rack's own record names the room's lock. */
+/** Loads the lock of the room in which a rented bike rack stands. The rental itself does not contain it. */
 export function useRoomLock(rental: Rental | undefined) {
   const procedures = useProcedures();
   const { id, hardware_product_name } = rental?.hardware ?? {};

@@ -11,84 +11,96 @@ import { StableBottomSheet } from '@/shell/components/StableBottomSheet';
 import { Icon, Spinner } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { FreeUnits } from './FreeUnits';
+import { hasNonZeroCoordinates, INITIAL_DELTAS, regionAround } from './coordinates';
+import { FreeUnitMarkers } from './FreeUnitMarkers';
 import { NearbyButton } from './NearbyButton';
 import { formatOperatingHours } from './operatingHours';
-import { closeUp, hasPlace, INITIAL_DELTAS } from './places';
 import { StationMarkers } from './StationMarkers';
-import { useAskedRegion } from './useAskedRegion';
-import { useRentalPlace } from './useRentalPlace';
-import { Zones } from './Zones';
+import { useInitialRentalLocation } from './useInitialRentalLocation';
+import { useThrottledRegion } from './useThrottledRegion';
+import { ZonePolygons } from './ZonePolygons';
 
 const STATION_SHEET_HEIGHT = Math.round(Dimensions.get('window').height * 0.55);
-const FLIGHT_MS = 1_000;
-/** Farther out there would be more free units than anybody can tell apart. */
+const MAP_ANIMATION_MS = 1_000;
+/** Zoomed out farther than this, the map would show more free units than riders can tell apart. */
 const FREE_UNITS_MAX_DELTA = 0.06;
 
+/** The map tab: stations, free units, zones and the rider. */
 export function HomeScreen() {
   const { user } = useAuth();
   const { data, isFetching } = useStations(user.phone, user.userToken);
   const stations = data?.message ?? [];
-  const rentalPlace = useRentalPlace();
+  const rentalLocation = useInitialRentalLocation();
 
   const map = useRef<MapHandle>(null);
   const [isMapReady, setMapReady] = useState(false);
-  const [opening, setOpening] = useState<Region>();
-  const [shown, setShown] = useState<Region>();
-  const [rider, setRider] = useState<MapPoint>();
-  const [selected, setSelected] = useState<SelectedStation>();
-  const closeSheet = () => setSelected(undefined);
-  const closeView = shown && shown.latitudeDelta <= FREE_UNITS_MAX_DELTA ? shown : undefined;
-  const askedRegion = useAskedRegion(closeView);
+  const [targetRegion, setTargetRegion] = useState<Region>();
+  const [visibleRegion, setVisibleRegion] = useState<Region>();
+  const [riderLocation, setRiderLocation] = useState<MapPoint>();
+  const [selectedStation, setSelectedStation] = useState<SelectedStation>();
+  const closeSheet = () => setSelectedStation(undefined);
+  const showsFreeUnits = visibleRegion && visibleRegion.latitudeDelta <= FREE_UNITS_MAX_DELTA;
+  const fetchedRegion = useThrottledRegion(showsFreeUnits ? visibleRegion : undefined);
 
-  function openAt({ latitude, longitude }: MapPoint) {
+  function moveMapTo({ latitude, longitude }: MapPoint) {
     const region = { latitude, longitude, ...INITIAL_DELTAS };
-    setOpening(region);
-    setShown(region);
+    setTargetRegion(region);
+    setVisibleRegion(region);
   }
 
-  // Until the phone says where the rider is: where the server last knew them, or at any station.
-  // A map that flies to a rental is not called back.
+  // Until the phone has located the rider, the map shows their last position on the server, or any station.
   const { latitude, longitude } = user.metadata;
-  const known = [{ lat: latitude, long: longitude }, ...stations].find(hasPlace);
-  if (!opening && !rentalPlace && known) openAt({ latitude: known.lat, longitude: known.long });
+  const fallback = [{ lat: latitude, long: longitude }, ...stations].find(hasNonZeroCoordinates);
+  if (!targetRegion && !rentalLocation && fallback) {
+    moveMapTo({ latitude: fallback.lat, longitude: fallback.long });
+  }
 
-  const handleFound = useEffectEvent((place: MapPoint) => {
-    setRider(place);
-    if (!rentalPlace) openAt(place);
+  const handleRiderLocated = useEffectEvent((location: MapPoint) => {
+    setRiderLocation(location);
+    // With an active rental, the map shows the rental instead.
+    if (!rentalLocation) moveMapTo(location);
   });
   useEffect(() => {
-    async function findRider() {
-      if (await position.askPermission()) handleFound(await position.current());
+    async function locateRider() {
+      if (await position.askPermission()) handleRiderLocated(await position.current());
     }
-    findRider().catch(() => {});
+    locateRider().catch(() => {});
   }, []);
 
   useEffect(() => {
-    if (!isMapReady || !rentalPlace) return;
-    map.current?.animateToRegion(closeUp(rentalPlace, 0.005), FLIGHT_MS);
-  }, [isMapReady, rentalPlace]);
+    if (!isMapReady || !rentalLocation) return;
+    map.current?.animateToRegion(regionAround(rentalLocation, 0.005), MAP_ANIMATION_MS);
+  }, [isMapReady, rentalLocation]);
 
   return (
     <View style={styles.screen}>
       <MapView
         ref={map}
         style={styles.screen}
-        region={opening}
+        region={targetRegion}
         onReady={() => setMapReady(true)}
-        onRegionChangeComplete={setShown}
+        onRegionChangeComplete={setVisibleRegion}
         onPress={closeSheet}
       >
-        <Zones stations={stations} />
-        {closeView && askedRegion && <FreeUnits asked={askedRegion} shown={closeView} />}
-        {shown && <StationMarkers stations={stations} region={shown} onPress={setSelected} />}
-        {rider && <RiderMarker place={rider} zoom={(shown ?? INITIAL_DELTAS).latitudeDelta} />}
+        <ZonePolygons stations={stations} />
+        {showsFreeUnits && fetchedRegion && (
+          <FreeUnitMarkers fetchedRegion={fetchedRegion} visibleRegion={visibleRegion} />
+        )}
+        {visibleRegion && (
+          <StationMarkers stations={stations} region={visibleRegion} onPress={setSelectedStation} />
+        )}
+        {riderLocation && (
+          <RiderMarker
+            location={riderLocation}
+            latitudeDelta={(visibleRegion ?? INITIAL_DELTAS).latitudeDelta}
+          />
+        )}
       </MapView>
 
       <NearbyButton
-        onFound={place => {
-          setRider(place);
-          map.current?.animateToRegion(closeUp(place, 0.01), FLIGHT_MS);
+        onLocated={location => {
+          setRiderLocation(location);
+          map.current?.animateToRegion(regionAround(location, 0.01), MAP_ANIMATION_MS);
         }}
       />
       {isFetching && (
@@ -98,16 +110,21 @@ export function HomeScreen() {
       )}
 
       <StableBottomSheet
-        isOpen={Boolean(selected)}
+        isOpen={Boolean(selectedStation)}
         onClose={closeSheet}
         sheetHeight={STATION_SHEET_HEIGHT}
       >
-        {selected && (
+        {selectedStation && (
           <StationHardwareSheet
-            stationIds={(selected.stations ?? [selected]).flatMap(({ gid }) => gid || [])}
-            locationName={selected.name}
-            systemName={selected.systemName}
-            operatingHours={formatOperatingHours(selected.open_time, selected.close_time)}
+            stationIds={(selectedStation.stations ?? [selectedStation]).flatMap(
+              ({ gid }) => gid || [],
+            )}
+            locationName={selectedStation.name}
+            systemName={selectedStation.systemName}
+            operatingHours={formatOperatingHours(
+              selectedStation.open_time,
+              selectedStation.close_time,
+            )}
             onClose={closeSheet}
           />
         )}
@@ -116,15 +133,16 @@ export function HomeScreen() {
   );
 }
 
-/** Large on a map of the whole country, where it would be lost among the stations. */
-function RiderMarker({ place, zoom }: { place: MapPoint; zoom: number }) {
-  const size = Math.min(Math.max(zoom * 60, 32), 60);
+/** Grows as the map zooms out: on a map of the whole country a small pin is lost among the stations. */
+function RiderMarker({ location, latitudeDelta }: { location: MapPoint; latitudeDelta: number }) {
+  const size = Math.min(Math.max(latitudeDelta * 60, 32), 60);
   return (
     <MapMarker
-      // An iPhone's marker never gets smaller again.
+      // Remounts on iOS, where react-native-maps 1.29 lets a marker grow but not shrink:
+      // https://github.com/react-native-maps/react-native-maps/issues/5965
       key={Platform.OS === 'ios' ? size : undefined}
-      coordinate={place}
-      drawing={size}
+      coordinate={location}
+      redrawKey={size}
       zIndex={2}
       label="Your Location"
       description="You are here"
@@ -137,7 +155,7 @@ function RiderMarker({ place, zoom }: { place: MapPoint; zoom: number }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  // Otherwise the markers below would be seen through it.
+  // Fills the icon's hole, through which markers underneath would show.
   pinHole: {
     position: 'absolute',
     top: '22%',

@@ -5,19 +5,19 @@ import { inTime } from '@/services/inTime';
 import { position } from '@/services/position';
 import { Button, Spinner } from '@/theme';
 
-/** Asks the phone where the rider is. Without an answer nothing happens. */
-export function NearbyButton({ onFound }: { onFound: (place: MapPoint) => void }) {
-  const [isLooking, setLooking] = useState(false);
+/** Locates the rider. `onLocated` is not called if the phone gives no position. */
+export function NearbyButton({ onLocated }: { onLocated: (location: MapPoint) => void }) {
+  const [isLocating, setLocating] = useState(false);
 
   async function handlePress() {
-    setLooking(true);
+    setLocating(true);
     try {
       await position.askPermission();
-      if (await position.isAllowed()) onFound(await inTime(position.current()));
+      if (await position.isAllowed()) onLocated(await inTime(position.current()));
     } catch {
       // The map stays where it is.
     }
-    setLooking(false);
+    setLocating(false);
   }
 
   return (
@@ -27,12 +27,12 @@ export function NearbyButton({ onFound }: { onFound: (place: MapPoint) => void }
       left={16}
       right={16}
       aria-label="Nearby"
-      aria-busy={isLooking}
-      disabled={isLooking}
+      aria-busy={isLocating}
+      disabled={isLocating}
       onPress={handlePress}
       style={{ boxShadow: '0 2px 8px rgba(24, 47, 89, 0.3)' }}
     >
-      {isLooking ? <Spinner color="white" /> : 'Nearby'}
+      {isLocating ? <Spinner color="white" /> : 'Nearby'}
     </Button>
   );
 }

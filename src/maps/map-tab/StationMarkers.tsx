@@ -7,8 +7,8 @@ import {
 } from '@/maps/markers';
 import type { Station } from '@/services/records';
 
-import { groupStations, placeKey, visibleStations, type DrawnStation } from './stationsOnMap';
-import { thinOut } from './thinOut';
+import { groupStations, markerKey, stationsNearRegion, type LocatedStation } from './stationsOnMap';
+import { thinOutMarkers } from './thinOutMarkers';
 
 type StationMarkersProps = {
   stations: readonly Station[];
@@ -17,12 +17,12 @@ type StationMarkersProps = {
 };
 
 export function StationMarkers({ stations, region, onPress }: StationMarkersProps) {
-  const visible = visibleStations(groupStations(stations), region);
+  const nearbyStations = stationsNearRegion(groupStations(stations), region);
   return (
     <MapMarkers>
-      {thinOut(visible, region).map(station => (
+      {thinOutMarkers(nearbyStations, region).map(station => (
         <StationMarkerV2
-          key={placeKey(station)}
+          key={markerKey(station)}
           latitude={station.lat}
           longitude={station.long}
           markerType={markerTypeOf(station)}
@@ -40,7 +40,7 @@ export function StationMarkers({ stations, region, onPress }: StationMarkersProp
   );
 }
 
-function markerTypeOf(station: DrawnStation) {
+function markerTypeOf(station: LocatedStation) {
   if ('stations' in station) return inferDualSystemType(station.stations);
   const { name, systemName, hardware_type_name, system_gid } = station;
   return inferMarkerType(name, systemName, hardware_type_name, system_gid);

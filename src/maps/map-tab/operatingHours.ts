@@ -1,6 +1,6 @@
 import { formatOpeningHours } from '@/services/format';
 
-/** When a station is open. Without hours it always is, and no time zone moves that. */
+/** "Daily 8 AM - 6 PM", in the phone's time zone. A station without hours is always open. */
 export function formatOperatingHours(
   open_time?: number | null,
   close_time?: number | null,

@@ -2,11 +2,11 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import type { Rental, Station } from '@/services/records';
 
+import { locateRental } from './coordinates';
 import { formatOperatingHours } from './operatingHours';
-import { focusPoint } from './places';
-import { groupStations, visibleStations, zonesOf } from './stationsOnMap';
-import { thinOut } from './thinOut';
-import { useAskedRegion } from './useAskedRegion';
+import { groupStations, stationsNearRegion, zonesFromStations } from './stationsOnMap';
+import { thinOutMarkers } from './thinOutMarkers';
+import { useThrottledRegion } from './useThrottledRegion';
 
 const depot: Station = { gid: 'S1', name: 'Depot', lat: 44.4, long: -73.2, numModules: 3 };
 
@@ -29,7 +29,7 @@ test('stations of one name and place become one group with all their units', () 
   ]);
 });
 
-test('stations are drawn up to 25 spans away, and never without a place', () => {
+test('stations are kept up to 25 screens away, and never without coordinates', () => {
   const region = { latitude: 44.4, longitude: -73.2, latitudeDelta: 0.1, longitudeDelta: 0.04 };
   const at = (gid: string, lat?: number | null, long?: number | null) => ({ gid, lat, long });
   const stations = groupStations([
@@ -42,12 +42,12 @@ test('stations are drawn up to 25 spans away, and never without a place', () => 
     { ...depot, gid: 'group' },
     { ...depot, gid: 'its other half' },
   ]);
-  const gids = visibleStations(stations, region).map(({ gid }) => gid);
+  const gids = stationsNearRegion(stations, region).map(({ gid }) => gid);
   expect(gids).toEqual(['24 spans north', '24 spans west', 'group']);
 
   const wholeWorld = { latitude: 0, longitude: 0, latitudeDelta: 180, longitudeDelta: 360 };
   const equator = groupStations([at('latitude 0', 0, -73.2), at('longitude 0', 44.4, 0)]);
-  expect(visibleStations(equator, wholeWorld)).toEqual([]);
+  expect(stationsNearRegion(equator, wholeWorld)).toEqual([]);
 });
 
 test('a crowd is thinned out to the places with most to rent, and keeps them when the map moves', () => {
@@ -57,13 +57,13 @@ test('a crowd is thinned out to the places with most to rent, and keeps them whe
     long: -73.014 + Math.floor(index / 30) / 1_072,
     numModules: index % 7 ? 0 : 3,
   }));
-  const kept = thinOut(crowd, shown);
+  const kept = thinOutMarkers(crowd, shown);
   expect(kept.length).toBeLessThanOrEqual(200);
   // Of the 129 with something to rent.
   expect(kept.filter(({ numModules }) => numModules).length).toBeGreaterThan(110);
-  expect(thinOut(crowd, { ...shown, latitude: 44.003 })).toEqual(kept);
-  expect(thinOut(crowd.slice(0, 200), shown)).toHaveLength(200);
-  expect(thinOut(crowd.slice(0, 211), shown).length).toBeGreaterThan(100);
+  expect(thinOutMarkers(crowd, { ...shown, latitude: 44.003 })).toEqual(kept);
+  expect(thinOutMarkers(crowd.slice(0, 200), shown)).toHaveLength(200);
+  expect(thinOutMarkers(crowd.slice(0, 211), shown).length).toBeGreaterThan(100);
 });
 
 test('a zone keeps the corners that can be read, and needs three of them', () => {
@@ -71,7 +71,7 @@ test('a zone keeps the corners that can be read, and needs three of them', () =>
   const readable = [[44, -73], { lat: 44, lng: -73 }, { latitude: 44, long: -73 }, corner];
   const unreadable = [null, 'here', [44], { lat: 44 }, { lat: '44', lng: '-73' }, [NaN, -73]];
   const zone = (polygon_coordinates: unknown) => ({ gid: 'S1', id: 7, polygon_coordinates });
-  const zones = zonesOf([
+  const zones = zonesFromStations([
     zone([...unreadable, ...readable]),
     { ...zone(readable), gid: undefined, zone_type: 'parking' },
     zone(readable.slice(2)),
@@ -87,7 +87,7 @@ test('a zone keeps the corners that can be read, and needs three of them', () =>
   ]);
 });
 
-test('of quick moves the first and the last are asked for, a second apart', () => {
+test('of quick moves only the first and the last region are returned, a second apart', () => {
   jest.useFakeTimers();
   const [first, second, last] = [1, 2, 3].map(latitude => ({
     latitude,
@@ -95,7 +95,7 @@ test('of quick moves the first and the last are asked for, a second apart', () =
     latitudeDelta: 0.01,
     longitudeDelta: 0.01,
   }));
-  const { result, rerender } = renderHook(useAskedRegion, { initialProps: first });
+  const { result, rerender } = renderHook(useThrottledRegion, { initialProps: first });
   act(() => jest.advanceTimersByTime(1));
   expect(result.current).toBe(first);
 
@@ -122,7 +122,7 @@ test.each<{ from: string; rental: Omit<Rental, 'id'>; latitude?: number }>([
   },
   { from: 'nothing', rental: { start: { station: { latitude: 5 } } } },
 ])('a rental is found by $from', ({ rental, latitude }) => {
-  expect(focusPoint({ id: 'R1', ...rental })?.latitude).toBe(latitude);
+  expect(locateRental({ id: 'R1', ...rental })?.latitude).toBe(latitude);
 });
 
 test('opening hours are told in the time of the phone', () => {

@@ -2,28 +2,28 @@ import { isNumber } from '@/maps/isNumber';
 import type { MapPoint, Region } from '@/maps/map-view/MapView.types';
 import type { Station, StationGroup, ZonePoint } from '@/services/records';
 
-import { hasPlace, pointOf } from './places';
+import { hasNonZeroCoordinates, toMapPoint } from './coordinates';
 
 const MAX_VISIBLE_STATIONS = 50_000;
-/** How far beyond the map's middle stations are kept ready, in spans of what it shows. */
-const SPANS_AROUND = 25;
+/** How many screens away from the map's centre stations are kept, ready for when riders move the map. */
+const MAX_SCREENS_FROM_CENTER = 25;
 
-/** The same for stations whose markers would hide each other. */
-export function placeKey({ name, lat, long }: Station | StationGroup) {
+/** Stations of the same name and place share a marker. */
+export function markerKey({ name, lat, long }: Station | StationGroup) {
   return `${name}-${lat}-${long}`;
 }
 
-/** Stations of one name and place become one group. */
+/** Groups the stations that share a marker; `singles` are all others. */
 export function groupStations(stations: readonly Station[]) {
-  const places = new Map<string, Station[]>();
+  const stationsByMarker = new Map<string, Station[]>();
   for (const station of stations) {
-    const id = placeKey(station);
-    places.set(id, [...(places.get(id) ?? []), station]);
+    const id = markerKey(station);
+    stationsByMarker.set(id, [...(stationsByMarker.get(id) ?? []), station]);
   }
 
   const singles: Station[] = [];
   const groups: StationGroup[] = [];
-  for (const [id, members] of places) {
+  for (const [id, members] of stationsByMarker) {
     if (members.length > 1) groups.push(createGroup(id, members));
     else singles.push(...members);
   }
@@ -51,26 +51,26 @@ function createGroup(id: string, stations: Station[]): StationGroup {
   };
 }
 
-/** A station or a group with a place. */
-export type DrawnStation = (Station | StationGroup) & { lat: number; long: number };
+export type LocatedStation = (Station | StationGroup) & { lat: number; long: number };
 
-export function visibleStations(
+export function stationsNearRegion(
   { singles, groups }: ReturnType<typeof groupStations>,
   region: Region,
 ) {
-  const isNear = ({ lat, long }: DrawnStation) =>
-    Math.abs(lat - region.latitude) <= SPANS_AROUND * region.latitudeDelta &&
-    Math.abs(long - region.longitude) <= SPANS_AROUND * region.longitudeDelta;
+  const isNear = ({ lat, long }: LocatedStation) =>
+    Math.abs(lat - region.latitude) <= MAX_SCREENS_FROM_CENTER * region.latitudeDelta &&
+    Math.abs(long - region.longitude) <= MAX_SCREENS_FROM_CENTER * region.longitudeDelta;
 
   return [singles, groups].flatMap((stations: (Station | StationGroup)[]) =>
     stations
-      .filter(hasPlace)
+      .filter(hasNonZeroCoordinates)
       .filter(isNear)
       .slice(0, MAX_VISIBLE_STATIONS / 2),
   );
 }
 
-export function zonesOf(stations: readonly Station[]) {
+/** Reads the zones that come with the stations. Corners that cannot be read are skipped. */
+export function zonesFromStations(stations: readonly Station[]) {
   return stations.flatMap(({ gid, id, zone_type, polygon_coordinates }) => {
     if (!Array.isArray(polygon_coordinates)) return [];
     const coordinates = polygon_coordinates.flatMap(corner => cornerPoint(corner) ?? []);
@@ -79,6 +79,9 @@ export function zonesOf(stations: readonly Station[]) {
 }
 
 function cornerPoint(corner: ZonePoint | null): MapPoint | undefined {
-  if (Array.isArray(corner)) return pointOf(corner[0], corner[1]);
-  return pointOf(corner?.lat ?? corner?.latitude, corner?.lng ?? corner?.long ?? corner?.longitude);
+  if (Array.isArray(corner)) return toMapPoint(corner[0], corner[1]);
+  return toMapPoint(
+    corner?.lat ?? corner?.latitude,
+    corner?.lng ?? corner?.long ?? corner?.longitude,
+  );
 }

@@ -1,22 +1,19 @@
 import { use, useEffect, useState, type ReactElement } from 'react';
 
-import { DrawnArea, nextDrawn } from './drawnArea';
 import type { MapPoint } from './MapView.types';
+import { MarkerAreaContext, nextMountedKeys } from './markerArea';
 
-/**
- * Any number of markers, each an element with `key`, `latitude` and `longitude`. Mounts only what
- * the rider sees or soon will, a few at a time.
- */
+/** Takes any number of markers, but mounts only those on the screen or near it, a few per frame. */
 export function MapMarkers({ children }: { children: readonly ReactElement<MapPoint>[] }) {
-  const area = use(DrawnArea);
-  const [drawn, setDrawn] = useState<ReturnType<typeof nextDrawn>>(new Set());
-  const next = nextDrawn(drawn, children, area);
+  const area = use(MarkerAreaContext);
+  const [mounted, setMounted] = useState<ReturnType<typeof nextMountedKeys>>(new Set());
+  const next = nextMountedKeys(mounted, children, area);
 
   useEffect(() => {
-    if (next === drawn) return;
-    const frame = requestAnimationFrame(() => setDrawn(next));
+    if (next === mounted) return;
+    const frame = requestAnimationFrame(() => setMounted(next));
     return () => cancelAnimationFrame(frame);
-  }, [drawn, next]);
+  }, [mounted, next]);
 
-  return children.filter(({ key }) => drawn.has(key));
+  return children.filter(({ key }) => mounted.has(key));
 }

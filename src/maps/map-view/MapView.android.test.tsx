@@ -28,7 +28,7 @@ const island = { ...harbour, latitude: 44.8 };
 
 beforeEach(() => mockMove.mockClear());
 
-test('the map hears of a region only once it stands, and again when the region changes', () => {
+test('the map gets its region only once it is ready, and again when the region changes', () => {
   render(<MapView region={harbour} />);
   const [first] = mockMap.mock.lastCall ?? [];
   expect(first).toMatchObject({ initialCamera: { center: { latitude: 44.5, longitude: -73.2 } } });
@@ -45,7 +45,7 @@ test('the map hears of a region only once it stands, and again when the region c
   }
 });
 
-test('a map that opened without a place moves to the first one that it is given', () => {
+test('a map that opened without a region moves to the first one that it is given', () => {
   render(<MapView />);
   act(() => mockMap.mock.lastCall?.[0].onMapReady?.());
   expect(mockMove).not.toHaveBeenCalled();
@@ -55,7 +55,7 @@ test('a map that opened without a place moves to the first one that it is given'
   expect(mockMove.mock.calls).toEqual([[harbour, 0]]);
 });
 
-test('a map whose screen is left before it stands begins anew, a later one stays', () => {
+test('a map whose screen is left before it is ready is mounted anew, a ready one stays', () => {
   function leave() {
     mockMap.mockClear();
     mockIsFocused.mockReturnValueOnce(false);

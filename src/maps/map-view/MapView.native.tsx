@@ -10,7 +10,6 @@ import NativeMap, {
   type MapMarker as NativeMarker,
 } from 'react-native-maps';
 
-import { areaToDraw, DrawnArea } from './drawnArea';
 import type {
   MapCircleProps,
   MapLineProps,
@@ -19,12 +18,13 @@ import type {
   MapViewProps,
   Region,
 } from './MapView.types';
+import { MarkerAreaContext, updateMarkerArea } from './markerArea';
 
 const isAndroid = Platform.OS === 'android';
 
 export function MapView({
   ref,
-  still,
+  isStatic,
   initialRegion,
   region,
   children,
@@ -35,7 +35,7 @@ export function MapView({
 }: MapViewProps) {
   const map = useRef<NativeMap>(null);
   const [area, setArea] = useState<Region | null>(null);
-  const drawAround = (seen: Region) => setArea(current => areaToDraw(current, seen));
+  const handleMove = (visible: Region) => setArea(current => updateMarkerArea(current, visible));
   useImperativeHandle(ref, () => ({
     animateToRegion: (target, durationMs) => map.current?.animateToRegion(target, durationMs),
     fitToPoints: (points, edgePadding) =>
@@ -50,59 +50,60 @@ export function MapView({
       }),
   }));
 
-  // It opens near its place and is moved by calls once it stands. Some Android phones end the app when
-  // their map hears of a region before it has a size, and properties come that early, again when its
-  // screen comes back. An iPhone's map tells of no move that a property made: markers would be missing.
   const [isReady, setReady] = useState(false);
-  const [opening, setOpening] = useState(region ?? initialRegion);
-  if (!opening && initialRegion) setOpening(initialRegion);
-  const place = isAndroid
-    ? { initialCamera: opening && cameraNear(opening) }
-    : { initialRegion: opening };
-  const target = isReady && JSON.stringify(region ?? opening);
-  useEffect(() => {
-    if (target) map.current?.animateToRegion(JSON.parse(target) as Region, 0);
-  }, [target]);
+  const [firstRegion, setFirstRegion] = useState(region ?? initialRegion);
+  if (!firstRegion && initialRegion) setFirstRegion(initialRegion);
+  // react-native-maps 1.29 crashes some Android phones if it gets a region before it has a size:
+  // https://github.com/react-native-maps/react-native-maps/issues/5978
+  const initialView = isAndroid
+    ? { initialCamera: firstRegion && approximateCamera(firstRegion) }
+    : { initialRegion: firstRegion };
 
-  // Android never draws what is on a map whose screen was left before it was ready: it begins anew.
-  const isInFront = useIsFocused();
-  if (isAndroid && !isReady && !isInFront) return null;
+  // Not done by the `region` prop: iOS reports no such move, so markers of the new area would be missing.
+  const targetJson = isReady && JSON.stringify(region ?? firstRegion);
+  useEffect(() => {
+    if (targetJson) map.current?.animateToRegion(JSON.parse(targetJson) as Region, 0);
+  }, [targetJson]);
+
+  // An Android map that loses focus before it is ready never shows its markers, so it is mounted anew.
+  const isFocused = useIsFocused();
+  if (isAndroid && !isReady && !isFocused) return null;
 
   return (
     <NativeMap
       {...props}
-      {...place}
+      {...initialView}
       ref={map}
       provider={isAndroid ? PROVIDER_GOOGLE : undefined}
-      // As the rest of the app; else it follows the phone, and navy pins are lost on a dark map.
+      // Otherwise the map turns dark with the phone, and navy pins are hard to see on it.
       userInterfaceStyle="light"
-      scrollEnabled={!still}
-      zoomEnabled={!still}
-      rotateEnabled={!still}
-      pitchEnabled={!still}
-      moveOnMarkerPress={!still}
+      scrollEnabled={!isStatic}
+      zoomEnabled={!isStatic}
+      rotateEnabled={!isStatic}
+      pitchEnabled={!isStatic}
+      moveOnMarkerPress={!isStatic}
       showsMyLocationButton={false}
       toolbarEnabled={false}
       onMapReady={() => {
         setReady(true);
         onReady?.();
       }}
-      onRegionChange={drawAround}
-      onRegionChangeComplete={seen => {
-        drawAround(seen);
-        onRegionChangeComplete?.(seen);
+      onRegionChange={handleMove}
+      onRegionChangeComplete={visible => {
+        handleMove(visible);
+        onRegionChangeComplete?.(visible);
       }}
       onPress={({ nativeEvent: { action } }) => {
         if (action !== 'marker-press') onPress?.();
       }}
     >
-      <DrawnArea value={area}>{children}</DrawnArea>
+      <MarkerAreaContext value={area}>{children}</MarkerAreaContext>
     </NativeMap>
   );
 }
 
-/** About right until the map knows its size. A region around a single place has no spans. */
-const cameraNear = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region) => ({
+/** Shows roughly the region. The minimum is for a region around a single point, whose deltas are 0. */
+const approximateCamera = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region) => ({
   center: { latitude, longitude },
   zoom: Math.log2(360 / Math.max(latitudeDelta, longitudeDelta, 0.001)),
   heading: 0,
@@ -114,7 +115,7 @@ export function MapPolygon({ coordinates, dashes, onPress, ...look }: MapPolygon
     <Polygon
       {...look}
       coordinates={[...coordinates]}
-      // Only iPhones draw them.
+      // Android draws a solid line.
       lineDashPattern={dashes}
       tappable={Boolean(onPress)}
       onPress={onPress}
@@ -125,7 +126,7 @@ export function MapPolygon({ coordinates, dashes, onPress, ...look }: MapPolygon
 export function MapLine({ coordinates, color, width }: MapLineProps) {
   return (
     <Polyline
-      // When its screen comes back, Android draws a line with the points that it had at first.
+      // Remounts for new points: Android would forget them when riders leave the screen and come back.
       key={coordinates.length}
       coordinates={[...coordinates]}
       strokeColor={color}
@@ -135,7 +136,7 @@ export function MapLine({ coordinates, color, width }: MapLineProps) {
 }
 
 export function MapCircle({ radiusMetres, strokeWidth, ...props }: MapCircleProps) {
-  // Android measures this line in pixels.
+  // For circles, Android takes the width in pixels.
   const width = isAndroid ? PixelRatio.getPixelSizeForLayoutSize(strokeWidth) : strokeWidth;
   return <Circle {...props} radius={radiusMetres} strokeWidth={width} />;
 }
@@ -145,24 +146,24 @@ const anchors = { center: { x: 0.5, y: 0.5 }, bottom: { x: 0.5, y: 1 } };
 export function MapMarker({
   children,
   anchor = 'center',
-  drawing,
+  redrawKey,
   label,
   description,
   onPress,
   ...props
 }: MapMarkerProps) {
   const marker = useRef<NativeMarker>(null);
-  useEffect(() => marker.current?.redraw(), [drawing]);
-  // Apple's map knows no anchor: it moves the drawing up by half of its height.
+  useEffect(() => marker.current?.redraw(), [redrawKey]);
+  // Apple's map ignores `anchor` and centres markers: "bottom" moves them up by half their height.
   const [height, setHeight] = useState(0);
-  const lift = anchor === 'bottom' ? -height / 2 : 0;
+  const offsetY = anchor === 'bottom' ? -height / 2 : 0;
 
   return (
     <Marker
       {...props}
       ref={marker}
       anchor={anchors[anchor]}
-      centerOffset={{ x: 0, y: lift }}
+      centerOffset={{ x: 0, y: offsetY }}
       onLayout={isAndroid ? undefined : event => setHeight(event.nativeEvent.layout.height)}
       tracksViewChanges={false}
       accessibilityLabel={label}
@@ -170,7 +171,7 @@ export function MapMarker({
       description={description || undefined}
       onPress={onPress}
     >
-      {/* An iPhone's marker is as large as its first view, and is placed and pressed by that size. */}
+      {/* iOS places a marker and finds presses by the size of its first native view: this one. */}
       <View collapsable={false}>{children}</View>
     </Marker>
   );

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export type MapPoint = { latitude: number; longitude: number };
 
-/** What a map shows: its middle and its spans, in degrees. */
+/** The part of the world that a map shows: its centre and its height and width in degrees. */
 export type Region = MapPoint & { latitudeDelta: number; longitudeDelta: number };
 
 export type MapHandle = {
@@ -18,17 +18,17 @@ export type MapViewProps = {
   children?: ReactNode;
   /** Where the map opens. */
   initialRegion?: Region;
-  /** Moves the map whenever its value changes; the rider can move on from there. */
+  /** Moves the map whenever its value changes. In between, riders can move the map elsewhere. */
   region?: Region;
-  /** A picture that riders cannot move, zoom, turn or tilt. */
-  still?: boolean;
+  /** Riders cannot move, zoom, rotate or tilt the map. */
+  isStatic?: boolean;
   showsUserLocation?: boolean;
   showsCompass?: boolean;
   showsScale?: boolean;
   onReady?: () => void;
-  /** The end of each move, the rider's or an animated one. */
+  /** Called after each move, by the rider or animated. */
   onRegionChangeComplete?: (region: Region) => void;
-  /** A press on the map itself, never on a marker. */
+  /** Called for a press on the map itself, never for one on a marker. */
   onPress?: () => void;
 };
 
@@ -54,14 +54,15 @@ export type MapCircleProps = {
 
 export type MapMarkerProps = {
   coordinate: MapPoint;
-  /** Drawn once as a picture; a new `drawing` draws it again. */
+  /** Phones draw them only once, as a bitmap, and again whenever `redrawKey` changes. */
   children: ReactNode;
-  drawing?: string | number;
-  /** The point of the content that stands on the coordinate. */
+  redrawKey?: string | number;
+  /** The point of the children that lies on the coordinate. */
   anchor?: 'center' | 'bottom';
   zIndex?: number;
-  /** What a screen reader says, and the callout's title where there is a description, be it empty. */
+  /** Read by screen readers, and the title of the callout. */
   label: string;
+  /** The text of the callout that a press opens. Empty: only the title. Undefined: no callout. */
   description?: string;
   onPress?: () => void;
 };

@@ -14,7 +14,7 @@ type HardwareMarkerProps = {
   onPress?: (hardwareId: string) => void;
 };
 
-/** A unit that stands free. */
+/** A unit that stands free, outside any station, with its battery level. */
 export function HardwareMarkerV2({
   latitude,
   longitude,

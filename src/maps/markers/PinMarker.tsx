@@ -10,7 +10,7 @@ type PinMarkerProps = {
   latitude: number;
   longitude: number;
   pin: StationIconProps;
-  /** Says all that the badge shows. */
+  /** For screen readers, which do not read the badge. */
   label: string;
   badge: ReactNode;
   zIndex?: number;
@@ -29,9 +29,9 @@ export function PinMarker({
   style,
   onPress,
 }: PinMarkerProps) {
-  // Phones draw a marker once, as a picture. It must not be taken before its parts are there.
-  const [partsShown, setPartsShown] = useState(0);
-  const countPart = () => setPartsShown(count => count + 1);
+  // Phones draw a marker once. This draws it again when its image or its icon has loaded.
+  const [loadedParts, setLoadedParts] = useState(0);
+  const handlePartLoaded = () => setLoadedParts(count => count + 1);
 
   return (
     <MapMarker
@@ -39,19 +39,19 @@ export function PinMarker({
       anchor="bottom"
       zIndex={zIndex}
       label={label}
-      drawing={`${imageSource} ${iconName} ${label} ${partsShown}`}
+      redrawKey={`${imageSource} ${iconName} ${label} ${loadedParts}`}
       onPress={onPress}
     >
       <View style={style}>
-        <Image source={imageSource} style={styles.pin} fadeDuration={0} onLoad={countPart} />
+        <Image source={imageSource} style={styles.pin} fadeDuration={0} onLoad={handlePartLoaded} />
         {iconName && (
           <MaterialIcons
             name={iconName}
             color="white"
             size={18}
             style={styles.icon}
-            // There is nothing to lay out until the icons' font has loaded.
-            onLayout={countPart}
+            // Not called before the icon font has loaded.
+            onLayout={handlePartLoaded}
           />
         )}
         {badge}

@@ -53,7 +53,7 @@ export function StationMarkerV2({
       pin={pin}
       label={isNumber(numModules) ? `${name}, units: ${numModules}` : name}
       badge={<IconBadge badge={pin.badge} type="station" />}
-      // Over free units, which would take its presses.
+      // Above free units, which would otherwise catch its presses.
       zIndex={1}
       style={styles.roomForBadge}
       onPress={
@@ -74,6 +74,6 @@ export function StationMarkerV2({
 }
 
 const styles = StyleSheet.create({
-  // Phones cut off what stands out. As much room on the left keeps the tip in the middle.
+  // Phones clip a marker's overflow. The same padding on both sides keeps the pin's tip centred.
   roomForBadge: { paddingTop: 8, paddingHorizontal: 8 },
 });

@@ -13,7 +13,7 @@ type SystemMarkerProps = {
   onPress?: (systemId: LegacyId) => void;
 };
 
-/** A system as a whole, by its logo. */
+/** A whole system, shown by its logo. */
 export function SystemMarkerV2({
   latitude,
   longitude,
@@ -21,12 +21,12 @@ export function SystemMarkerV2({
   systemName,
   onPress,
 }: SystemMarkerProps) {
-  const [hasLogo, setHasLogo] = useState(false);
+  const [isLogoLoaded, setLogoLoaded] = useState(false);
   return (
     <MapMarker
       coordinate={{ latitude, longitude }}
       label={systemName}
-      drawing={String(hasLogo)}
+      redrawKey={String(isLogoLoaded)}
       onPress={onPress && (() => onPress(systemId))}
     >
       <View style={styles.circle}>
@@ -35,7 +35,7 @@ export function SystemMarkerV2({
           style={styles.logo}
           resizeMode="contain"
           fadeDuration={0}
-          onLoad={() => setHasLogo(true)}
+          onLoad={() => setLogoLoaded(true)}
         />
       </View>
     </MapMarker>

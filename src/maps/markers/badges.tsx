@@ -4,7 +4,7 @@ import { isNumber } from '@/maps/isNumber';
 
 type IconBadgeProps = { badge: { count?: number | null }; type?: 'station' | 'unit' };
 
-/** How many units stand there. */
+/** The number of units at a pin; nothing if it is unknown. */
 export function IconBadge({ badge: { count }, type = 'station' }: IconBadgeProps) {
   if (!isNumber(count)) return null;
   return (

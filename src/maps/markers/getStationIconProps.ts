@@ -4,13 +4,13 @@ import type { MarkerType, PinKind } from './markerTypes';
 
 type Pin = {
   imageSource: number;
-  /** Drawn over the picture. */
+  /** Drawn over the image. */
   iconName?: keyof typeof MaterialIcons.glyphMap;
 };
 
 const pedalBike: Pin = { imageSource: require('@/assets/images/locationPins/pedal-bike.png') };
 const locker: Pin = { imageSource: require('@/assets/images/locationPins/bike-locker.png') };
-const blank: Pin = {
+const blankPin: Pin = {
   imageSource: require('@/assets/images/locationPins/parking-green-template.png'),
 };
 
@@ -29,17 +29,17 @@ const pins: Record<PinKind, Pin> = {
   'dual-system-e-bike': {
     imageSource: require('@/assets/images/locationPins/dual-system-electric-bike.png'),
   },
-  IoT: { ...blank, iconName: 'wifi-tethering' },
-  tracker: { ...blank, iconName: 'gps-fixed' },
+  IoT: { ...blankPin, iconName: 'wifi-tethering' },
+  tracker: { ...blankPin, iconName: 'gps-fixed' },
 };
 
-/** How a marker looks. A type without a pin of its own gets the pedal bike's. */
+/** A type that has no pin of its own gets the pedal bike's. */
 export function getStationIconProps(markerType: MarkerType, count?: number | null) {
   const pin = Object.hasOwn(pins, markerType) ? pins[markerType as PinKind] : pedalBike;
   return {
     ...pin,
     iconFamily: 'MaterialIcons',
-    /** The picture carries its own sign. */
+    /** The image already shows the symbol: no icon is drawn over it. */
     isIntegrated: !pin.iconName,
     badge: { count },
   };

@@ -18,9 +18,9 @@ export type PinKind =
 /** A kind that has a pin of its own, or any other hardware type as the server names it. */
 export type MarkerType = PinKind | (string & {});
 
-type Text = string | null | undefined;
+type MaybeText = string | null | undefined;
 
-// The first row that fits wins: at "Harbour Kayaks" of "City E-Bike Share" stand kayaks.
+// The first match wins: "Harbour Kayaks" of "City E-Bike Share" gets the kayak pin.
 const keywords: readonly [RegExp, PinKind][] = [
   [/\b(kayaks?|canoes?|paddle|paddleboard|sup|rowing|boats?)\b/, 'kayak'],
   [
@@ -32,10 +32,10 @@ const keywords: readonly [RegExp, PinKind][] = [
 ];
 
 export function inferMarkerType(
-  name: Text,
-  systemName: Text,
-  hardwareTypeName: Text,
-  systemGid: Text,
+  name: MaybeText,
+  systemName: MaybeText,
+  hardwareTypeName: MaybeText,
+  systemGid: MaybeText,
 ): MarkerType {
   const override = systemGid && settings.SYSTEM_MARKERS[systemGid];
   if (override) return override;
@@ -47,7 +47,7 @@ export function inferMarkerType(
   return hardwareTypeName || (/\bscooters?\b/.test(names) ? 'scooter' : 'kayak');
 }
 
-/** For stations of several systems at one place. Only their own names count. */
+/** For a group of stations at the same place. The names of their systems do not count. */
 export function inferDualSystemType(stations: readonly Station[]): PinKind {
   const hasEBikes = stations.some(
     ({ name, hardware_type_name, system_gid }) =>

@@ -7,13 +7,14 @@ import { brand } from '@/theme/brand';
 import { MapLine, MapMarker, type MapPoint } from '../map-view';
 import type { DrawnRoute } from './routes';
 
-type PositionMarkerProps = { place: MapPoint; name: string; number: number | string };
+type RentalStartMarkerProps = { location: MapPoint; name: string; number: number | string };
 
-export function PositionMarker({ place, name, number }: PositionMarkerProps) {
+/** Marks where the rental started, with the name and number of its unit. */
+export function RentalStartMarker({ location, name, number }: RentalStartMarkerProps) {
   const { tc } = useAppTranslation();
   return (
     <MapMarker
-      coordinate={place}
+      coordinate={location}
       anchor="bottom"
       label={name || tc('topHardwareMap.currentLocation')}
       description={tc('topHardwareMap.hardwareNumber', { number })}
@@ -39,19 +40,19 @@ export function RouteOnMap({ route }: { route: DrawnRoute }) {
           label={tc('topHardwareMap.routeStart', { name })}
           description=""
         >
-          <RouteEnd letter="A" color={color} />
+          <RouteEndpoint letter="A" color={color} />
         </MapMarker>
       )}
       {end && (
         <MapMarker coordinate={end} label={tc('topHardwareMap.routeEnd', { name })} description="">
-          <RouteEnd letter="B" color={color} />
+          <RouteEndpoint letter="B" color={color} />
         </MapMarker>
       )}
     </>
   );
 }
 
-function RouteEnd({ letter, color }: { letter: string; color: DrawnRoute['color'] }) {
+function RouteEndpoint({ letter, color }: { letter: string; color: DrawnRoute['color'] }) {
   return (
     <View style={[styles.end, { backgroundColor: color }]}>
       <Text color="white" fontWeight={700} fontSize={12} lineHeight={16} allowFontScaling={false}>

@@ -6,11 +6,11 @@ import { brand } from '@/theme/brand';
 
 import { calculateDistance, type DrawnRoute } from './routes';
 
-/** How far the rental has gone, for each of its routes. */
+/** The distance travelled on each of the rental's routes. */
 export function RoutePanel({ routes }: { routes: readonly DrawnRoute[] }) {
   const { tc } = useAppTranslation();
   const [first] = routes;
-  const length = ({ coordinates }: DrawnRoute) => calculateDistance(coordinates).toFixed(2);
+  const kilometres = ({ coordinates }: DrawnRoute) => calculateDistance(coordinates).toFixed(2);
 
   return (
     <View style={styles.panel}>
@@ -18,8 +18,8 @@ export function RoutePanel({ routes }: { routes: readonly DrawnRoute[] }) {
         {tc('topHardwareMap.routeInfoTitle')}
       </Text>
       {routes.length === 1 && first ? (
-        <Text look="body" color={brand.ink} {...fitting}>
-          {`Distance traveled: ${length(first)} km`}
+        <Text look="body" color={brand.ink} {...shrinkToFit}>
+          {`Distance traveled: ${kilometres(first)} km`}
         </Text>
       ) : (
         <ScrollView style={styles.list}>
@@ -27,11 +27,11 @@ export function RoutePanel({ routes }: { routes: readonly DrawnRoute[] }) {
             <Row key={route.id} alignItems="center" gap={10} paddingVertical={6}>
               <View style={[styles.dot, { backgroundColor: route.color }]} />
               <View style={{ flex: 1 }}>
-                <Text look="label" {...fitting}>
+                <Text look="label" {...shrinkToFit}>
                   {route.displayName}
                 </Text>
                 <Text look="note" color={brand.ink}>
-                  {tc('topHardwareMap.distanceTraveled', { distance: length(route) })}
+                  {tc('topHardwareMap.distanceTraveled', { distance: kilometres(route) })}
                 </Text>
               </View>
             </Row>
@@ -42,7 +42,7 @@ export function RoutePanel({ routes }: { routes: readonly DrawnRoute[] }) {
   );
 }
 
-const fitting = { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.8 };
+const shrinkToFit = { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.8 };
 
 const { width, height } = Dimensions.get('window');
 

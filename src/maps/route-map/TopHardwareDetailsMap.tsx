@@ -10,14 +10,15 @@ import { Icon, Spinner } from '@/theme';
 import { brand } from '@/theme/brand';
 
 import { MapView, type MapPoint } from '../map-view';
-import { PositionMarker, RouteOnMap } from './RouteOnMap';
+import { RentalStartMarker, RouteOnMap } from './RouteOnMap';
 import { RoutePanel } from './RoutePanel';
-import { calculateMapRegion, drawnRoutes } from './routes';
+import { calculateMapRegion, routesToDraw } from './routes';
 
 type TopHardwareDetailsMapProps = {
-  /** Where the station stands at which the rental started, and the rental's own start; 0 for none. */
+  /** Where the rental's start station is; 0 if unknown. */
   latitude: number;
   longitude: number;
+  /** Where the rental itself started, which counts first; 0 if unknown. */
   rentalLatitude: number;
   rentalLongitude: number;
   productName: string;
@@ -28,7 +29,7 @@ type TopHardwareDetailsMapProps = {
   isLoading?: boolean;
 };
 
-/** A rental's unit over the map of where it has been; the map can fill the screen. */
+/** The rented unit's name over a map of its routes. A button opens the map in full screen. */
 export function TopHardwareDetailsMap({
   latitude,
   longitude,
@@ -42,22 +43,22 @@ export function TopHardwareDetailsMap({
 }: TopHardwareDetailsMapProps) {
   const { t } = useAppTranslation();
   const [isExpanded, setExpanded] = useState(false);
-  const place = {
+  const startLocation = {
     latitude: rentalLatitude || latitude,
     longitude: rentalLongitude || longitude,
   };
-  const [firstPlace] = useState(place);
+  const [firstLocation] = useState(startLocation);
 
-  const routes = drawnRoutes(routeData);
+  const routes = routesToDraw(routeData);
   const region = calculateMapRegion(routes.flatMap(({ coordinates }) => coordinates));
   const map = (
     <MapView
       style={styles.map}
-      initialRegion={region ?? { ...firstPlace, latitudeDelta: 0.0922, longitudeDelta: 0.0421 }}
+      initialRegion={region ?? { ...firstLocation, latitudeDelta: 0.0922, longitudeDelta: 0.0421 }}
       region={region}
     >
-      {hasPlace(place) && (
-        <PositionMarker place={place} name={productName} number={hardwareNumber} />
+      {isKnown(startLocation) && (
+        <RentalStartMarker location={startLocation} name={productName} number={hardwareNumber} />
       )}
       {routes.map(route => (
         <RouteOnMap key={route.id} route={route} />
@@ -72,8 +73,8 @@ export function TopHardwareDetailsMap({
           <Spinner size="large" color={brand.teal} />
         </View>
       ) : (
-        // Without any place there is only the sea to see.
-        !isExpanded && (region || hasPlace(firstPlace)) && map
+        // Without a known location the map would only show the sea around 0°, 0°.
+        !isExpanded && (region || isKnown(firstLocation)) && map
       )}
 
       <HardwareBadge productName={productName} hardwareNumber={hardwareNumber || ''} logo={logo} />
@@ -95,14 +96,14 @@ export function TopHardwareDetailsMap({
       >
         <StatusBar hidden={isExpanded} animated hideTransitionAnimation="slide" />
         {map}
-        <CloseMap label={t('close')} onPress={() => setExpanded(false)} />
+        <CloseButton label={t('close')} onPress={() => setExpanded(false)} />
         {routes.length > 0 && <RoutePanel routes={routes} />}
       </Modal>
     </View>
   );
 }
 
-function CloseMap({ label, onPress }: { label: string; onPress: () => void }) {
+function CloseButton({ label, onPress }: { label: string; onPress: () => void }) {
   const { top } = useSafeAreaInsets();
   return (
     <Pressable
@@ -116,7 +117,7 @@ function CloseMap({ label, onPress }: { label: string; onPress: () => void }) {
   );
 }
 
-const hasPlace = ({ latitude, longitude }: MapPoint) => latitude !== 0 || longitude !== 0;
+const isKnown = ({ latitude, longitude }: MapPoint) => latitude !== 0 || longitude !== 0;
 
 const styles = StyleSheet.create({
   band: { height: normalize(240), backgroundColor: brand.mint },

@@ -1,10 +1,10 @@
-import { calculateDistance, calculateMapRegion, drawnRoutes } from './routes';
+import { calculateDistance, calculateMapRegion, routesToDraw } from './routes';
 
 const at = (latitude: number, longitude: number) => ({ latitude, longitude });
 const record = (id: string, display_name?: string) => ({ id, display_name, route: [at(1, 2)] });
 
 test('a route without points keeps its number and its colour', () => {
-  const routes = drawnRoutes([
+  const routes = routesToDraw([
     { id: 'empty', route: [] },
     record('second'),
     record('third', 'Bay'),
@@ -13,10 +13,10 @@ test('a route without points keeps its number and its colour', () => {
     { id: 'second', displayName: 'Route 2', color: '#FF5722' },
     { id: 'third', displayName: 'Bay', color: '#4CAF50' },
   ]);
-  expect(drawnRoutes(record('single'))).toHaveLength(1);
-  expect(drawnRoutes(null)).toEqual([]);
+  expect(routesToDraw(record('single'))).toHaveLength(1);
+  expect(routesToDraw(null)).toEqual([]);
 
-  const nine = drawnRoutes(Array.from({ length: 9 }, (_, index) => record(String(index))));
+  const nine = routesToDraw(Array.from({ length: 9 }, (_, index) => record(String(index))));
   expect(nine[8]?.color).toBe(nine[0]?.color);
 });
 

@@ -1,12 +1,12 @@
 import { translateComponent } from '@/localisation';
 import type { LatLng, RentalRoute } from '@/services/records';
 
-import { arcBetween } from '../arcBetween';
+import { greatCircleAngle } from '../greatCircleAngle';
 import type { Region } from '../map-view';
 
 const EARTH_RADIUS_KM = 6_371;
-const SMALLEST_SPAN = 0.01;
-const ROOM = 1.1;
+const MIN_DELTA = 0.01;
+const DELTA_SCALE = 1.1;
 
 const colors = [
   '#2196F3',
@@ -26,13 +26,13 @@ export type DrawnRoute = {
   coordinates: LatLng[];
 };
 
-/** Routes without points are left out, but keep their number and their colour. */
-export function drawnRoutes(
+/** Routes without points are left out. The others keep their numbers and colours: "Route 1", "Route 3". */
+export function routesToDraw(
   routeData: readonly RentalRoute[] | RentalRoute | null | undefined,
 ): DrawnRoute[] {
   return [routeData ?? []].flat().flatMap(({ id, display_name, route }, index) => {
-    // Not `??`: a server may send an empty text where a track has no points.
-    const coordinates = (route || []).filter(hasPlace);
+    // Not `??`: the server may send an empty string for a route without points.
+    const coordinates = (route || []).filter(isFinitePoint);
     if (!coordinates.length) return [];
     return {
       id: id ?? String(index),
@@ -45,27 +45,27 @@ export function drawnRoutes(
   });
 }
 
-const hasPlace = ({ latitude, longitude }: LatLng) =>
+const isFinitePoint = ({ latitude, longitude }: LatLng) =>
   Number.isFinite(latitude) && Number.isFinite(longitude);
 
-/** What a map must show for all points to be seen. */
+/** The region that shows all points, with a margin. */
 export function calculateMapRegion(points: readonly LatLng[]): Region | undefined {
   if (!points.length) return undefined;
-  const middleAndSpan = (values: number[]) => {
-    // Spread over arguments, the points of a long ride would be too many.
-    const least = values.reduce((a, b) => Math.min(a, b));
-    const most = values.reduce((a, b) => Math.max(a, b));
-    return [(least + most) / 2, Math.max(ROOM * (most - least), SMALLEST_SPAN)] as const;
+  const centerAndDelta = (values: number[]) => {
+    // Not `Math.min(...values)`: a long ride has more points than a call can have arguments.
+    const min = values.reduce((a, b) => Math.min(a, b));
+    const max = values.reduce((a, b) => Math.max(a, b));
+    return [(min + max) / 2, Math.max(DELTA_SCALE * (max - min), MIN_DELTA)] as const;
   };
-  const [latitude, latitudeDelta] = middleAndSpan(points.map(point => point.latitude));
-  const [longitude, longitudeDelta] = middleAndSpan(points.map(point => point.longitude));
+  const [latitude, latitudeDelta] = centerAndDelta(points.map(point => point.latitude));
+  const [longitude, longitudeDelta] = centerAndDelta(points.map(point => point.longitude));
   return { latitude, longitude, latitudeDelta, longitudeDelta };
 }
 
-/** In kilometres. */
+/** The length of a route, in kilometres. */
 export function calculateDistance(points: readonly LatLng[]) {
   return points.reduce((sum, point, index) => {
     const previous = points[index - 1];
-    return previous ? sum + EARTH_RADIUS_KM * arcBetween(previous, point) : sum;
+    return previous ? sum + EARTH_RADIUS_KM * greatCircleAngle(previous, point) : sum;
   }, 0);
 }

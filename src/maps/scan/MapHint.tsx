@@ -16,7 +16,7 @@ export function MapHint() {
   const openTab = useOpenTab();
   const isTyping = useKeyboardShown();
   const [isShown, setShown] = useState(false);
-  const [look] = useState(() => ({
+  const [animation] = useState(() => ({
     opacity: new Animated.Value(0),
     scale: new Animated.Value(0.9),
     translateY: new Animated.Value(-4),
@@ -29,27 +29,27 @@ export function MapHint() {
       setShown(true);
       const spring = { friction: 7, tension: 80, ...nativeDriver };
       Animated.parallel([
-        Animated.timing(look.opacity, { toValue: 1, duration: FADE_MS, ...nativeDriver }),
-        Animated.spring(look.scale, { toValue: 1, ...spring }),
-        Animated.spring(look.translateY, { toValue: 0, ...spring }),
+        Animated.timing(animation.opacity, { toValue: 1, duration: FADE_MS, ...nativeDriver }),
+        Animated.spring(animation.scale, { toValue: 1, ...spring }),
+        Animated.spring(animation.translateY, { toValue: 0, ...spring }),
       ]).start();
     }
     void appear();
-  }, [look]);
+  }, [animation]);
 
   function dismiss() {
     storedKeys.scanMapHintDismissed.write(true).catch(() => {});
     const fade = { duration: FADE_MS, ...nativeDriver };
     Animated.parallel([
-      Animated.timing(look.opacity, { toValue: 0, ...fade }),
-      Animated.timing(look.scale, { toValue: 0.85, ...fade }),
-      Animated.timing(look.translateY, { toValue: -6, ...fade }),
+      Animated.timing(animation.opacity, { toValue: 0, ...fade }),
+      Animated.timing(animation.scale, { toValue: 0.85, ...fade }),
+      Animated.timing(animation.translateY, { toValue: -6, ...fade }),
     ]).start(() => setShown(false));
   }
 
   if (!isShown || isTyping) return null;
 
-  const { opacity, scale, translateY } = look;
+  const { opacity, scale, translateY } = animation;
   return (
     <Animated.View style={[styles.chip, { opacity, transform: [{ translateY }, { scale }] }]}>
       <Pressable

@@ -1,43 +1,44 @@
 import { CameraView } from 'expo-camera';
 import { useEffect, useRef, useState } from 'react';
-import readerAddress from 'zxing-wasm/reader/zxing_reader.wasm';
+import decoderUrl from 'zxing-wasm/reader/zxing_reader.wasm';
 
 import { loadPart } from '@/shell/loadPart';
 
 import type { QrCameraComponent } from './QrCamera.types';
 
-let reader: Promise<void> | undefined;
+let decoderLoading: Promise<void> | undefined;
 
-/** Until its reader is there the camera is still a picture, and codes can be typed. */
+/** Shows the camera's picture at once, and reads codes as soon as the decoder has loaded. */
 export const QrCamera: QrCameraComponent = ({ onBarcodeScanned, ...props }) => {
   const [canRead, setCanRead] = useState(false);
-  // The package goes on calling the first function that it was given: this one calls the newest.
-  const newest = useRef(onBarcodeScanned);
+  // On the web, expo-camera 57 only ever calls the first callback that it got:
+  // https://github.com/expo/expo/issues/20404
+  const latestCallback = useRef(onBarcodeScanned);
 
   useEffect(() => {
-    newest.current = onBarcodeScanned;
+    latestCallback.current = onBarcodeScanned;
   });
 
   useEffect(() => {
-    reader ??= loadPart(prepareReader);
-    void reader.then(() => setCanRead(true));
+    decoderLoading ??= loadPart(loadDecoder);
+    void decoderLoading.then(() => setCanRead(true));
   }, []);
 
   return (
     <CameraView
       {...props}
-      onBarcodeScanned={canRead ? code => newest.current?.(code) : undefined}
+      onBarcodeScanned={canRead ? code => latestCallback.current?.(code) : undefined}
     />
   );
 };
 
-/** Most browsers cannot read codes. What the camera then uses would come from another server. */
-async function prepareReader() {
+/** For browsers without a `BarcodeDetector`. By default, expo-camera would load one from a CDN. */
+async function loadDecoder() {
   if ('BarcodeDetector' in globalThis) return;
-  const download = await fetch(readerAddress);
-  if (!download.ok) throw new Error(`The reader of codes is missing: ${download.status}`);
-  const wasmBinary = await download.arrayBuffer();
-  // Only now: the package also tells the browser that it can read codes.
+  const response = await fetch(decoderUrl);
+  if (!response.ok) throw new Error(`The reader of codes is missing: ${response.status}`);
+  const wasmBinary = await response.arrayBuffer();
+  // Imported last, as it defines `BarcodeDetector`: after a failed download, the next try would stop above.
   const { prepareZXingModule } = await import('barcode-detector');
   prepareZXingModule({ overrides: { wasmBinary } });
 }

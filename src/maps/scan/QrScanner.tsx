@@ -17,24 +17,26 @@ type QrScannerProps = {
   qrCode?: string;
   /** The last rental ended because of damage found at its start. */
   reportedDamage: boolean;
+  /** The last rental ended early, free of charge. */
   earlyEndCompleted: boolean;
-  /** What the last rental was of. */
+  /** The unit of the last rental. */
   hardwareName?: string;
 };
 
 export function QrScanner({
-  qrCode: codeOfLink,
+  qrCode,
   reportedDamage,
   earlyEndCompleted,
   hardwareName,
 }: QrScannerProps) {
   const { tc } = useAppTranslation();
-  const [qrCode] = useState(codeOfLink);
+  // Kept, as `useLinkedCodeCheck` removes it from the address.
+  const [linkedCode] = useState(qrCode);
   const { checkCode, stopCheck, isChecking } = useCodeCheck();
-  const isOpeningLink = useLinkedCode(qrCode, checkCode, stopCheck);
+  const isOpeningLink = useLinkedCodeCheck(linkedCode, checkCode, stopCheck);
   const showToast = useScanToast();
 
-  const tellNotCharged = useEffectEvent(() => {
+  const showNotChargedToast = useEffectEvent(() => {
     const title =
       reportedDamage && hardwareName
         ? `${tc('cameraScanner.scanNew')} ${hardwareName}`
@@ -43,7 +45,7 @@ export function QrScanner({
   });
   const wasNotCharged = reportedDamage || earlyEndCompleted;
   useEffect(() => {
-    if (wasNotCharged) tellNotCharged();
+    if (wasNotCharged) showNotChargedToast();
   }, [wasNotCharged]);
 
   useEffect(() => void Analytics.trackScreenView('QR Scanner'), []);
@@ -59,7 +61,7 @@ export function QrScanner({
   }
   return (
     <ScanView
-      linkedCode={qrCode}
+      linkedCode={linkedCode}
       isChecking={isChecking}
       checkCode={checkCode}
       canGoBack={!earlyEndCompleted}
@@ -67,8 +69,8 @@ export function QrScanner({
   );
 }
 
-/** Checks the code of a link once. True until that has failed; if it succeeds, the screen goes. */
-function useLinkedCode(code: string | undefined, checkCode: CheckCode, stopCheck: () => void) {
+/** Checks the code of a link. Returns true until the check fails; if it succeeds, the unit's screen opens. */
+function useLinkedCodeCheck(code: string | undefined, checkCode: CheckCode, stopCheck: () => void) {
   const { user } = useAuth();
   const isSignedIn = Boolean(user.phone && user.userToken);
   const [failedCode, setFailedCode] = useState<string>();
@@ -76,7 +78,7 @@ function useLinkedCode(code: string | undefined, checkCode: CheckCode, stopCheck
   const check = useEffectEvent(checkCode);
   useEffect(() => {
     if (!code || !isSignedIn) return;
-    // Left in the address, it would be sent again when a browser's back button returns to it.
+    // Otherwise the code would be checked again when a browser's back button returns to this address.
     router.setParams({ qr_code: undefined });
     void check(code).then(outcome => {
       if (outcome !== 'opened') setFailedCode(code);

@@ -9,7 +9,7 @@ jest.mock('./QrCamera', () => ({ QrCamera: (props: object) => mockCamera(props) 
 
 function open() {
   const onMissing = jest.fn();
-  render(<ScanCamera hasTorch={false} onRead={jest.fn()} onMissing={onMissing} />);
+  render(<ScanCamera isTorchOn={false} onRead={jest.fn()} onMissing={onMissing} />);
   return onMissing;
 }
 

@@ -8,20 +8,20 @@ const LONGEST_START_MS = 10_000;
 const qrCodesOnly = { barcodeTypes: ['qr' as const] };
 
 /**
- * The better iPhones see nothing sharply that is nearer than a hand's length. About twice as large, a
- * code fills the frame from there. The number is a power of the largest zoom; on Android, a part of it.
+ * Many iPhones cannot focus on a code that is near enough to fill the frame. Zoomed in about twofold,
+ * it fills the frame from farther away. (On iOS, expo-camera's factor is the maximum ** zoom.)
  */
 const ZOOM = Platform.OS === 'ios' ? 0.15 : 0;
 
 type ScanCameraProps = {
-  hasTorch: boolean;
+  isTorchOn: boolean;
   /** Called many times a second while a code is in view. */
   onRead: (text: string) => void;
-  /** The camera did not start. It may still do so later. */
+  /** Called if the camera fails to start or takes too long. It may still start later. */
   onMissing: () => void;
 };
 
-/** Fills the screen. It is on only while the rider sees it, and the rest of the screen comes first. */
+/** The camera runs only while riders see it. It starts after the rest of the screen has been drawn. */
 export function ScanCamera(props: ScanCameraProps) {
   const isFocused = useIsFocused();
   const isAppActive = useAppActive();
@@ -30,7 +30,7 @@ export function ScanCamera(props: ScanCameraProps) {
   return isFocused && isAppActive && isScreenDrawn && <RunningCamera {...props} />;
 }
 
-function RunningCamera({ hasTorch, onRead, onMissing }: ScanCameraProps) {
+function RunningCamera({ isTorchOn, onRead, onMissing }: ScanCameraProps) {
   const [isReady, setReady] = useState(false);
   const reportMissing = useEffectEvent(onMissing);
 
@@ -45,8 +45,8 @@ function RunningCamera({ hasTorch, onRead, onMissing }: ScanCameraProps) {
       <QrCamera
         style={StyleSheet.absoluteFill}
         barcodeScannerSettings={qrCodesOnly}
-        // An iPhone loses both as the camera starts: they are set once that is done.
-        enableTorch={hasTorch && isReady}
+        // iOS resets torch and zoom while the camera starts: https://github.com/expo/expo/issues/36352
+        enableTorch={isTorchOn && isReady}
         zoom={isReady ? ZOOM : 0}
         onBarcodeScanned={({ data }) => onRead(data)}
         onCameraReady={() => setReady(true)}

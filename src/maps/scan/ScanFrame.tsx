@@ -5,7 +5,7 @@ import { liveRegion } from '@/shell/platform/announce';
 import { useAnnounced } from '@/shell/platform/useAnnounced';
 import { Text } from '@/theme';
 
-/** Shows where to hold the code. On a short phone it is as large as there is room for. */
+/** Shows riders where to hold the code. The frame shrinks to fit a short screen. */
 export function ScanFrame({ isChecking }: { isChecking: boolean }) {
   const { t, tc } = useAppTranslation();
   const { width } = useWindowDimensions();

@@ -16,20 +16,20 @@ import { Button, Column, Icon, Row, Spinner, Text } from '@/theme';
 import { CodeField } from './CodeField';
 import { MapHint } from './MapHint';
 import { ScanCamera } from './ScanCamera';
-import { scanFilter } from './scanFilter';
+import { createScanFilter } from './scanFilter';
 import { ScanFrame } from './ScanFrame';
 import { extractQrId } from './scanRules';
 import type { CheckCode } from './useCodeCheck';
 
 type ScanViewProps = {
-  /** The code of a link that did not lead to a unit: an empty field sends it again. */
+  /** The code of a link that did not open a unit. Submitting the empty field checks it again. */
   linkedCode?: string;
   checkCode: CheckCode;
   isChecking: boolean;
   canGoBack: boolean;
 };
 
-/** The camera, and a field for the code, which works whatever the camera does. */
+/** The camera, and a field in which riders can type the code instead. */
 export function ScanView({ linkedCode, checkCode, isChecking, canGoBack }: ScanViewProps) {
   const { t } = useAppTranslation();
   const { top } = useSafeAreaInsets();
@@ -38,10 +38,10 @@ export function ScanView({ linkedCode, checkCode, isChecking, canGoBack }: ScanV
   const isTyping = useKeyboardShown();
   const { permission, askPermission } = useCameraAccess();
   const [camera, setCamera] = useState({ attempt: 1, isMissing: false });
-  const [hasTorch, setTorch] = useState(false);
-  const [isNewScan] = useState(scanFilter);
+  const [isTorchOn, setTorchOn] = useState(false);
+  const [isNewScan] = useState(createScanFilter);
   const [typedCode, setTypedCode] = useState('');
-  const [keptCode, setKeptCode] = useState('');
+  const [failedCode, setFailedCode] = useState('');
   const isBlank = !typedCode.trim();
 
   useFocusEffect(
@@ -51,25 +51,24 @@ export function ScanView({ linkedCode, checkCode, isChecking, canGoBack }: ScanV
     }, [setShowBackButton]),
   );
 
-  async function check(code: string) {
+  async function checkAndKeepFailed(code: string) {
     if ((await checkCode(code)) !== 'failed') return;
-    // Without an answer the code may well be good: the field keeps it for the next try, but not in
-    // place of what the rider is typing.
-    setTypedCode(typed => (typed && typed !== keptCode ? typed : code));
-    setKeptCode(code);
+    // Fills the code into the field for another try, unless the rider is typing a different one there.
+    setTypedCode(typed => (typed && typed !== failedCode ? typed : code));
+    setFailedCode(code);
   }
 
-  function handleRead(text: string) {
+  function handleCodeRead(text: string) {
     const code = extractQrId(text);
-    if (code && isNewScan(code, Date.now(), isChecking)) void check(code);
+    if (code && isNewScan(code, Date.now(), isChecking)) void checkAndKeepFailed(code);
   }
 
-  function submitTyped() {
+  function submitTypedCode() {
     const code = isBlank ? linkedCode : typedCode;
     if (!code || isChecking) return;
     Keyboard.dismiss();
     setTypedCode('');
-    void check(code);
+    void checkAndKeepFailed(code);
   }
 
   return (
@@ -78,8 +77,8 @@ export function ScanView({ linkedCode, checkCode, isChecking, canGoBack }: ScanV
       {permission?.granted && (
         <ScanCamera
           key={camera.attempt}
-          hasTorch={hasTorch}
-          onRead={handleRead}
+          isTorchOn={isTorchOn}
+          onRead={handleCodeRead}
           onMissing={() => setCamera({ ...camera, isMissing: true })}
         />
       )}
@@ -87,10 +86,10 @@ export function ScanView({ linkedCode, checkCode, isChecking, canGoBack }: ScanV
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <View style={[styles.overCamera, { paddingTop: top }]}>
             {!isTyping && (
-              <OverCamera
+              <CameraOverlay
                 permission={permission}
-                onAsk={askPermission}
-                isMissing={camera.isMissing}
+                onAskPermission={askPermission}
+                isCameraMissing={camera.isMissing}
                 onTryAgain={() => setCamera({ attempt: camera.attempt + 1, isMissing: false })}
                 isChecking={isChecking}
               />
@@ -110,20 +109,20 @@ export function ScanView({ linkedCode, checkCode, isChecking, canGoBack }: ScanV
               code={typedCode}
               isLocked={isChecking}
               onChange={setTypedCode}
-              onSubmit={submitTyped}
+              onSubmit={submitTypedCode}
             />
             <MapHint />
             <Row alignItems="center" justifyContent="center" gap={56}>
               {permission?.granted && (
                 <View style={styles.torch}>
-                  <TorchSwitch isOn={hasTorch} onChange={setTorch} />
+                  <TorchSwitch isOn={isTorchOn} onChange={setTorchOn} />
                 </View>
               )}
               <Button
                 accessibilityLabel={t('submit')}
                 aria-busy={isChecking}
                 disabled={isBlank || isChecking}
-                onPress={submitTyped}
+                onPress={submitTypedCode}
                 width={56}
                 height={56}
                 borderRadius={28}
@@ -146,16 +145,22 @@ export function ScanView({ linkedCode, checkCode, isChecking, canGoBack }: ScanV
   );
 }
 
-type OverCameraProps = {
+type CameraOverlayProps = {
   permission: PermissionResponse | null;
-  onAsk: () => void;
-  isMissing: boolean;
+  onAskPermission: () => void;
+  isCameraMissing: boolean;
   onTryAgain: () => void;
   isChecking: boolean;
 };
 
-/** Where to hold the code, or why there is no picture. */
-function OverCamera({ permission, onAsk, isMissing, onTryAgain, isChecking }: OverCameraProps) {
+/** The frame for the code, or the reason why the camera shows nothing. */
+function CameraOverlay({
+  permission,
+  onAskPermission,
+  isCameraMissing,
+  onTryAgain,
+  isChecking,
+}: CameraOverlayProps) {
   const { tc } = useAppTranslation();
 
   if (!permission) {
@@ -165,13 +170,13 @@ function OverCamera({ permission, onAsk, isMissing, onTryAgain, isChecking }: Ov
       </Text>
     );
   }
-  if (permission.granted && !isMissing) return <ScanFrame isChecking={isChecking} />;
+  if (permission.granted && !isCameraMissing) return <ScanFrame isChecking={isChecking} />;
   return (
     <View style={styles.notice}>
       {permission.granted ? (
         <MissingCameraNotice onTryAgain={onTryAgain} />
       ) : (
-        <CameraAccessNotice permission={permission} onAsk={onAsk} />
+        <CameraAccessNotice permission={permission} onAsk={onAskPermission} />
       )}
     </View>
   );
@@ -183,10 +188,10 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   overCamera: { flexGrow: 1 },
   waiting: { marginVertical: 'auto' },
-  // Clear of the back button.
+  // Leaves room for the back button.
   notice: { flexGrow: 1, minHeight: 300, paddingTop: 36 },
   torch: { padding: 4, borderRadius: 28, backgroundColor: 'rgba(255, 255, 255, 0.18)' },
   busy: { opacity: 1 },
-  // The button brings a margin of its own.
+  // Makes up for the button's own margin.
   back: { position: 'absolute', left: -6, marginTop: -16 },
 });

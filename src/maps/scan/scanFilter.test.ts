@@ -1,4 +1,4 @@
-import { scanFilter } from './scanFilter';
+import { createScanFilter } from './scanFilter';
 
 test.each([
   { camera: 'holds still on a code', reads: ['A0', 'A1500', 'A3000', 'A4500'], taken: ['A0'] },
@@ -15,7 +15,7 @@ test.each([
     taken: ['A0', 'B3900'],
   },
 ])('a camera that $camera takes $taken', ({ reads, taken }) => {
-  const isNewScan = scanFilter();
+  const isNewScan = createScanFilter();
   const isTaken = (read: string) =>
     isNewScan(read.charAt(0), parseInt(read.slice(1), 10), read.endsWith('busy'));
   expect(reads.filter(isTaken)).toEqual(taken);

@@ -1,23 +1,23 @@
 const PAUSE_MS = 2_000;
 
 /**
- * A camera reports a code several times a second for as long as it is in view: that is one scan.
- * The next one is another code, or the same one after the camera has looked away from it. Without
- * this, a refused code would be sent again and again, and the rider could not even type another.
+ * The camera reports a code several times a second while it is in view. Only the first report counts
+ * as a scan, otherwise a refused code would be checked again and again.
  */
-export function scanFilter() {
-  /** Two codes may be in view at once. */
-  const seenAt = new Map<string, number>();
-  let takenAt = -Infinity;
+export function createScanFilter() {
+  /** For each code, as two codes may be in view at once. */
+  const lastReports = new Map<string, number>();
+  let lastScan = -Infinity;
 
   return function isNewScan(code: string, now: number, isBusy: boolean) {
-    if (now - (seenAt.get(code) ?? -Infinity) < PAUSE_MS) {
-      seenAt.set(code, now);
+    const isStillInView = now - (lastReports.get(code) ?? -Infinity) < PAUSE_MS;
+    if (isStillInView) {
+      lastReports.set(code, now);
       return false;
     }
-    if (isBusy || now - takenAt < PAUSE_MS) return false;
-    seenAt.set(code, now);
-    takenAt = now;
+    if (isBusy || now - lastScan < PAUSE_MS) return false;
+    lastReports.set(code, now);
+    lastScan = now;
     return true;
   };
 }

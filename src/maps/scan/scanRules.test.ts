@@ -1,6 +1,6 @@
 import { settings } from '@/services/settings';
 
-import { extractQrId, readReply } from './scanRules';
+import { extractQrId, readQrCodeResult } from './scanRules';
 
 test.each([
   { text: `https://${settings.QR_LINK_PREFIX}bike?7`, code: 'bike?7' },
@@ -39,5 +39,5 @@ test.each([
     },
   },
 ])('$reply means $means', ({ reply, means }) => {
-  expect(readReply(reply)).toEqual(means);
+  expect(readQrCodeResult(reply)).toEqual(means);
 });

@@ -8,16 +8,16 @@ export function extractQrId(text: string) {
   return text.includes(settings.QR_LINK_PREFIX) ? text.slice(text.indexOf('?') + 1) : text;
 }
 
-type Reason = { title: string; message: string };
+type ErrorTexts = { title: string; message: string };
 
-/** The unit that a code leads to, or why it leads to none. */
-export function readReply(reply: QrCodeResult | null): { hardwareId: string } | Reason {
-  if (reply?.error) return describe(readScanError(reply.error));
-  if (reply?.hardware?.gid) return { hardwareId: reply.hardware.gid };
+/** The unit to open, or what to tell the rider if there is none. */
+export function readQrCodeResult(result: QrCodeResult | null): { hardwareId: string } | ErrorTexts {
+  if (result?.error) return explainError(readScanError(result.error));
+  if (result?.hardware?.gid) return { hardwareId: result.hardware.gid };
   return { title: translate('error'), message: translate('invalidqrcode') };
 }
 
-function describe(error: ScanError): Reason {
+function explainError(error: ScanError): ErrorTexts {
   switch (error.kind) {
     case 'hibernating':
       return {
@@ -27,7 +27,7 @@ function describe(error: ScanError): Reason {
     case 'incomplete':
       return {
         title: translateComponent('cameraScanner.unavailable'),
-        // English, as the rest of the sentence is in every language.
+        // "This" needs no translation: the rest of the sentence is English in every language.
         message: `This ${error.missingPart} ${translateComponent('cameraScanner.missingChildHardware')}`,
       };
     case 'other':

@@ -11,15 +11,24 @@ import { useTurn } from '@/shell/components/useTurn';
 import { hideToast, messageOf } from '@/shell/toast';
 
 import { openHardware } from './openHardware';
-import { readReply } from './scanRules';
+import { readQrCodeResult } from './scanRules';
 import { useScanToast } from './useScanToast';
 
-const REASON_SHOWN_MS = 6_000;
+const REFUSAL_TOAST_MS = 6_000;
 const LONGEST_CHECK_MS = 15_000;
 
-export type CheckCode = (code: string) => Promise<'opened' | 'refused' | 'failed' | 'ignored'>;
+type CheckOutcome =
+  | 'opened'
+  /** The server answered, but not with a unit that can be opened. */
+  | 'refused'
+  /** The request failed, so the code may still be right. */
+  | 'failed'
+  /** Another check is running, or this one was stopped. */
+  | 'ignored';
 
-/** Asks which unit a code belongs to, one code at a time, and opens that unit or says why not. */
+export type CheckCode = (code: string) => Promise<CheckOutcome>;
+
+/** Asks the server for the unit with a code, and opens its screen or shows why that is not possible. */
 export function useCodeCheck() {
   const { t, i18n } = useAppTranslation();
   const procedures = useProcedures();
@@ -32,18 +41,18 @@ export function useCodeCheck() {
     reset();
   }, [turn, reset]);
 
-  // Whoever has gone to another screen is not called away from it by a late answer.
+  // Stops the check when riders leave the screen: a late answer must not open a unit then.
   useFocusEffect(useCallback(() => stopCheck, [stopCheck]));
 
   const checkCode: CheckCode = async code => {
     const check = turn.take();
     if (!check) return 'ignored';
-    // Why the last unit was refused is no word about this one.
+    // The toast may still show an error of the previous code.
     hideToast();
 
-    let reply: QrCodeResult | null;
+    let result: QrCodeResult | null;
     try {
-      reply = await serverInTime(
+      result = await serverInTime(
         mutateAsync({
           qrCodeId: code,
           whiteLabelId: settings.PARTNER_ID,
@@ -59,13 +68,13 @@ export function useCodeCheck() {
     }
     if (!turn.isStill(check)) return 'ignored';
 
-    const result = readReply(reply);
-    if ('hardwareId' in result) {
-      openHardware(result.hardwareId);
+    const unitOrError = readQrCodeResult(result);
+    if ('hardwareId' in unitOrError) {
+      openHardware(unitOrError.hardwareId);
       return 'opened';
     }
     stopCheck();
-    showToast({ type: 'error', ...result, visibilityTime: REASON_SHOWN_MS });
+    showToast({ type: 'error', ...unitOrError, visibilityTime: REFUSAL_TOAST_MS });
     return 'refused';
   };
 

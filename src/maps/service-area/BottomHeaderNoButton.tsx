@@ -1,6 +1,6 @@
 import { BottomBand } from '@/shell/components/BottomBand';
 
-/** The band at the bottom of a screen that only names it. */
+/** A band with a title at the bottom of a screen. */
 export function BottomHeaderNoButton({ headerText = 'Rental Details' }: { headerText?: string }) {
   return <BottomBand title={headerText} />;
 }

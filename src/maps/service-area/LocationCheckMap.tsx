@@ -7,7 +7,7 @@ import { position } from '@/services/position';
 import { Spinner } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { squaredDegrees, nearestTo } from './nearest';
+import { findNearest, squaredDegreesBetween } from './nearest';
 import { regionOfPlaces } from './placesToDraw';
 import { StationsOnMap } from './StationsOnMap';
 import { useSystemPlaces } from './useSystemPlaces';
@@ -32,29 +32,30 @@ export function LocationCheckMap({
   const { zones, stations, isLoading } = useSystemPlaces(systemId);
   const map = useRef<MapHandle>(null);
   const [isMapReady, setMapReady] = useState(false);
-  // A list that is loaded anew takes the map away, and the next map is not ready yet.
+  // While places load again, the map is unmounted: the next one is not ready at first.
   if (isLoading && isMapReady) setMapReady(false);
-  const [rider, setRider] = useState<MapPoint | undefined>(
+  const [riderLocation, setRiderLocation] = useState<MapPoint | undefined>(
     userLatitude != null && userLongitude != null
       ? { latitude: userLatitude, longitude: userLongitude }
       : undefined,
   );
   useEffect(() => {
-    async function findRider() {
-      if (await position.isAllowed()) setRider(await position.current());
+    async function locateRider() {
+      if (await position.isAllowed()) setRiderLocation(await position.current());
     }
-    findRider().catch(() => {});
+    locateRider().catch(() => {});
   }, []);
 
-  const nearest = rider && nearestTo(rider, stations, squaredDegrees)?.place;
+  const nearestStation =
+    riderLocation && findNearest(riderLocation, stations, squaredDegreesBetween)?.place;
   useEffect(() => {
-    if (!isMapReady || !rider || !nearest) return;
+    if (!isMapReady || !riderLocation || !nearestStation) return;
     const timer = setTimeout(
-      () => map.current?.fitToPoints([rider, nearest], 40),
+      () => map.current?.fitToPoints([riderLocation, nearestStation], 40),
       FRAMING_DELAY_MS,
     );
     return () => clearTimeout(timer);
-  }, [isMapReady, rider, nearest]);
+  }, [isMapReady, riderLocation, nearestStation]);
 
   if (isLoading) {
     return (
@@ -68,11 +69,11 @@ export function LocationCheckMap({
       <MapView
         ref={map}
         style={styles.map}
-        still
+        isStatic
         showsUserLocation
         initialRegion={
-          rider
-            ? { ...rider, latitudeDelta: 0.005, longitudeDelta: 0.009 }
+          riderLocation
+            ? { ...riderLocation, latitudeDelta: 0.005, longitudeDelta: 0.009 }
             : regionOfPlaces(zones, stations)
         }
         onReady={() => setMapReady(true)}

@@ -14,27 +14,27 @@ import { Button, Icon, Spinner } from '@/theme';
 
 import { BottomHeaderNoButton } from './BottomHeaderNoButton';
 import { getIconSizeForRegion } from './getIconSizeForRegion';
-import { milesBetween, nearestTo } from './nearest';
+import { milesBetween, findNearest } from './nearest';
 import { regionOfPlaces } from './placesToDraw';
 import { StationsOnMap } from './StationsOnMap';
 import { useSystemPlaces } from './useSystemPlaces';
 import { ZoneOnMap } from './ZoneOnMap';
 
 const { width, height } = Dimensions.get('window');
-const LATITUDE_SPAN = 0.005;
-const LONGITUDE_SPAN = LATITUDE_SPAN * (width / height);
-const FLIGHT_MS = 1_000;
+const INITIAL_LATITUDE_DELTA = 0.005;
+const INITIAL_LONGITUDE_DELTA = INITIAL_LATITUDE_DELTA * (width / height);
+const MAP_ANIMATION_MS = 1_000;
 
-/** `share` of the span that the map opens with. */
-const closeUp = ({ latitude, longitude }: MapPoint, share: number): Region => ({
+/** At scale 1 the map shows as much as when it opens, at 1/2 half of that. */
+const regionAtScale = ({ latitude, longitude }: MapPoint, scale: number): Region => ({
   latitude,
   longitude,
-  latitudeDelta: LATITUDE_SPAN * share,
-  longitudeDelta: LONGITUDE_SPAN * share,
+  latitudeDelta: INITIAL_LATITUDE_DELTA * scale,
+  longitudeDelta: INITIAL_LONGITUDE_DELTA * scale,
 });
 
-/** Nowhere without the rider's permission. */
-async function findRider() {
+/** Undefined if the rider does not permit it. */
+async function locateRider() {
   return (await position.askPermission()) ? inTime(position.current()) : undefined;
 }
 
@@ -43,12 +43,12 @@ export function ServiceArea({ system_id, onClose }: { system_id: string; onClose
   const { t } = useAppTranslation();
   const { zones, stations, isLoading } = useSystemPlaces(system_id);
   const map = useRef<MapHandle>(null);
-  const [rider, setRider] = useState<MapPoint>();
+  const [riderLocation, setRiderLocation] = useState<MapPoint>();
   const [region, setRegion] = useState<Region>();
-  const nearest = rider && nearestTo(rider, stations, milesBetween);
+  const nearest = riderLocation && findNearest(riderLocation, stations, milesBetween);
 
   useEffect(() => {
-    findRider().then(setRider, () => {});
+    locateRider().then(setRiderLocation, () => {});
   }, []);
 
   useFocusEffect(
@@ -62,15 +62,15 @@ export function ServiceArea({ system_id, onClose }: { system_id: string; onClose
     ),
   );
 
-  const moveTo = (target: Region | undefined) =>
-    target && map.current?.animateToRegion(target, FLIGHT_MS);
+  const moveMapTo = (target: Region | undefined) =>
+    target && map.current?.animateToRegion(target, MAP_ANIMATION_MS);
 
   async function centerOnUserLocation() {
     try {
-      const place = rider ?? (await findRider());
-      if (!place) return;
-      setRider(place);
-      moveTo(closeUp(place, 1 / 2));
+      const location = riderLocation ?? (await locateRider());
+      if (!location) return;
+      setRiderLocation(location);
+      moveMapTo(regionAtScale(location, 1 / 2));
     } catch (error) {
       void Analytics.track('Service Area Location Error', failureDetails(error));
     }
@@ -90,7 +90,9 @@ export function ServiceArea({ system_id, onClose }: { system_id: string; onClose
       <MapView
         ref={map}
         style={styles.map}
-        initialRegion={rider ? closeUp(rider, 1) : regionOfPlaces(zones, stations)}
+        initialRegion={
+          riderLocation ? regionAtScale(riderLocation, 1) : regionOfPlaces(zones, stations)
+        }
         showsUserLocation
         showsCompass
         showsScale
@@ -101,10 +103,13 @@ export function ServiceArea({ system_id, onClose }: { system_id: string; onClose
             key={zone.id}
             zone={zone}
             iconSize={getIconSizeForRegion(region)}
-            onPress={() => moveTo(getPolygonBounds(zone.coordinates))}
+            onPress={() => moveMapTo(getPolygonBounds(zone.coordinates))}
           />
         ))}
-        <StationsOnMap stations={stations} onPress={station => moveTo(closeUp(station, 1 / 3))} />
+        <StationsOnMap
+          stations={stations}
+          onPress={station => moveMapTo(regionAtScale(station, 1 / 3))}
+        />
       </MapView>
 
       <Button aria-label="My location" onPress={centerOnUserLocation} style={styles.myLocation}>
@@ -114,7 +119,7 @@ export function ServiceArea({ system_id, onClose }: { system_id: string; onClose
         <Button
           fontSize={16}
           fontWeight={700}
-          onPress={() => moveTo(closeUp(nearest.place, 1 / 3))}
+          onPress={() => moveMapTo(regionAtScale(nearest.place, 1 / 3))}
           style={styles.nearest}
         >
           {`Nearest station: ${(Math.round(nearest.distance * 10) / 10).toFixed(1)} mi`}
@@ -142,6 +147,6 @@ const styles = StyleSheet.create({
     borderColor: 'white',
   },
   nearest: { position: 'absolute', left: 16, right: 16, bottom: 88, borderRadius: 24 },
-  // The band is higher than the part of it that shows.
+  // Only the top of the band is on the screen.
   header: { position: 'absolute', top: '93%', width: '100%', height: '100%' },
 });

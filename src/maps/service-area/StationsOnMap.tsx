@@ -8,7 +8,7 @@ type StationsOnMapProps = {
   onPress?: (station: DrawnStation) => void;
 };
 
-/** Stations, each with the circle in which a return counts as there. */
+/** Station markers, each with the circle within which a unit counts as returned to the station. */
 export function StationsOnMap({ stations, onPress }: StationsOnMapProps) {
   return (
     <>

@@ -8,7 +8,7 @@ import type { DrawnZone } from './placesToDraw';
 
 type ZoneOnMapProps = {
   zone: DrawnZone;
-  /** Of the large badge; a zone without one gets the small badge and fine lines. */
+  /** Draws the zone with a large badge of this size; without it, with a small badge and a thin outline. */
   iconSize?: number;
   onPress?: () => void;
 };
@@ -33,7 +33,7 @@ export function ZoneOnMap({ zone, iconSize, onPress }: ZoneOnMapProps) {
         coordinate={findValidIconPlacement(coordinates)}
         zIndex={10}
         label={name ?? 'Zone'}
-        drawing={iconSize}
+        redrawKey={iconSize}
         onPress={onPress}
       >
         <View style={styles.badge}>

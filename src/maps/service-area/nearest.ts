@@ -1,11 +1,11 @@
 import type { MapPoint } from '@/maps/map-view';
 
-import { arcBetween } from '../arcBetween';
+import { greatCircleAngle } from '../greatCircleAngle';
 
 const EARTH_RADIUS_MILES = 3_958.8;
 
 export const milesBetween = (from: MapPoint, to: MapPoint) =>
-  EARTH_RADIUS_MILES * arcBetween(from, to);
+  EARTH_RADIUS_MILES * greatCircleAngle(from, to);
 
 export const getDistanceMiles = (
   latitude1: number,
@@ -18,19 +18,19 @@ export const getDistanceMiles = (
     { latitude: latitude2, longitude: longitude2 },
   );
 
-/** Good enough to frame the map around, and quick. */
-export const squaredDegrees = (from: MapPoint, to: MapPoint) =>
+/** A quick measure to compare distances. Inexact, as a degree of longitude is shorter near the poles. */
+export const squaredDegreesBetween = (from: MapPoint, to: MapPoint) =>
   (to.latitude - from.latitude) ** 2 + (to.longitude - from.longitude) ** 2;
 
 /** The nearest place and how far it is; of equally near ones the first. */
-export function nearestTo<Place extends MapPoint>(
-  rider: MapPoint,
+export function findNearest<Place extends MapPoint>(
+  from: MapPoint,
   places: readonly Place[],
-  measure: (from: MapPoint, to: MapPoint) => number,
+  distanceBetween: (from: MapPoint, to: MapPoint) => number,
 ) {
   let nearest: { place: Place; distance: number } | undefined;
   for (const place of places) {
-    const distance = measure(rider, place);
+    const distance = distanceBetween(from, place);
     if (!nearest || distance < nearest.distance) nearest = { place, distance };
   }
   return nearest;

@@ -6,24 +6,24 @@ import type { LocationGpsList, ReturnLocation, SystemZone } from '@/services/rec
 export type DrawnZone = SystemZone & { coordinates: [MapPoint, ...MapPoint[]] };
 export type DrawnStation = ReturnLocation & MapPoint;
 
+/** Leaves out whatever lacks coordinates, even a single corner of a zone: a map cannot draw it. */
 export function placesToDraw(answer: LocationGpsList | null) {
   const { zones, locations } = answer ?? {};
   return {
     zones: (zones ?? []).flatMap((zone): DrawnZone[] => {
-      const [first, ...others] = (zone.coordinates ?? []).filter(isPlaced);
+      const [first, ...others] = (zone.coordinates ?? []).filter(hasCoordinates);
       return first ? [{ ...zone, coordinates: [first, ...others] }] : [];
     }),
-    stations: (locations ?? []).filter(isPlaced),
+    stations: (locations ?? []).filter(hasCoordinates),
   };
 }
 
-/** One broken corner must not cost the rider the map. */
-function isPlaced<Place extends Partial<Record<keyof MapPoint, unknown>>>(
+function hasCoordinates<Place extends Partial<Record<keyof MapPoint, unknown>>>(
   place: Place | null,
 ): place is Place & MapPoint {
   return isNumber(place?.latitude) && isNumber(place?.longitude);
 }
 
-/** Where a map opens that does not know the rider's position. */
+/** Shows all zones and stations: for a map that opens before the rider is located. */
 export const regionOfPlaces = (zones: readonly DrawnZone[], stations: readonly DrawnStation[]) =>
   getPolygonBounds([...zones.flatMap(({ coordinates }) => coordinates), ...stations]);

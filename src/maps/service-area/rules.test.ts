@@ -1,5 +1,5 @@
 import { getIconSizeForRegion } from './getIconSizeForRegion';
-import { getDistanceMiles, nearestTo, squaredDegrees } from './nearest';
+import { findNearest, getDistanceMiles, squaredDegreesBetween } from './nearest';
 import { placesToDraw } from './placesToDraw';
 
 const at = (latitude: number, longitude: number) => ({ latitude, longitude });
@@ -9,7 +9,7 @@ test.each([
   { from: at(60, 0), stations: [at(60, 0.012), at(60.01, 0)], nearest: 1 },
   { from: at(0, 0), stations: [], nearest: -1 },
 ])('the map is framed with station $nearest of $stations', ({ from, stations, nearest }) => {
-  expect(nearestTo(from, stations, squaredDegrees)?.place).toBe(stations[nearest]);
+  expect(findNearest(from, stations, squaredDegreesBetween)?.place).toBe(stations[nearest]);
 });
 
 test('a degree of latitude is 69.1 miles', () => {
@@ -29,7 +29,7 @@ test.each([
   expect(getIconSizeForRegion(region)).toBe(size);
 });
 
-test('what has no place is left out, and the rest of the map stays', () => {
+test('what has no coordinates is left out, and the rest of the map stays', () => {
   const [corner, station] = [at(44, -73), { id: 1, ...at(0, 0) }];
   const answer = {
     zones: [

@@ -4,7 +4,7 @@ import { useProcedures } from '@/services/procedures';
 
 import { placesToDraw } from './placesToDraw';
 
-/** The zones and stations of a system, as far as a map can draw them. */
+/** The zones and stations of a system, without those that have no coordinates. */
 export function useSystemPlaces(system_id: string) {
   const procedures = useProcedures();
   const { data, isLoading } = useQuery(

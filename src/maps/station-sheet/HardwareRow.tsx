@@ -18,7 +18,7 @@ export function HardwareRow({ hardware, onRent }: HardwareRowProps) {
   return (
     <Row gap={12} alignItems="center" paddingVertical={8}>
       <HardwareIcon typeName={typeName} />
-      {/* A long name is never cut off: the number behind it is painted on the unit. */}
+      {/* Wraps instead of being cut off: riders find the unit by the number at the end. */}
       <Text flex={1} fontSize={15} fontWeight={600} color={brand.navy}>
         {label}
       </Text>
@@ -64,7 +64,7 @@ function batteryLook(percent: number) {
   return { icon: 'battery-dead', color: '#EF4444' } as const;
 }
 
-/** Stands where a row will be. */
+/** A placeholder for a `HardwareRow` that is still loading. */
 export function SkeletonRow() {
   const opacity = useLoop(1_400).interpolate({
     inputRange: [0, 0.5, 1],

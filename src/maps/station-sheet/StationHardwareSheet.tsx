@@ -23,7 +23,7 @@ type StationHardwareSheetProps = {
   onClose: () => void;
 };
 
-/** What can be rented at a place. */
+/** Lists the units that can be rented at a station, or at several stations of the same place. */
 export function StationHardwareSheet({
   stationIds,
   onClose,
@@ -46,7 +46,7 @@ export function StationHardwareSheet({
   return (
     <>
       <StationHeader {...station} stationId={stationIds[0]} />
-      <UnitCount count={isLoading ? undefined : units.length} />
+      <UnitCountDivider count={isLoading ? undefined : units.length} />
       {!isLoading && units.length > 0 && (
         <ClearableInput
           accessibilityLabel="Unit number"
@@ -75,8 +75,8 @@ export function StationHardwareSheet({
   );
 }
 
-/** A line across the sheet, and on it how many units there are before any search. */
-function UnitCount({ count }: { count: number | undefined }) {
+/** A divider with the number of available units, whatever the rider searches for. */
+function UnitCountDivider({ count }: { count: number | undefined }) {
   return (
     <Row alignItems="center" minHeight={40}>
       <View style={styles.line} />
@@ -142,7 +142,7 @@ function useAvailableUnits(stationIds: readonly string[]) {
 
 const styles = StyleSheet.create({
   line: { flex: 1, height: 1, backgroundColor: '#E2E8F0' },
-  // Scrolls on to the edge of the screen.
+  // Extends the list over the sheet's margin, to the edge of the screen.
   list: { marginBottom: -SHEET_MARGIN },
   rows: { paddingTop: 8, paddingBottom: SHEET_MARGIN },
 });

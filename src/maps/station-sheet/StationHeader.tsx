@@ -15,7 +15,7 @@ type StationHeaderProps = {
   operatingHours: string;
 };
 
-/** A screen reader does not go where the sheet has not arrived yet. */
+/** Screen readers cannot focus the title before the sheet has slid in. */
 const SLIDE_MS = 500;
 
 export function StationHeader({
@@ -42,7 +42,7 @@ export function StationHeader({
         placeholder={require('@/assets/images/station-placeholder.png') as number}
         placeholderContentFit="cover"
         transition={300}
-        // Otherwise a browser takes the placeholder away.
+        // Without this, browsers show nothing in place of a broken image, not even the placeholder.
         onError={() => setBrokenUrl(url)}
         style={styles.picture}
       />

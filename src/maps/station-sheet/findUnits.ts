@@ -1,7 +1,7 @@
 import { plainDigits } from '@/localisation/plainDigits';
 import type { HardwareUnit } from '@/services/records';
 
-/** What a rider may look for: the digits of a unit's number. */
+/** Keeps the first five digits that the rider has typed. Those of other scripts become 0 to 9. */
 export const toSearchText = (typed: string) => plainDigits(typed).replace(/\D/g, '').slice(0, 5);
 
 /** The units whose number or product name contains the text. */

@@ -17,7 +17,7 @@ export const LAWN_GAME_KEYWORDS = [
 
 type Look = { iconName: keyof typeof MaterialIcons.glyphMap; bg: string };
 
-// The first row with a word that the type name contains counts.
+// The first row with a word that occurs in the type name wins.
 const looks: readonly [words: readonly string[], Look][] = [
   [['kayak'], { iconName: 'kayaking', bg: '#E8734A' }],
   [LAWN_GAME_KEYWORDS, { iconName: 'sports', bg: '#D4507A' }],
@@ -33,7 +33,7 @@ export function getHardwareIconProps(typeName: string | null | undefined): Look 
   return known?.[1] ?? { iconName: 'pedal-bike', bg: '#1E3A5F' };
 }
 
-/** Kayaks, games and chairs have none, whatever the server remembers. */
+/** Kayaks, games and chairs have no battery, even if the server sends a battery level for them. */
 export const hasBattery = (typeName: string | null | undefined) =>
   !containsAny(typeName, ['kayak', ...LAWN_GAME_KEYWORDS, 'beach chair']);
 

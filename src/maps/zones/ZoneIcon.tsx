@@ -1,13 +1,13 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { ZoneSign } from './ZoneSign';
-import { getZoneBgColor, zoneSign } from './zoneStyles';
+import { getZoneBgColor, getZoneSign } from './zoneStyles';
 
-/** The small badge of a zone on a map that only shows the way. */
+/** A zone's badge on the small map of `LocationCheckMap`, where zones cannot be pressed. */
 export function ZoneIconComponent({ zoneType }: { zoneType?: string | null }) {
   return (
     <View style={[styles.small, { backgroundColor: getZoneBgColor(zoneType) }]}>
-      <ZoneSign sign={zoneSign(zoneType)} size={16} color="white" />
+      <ZoneSign sign={getZoneSign(zoneType)} size={16} color="white" />
     </View>
   );
 }
@@ -19,6 +19,7 @@ type ZoneIconProps = {
   onPress?: () => void;
 };
 
+/** A zone's badge on the full-screen map of `ServiceArea`. */
 export function ZoneIcon({ zoneType = '', size = 24, color = 'white', onPress }: ZoneIconProps) {
   const side = size + 12;
   return (
@@ -31,7 +32,7 @@ export function ZoneIcon({ zoneType = '', size = 24, color = 'white', onPress }:
         pressed && styles.pressed,
       ]}
     >
-      <ZoneSign sign={zoneSign(zoneType)} size={size} color={color} />
+      <ZoneSign sign={getZoneSign(zoneType)} size={size} color={color} />
     </Pressable>
   );
 }

@@ -2,7 +2,7 @@ import Svg, { Path } from 'react-native-svg';
 
 const CIRCLE = 'M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20Z';
 
-// Drawn here because phones take a picture of a marker at once, before an icon font has loaded.
+// SVG paths, not an icon font: phones draw a map marker only once, maybe before a font has loaded.
 const signs = {
   bicycle:
     'M5.5 12a4 4 0 1 0 0 8 4 4 0 0 0 0-8ZM18.5 12a4 4 0 1 0 0 8 4 4 0 0 0 0-8ZM5.5 16 9 8.5h6L11.5 16ZM8 6h2.5M13.5 4.5h2L18.5 16',
@@ -14,9 +14,17 @@ const signs = {
   pin: 'M12 22s7-7.5 7-12.8a7 7 0 0 0-14 0C5 14.5 12 22 12 22ZM12 7a2.3 2.3 0 1 0 0 4.6A2.3 2.3 0 0 0 12 7Z',
 };
 
-export type ZoneSign = keyof typeof signs;
+export type ZoneSignName = keyof typeof signs;
 
-export function ZoneSign({ sign, size, color }: { sign: ZoneSign; size: number; color: string }) {
+export function ZoneSign({
+  sign,
+  size,
+  color,
+}: {
+  sign: ZoneSignName;
+  size: number;
+  color: string;
+}) {
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
       <Path

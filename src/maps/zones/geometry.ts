@@ -1,9 +1,9 @@
 import type { MapPoint, Region } from '@/maps/map-view';
 
-/** Square degrees: a smaller outline is too flat to weigh. */
-const SMALLEST_AREA = 0.000001;
+/** In square degrees. For smaller outlines the centre-of-gravity formula would divide by almost 0. */
+const MIN_AREA = 0.000001;
 
-/** The outline's centre of gravity, which may lie outside it. */
+/** The centre of gravity, which may lie outside the outline. Tiny outlines get the corners' average. */
 export function getPolygonCenter(outline: readonly MapPoint[] | undefined): MapPoint {
   if (!outline?.length) return { latitude: 0, longitude: 0 };
 
@@ -19,11 +19,11 @@ export function getPolygonCenter(outline: readonly MapPoint[] | undefined): MapP
     sum.longitude += from.longitude;
   }
   const [total, divisor] =
-    Math.abs(doubleArea / 2) < SMALLEST_AREA ? [sum, outline.length] : [weighted, 3 * doubleArea];
+    Math.abs(doubleArea / 2) < MIN_AREA ? [sum, outline.length] : [weighted, 3 * doubleArea];
   return { latitude: total.latitude / divisor, longitude: total.longitude / divisor };
 }
 
-/** Counts the edges that a line from the point towards the east crosses. */
+/** Ray casting: a point is inside if a line from it to the east crosses an odd number of edges. */
 export function isPointInPolygon(
   { latitude, longitude }: MapPoint,
   outline: readonly MapPoint[] | undefined,
@@ -39,7 +39,7 @@ export function isPointInPolygon(
 
 const FIFTHS = [1, 2, 3, 4].map(fifth => fifth / 5);
 
-/** A place inside the outline for its badge: the middle, or where a grid first finds room. */
+/** Where a zone's badge goes: the centre if it lies inside, else a grid point inside, else a corner. */
 export function findValidIconPlacement(outline: readonly [MapPoint, ...MapPoint[]]): MapPoint {
   const center = getPolygonCenter(outline);
   if (isPointInPolygon(center, outline)) return center;
@@ -51,7 +51,7 @@ export function findValidIconPlacement(outline: readonly [MapPoint, ...MapPoint[
   return grid.find(point => isPointInPolygon(point, outline)) ?? outline[0];
 }
 
-/** What a map shows to frame the points, with a little to spare. */
+/** The region that shows all points, with a margin. */
 export function getPolygonBounds(points: readonly MapPoint[] | undefined): Region | undefined {
   if (!points?.length) return undefined;
   const { south, west, height, width } = boxOf(points);

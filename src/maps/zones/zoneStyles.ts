@@ -1,13 +1,13 @@
 import type { ZoneType } from '@/services/records';
 
-import type { ZoneSign } from './ZoneSign';
+import type { ZoneSignName } from './ZoneSign';
 
 type ZoneStyle = {
   fill: string;
   stroke: string;
-  /** Unless it has the stroke's colour. */
-  badge?: string;
-  sign: ZoneSign;
+  /** The stroke's colour if missing. */
+  badgeColor?: string;
+  sign: ZoneSignName;
 };
 
 const styles: Record<ZoneType, ZoneStyle> = {
@@ -15,7 +15,7 @@ const styles: Record<ZoneType, ZoneStyle> = {
   parking: { fill: '#2196F3', stroke: '#1976D2', sign: 'parking' },
   preferred: { fill: '#FFEB3B', stroke: '#FBC02D', sign: 'car' },
   slowzone: { fill: '#FF9800', stroke: '#F57C00', sign: 'warning' },
-  restricted: { fill: '#F0A918', stroke: '#F0A916', badge: '#F0A918', sign: 'attention' },
+  restricted: { fill: '#F0A918', stroke: '#F0A916', badgeColor: '#F0A918', sign: 'attention' },
   nogo: { fill: '#F44336', stroke: '#D32F2F', sign: 'cross' },
   deployment: { fill: '#9C27B0', stroke: '#7B1FA2', sign: 'pin' },
 };
@@ -35,8 +35,8 @@ export function getZoneColor(zoneType: MaybeZoneType) {
 }
 
 export function getZoneBgColor(zoneType: MaybeZoneType) {
-  const { badge, stroke } = styleOf(zoneType);
-  return badge ?? stroke;
+  const { badgeColor, stroke } = styleOf(zoneType);
+  return badgeColor ?? stroke;
 }
 
-export const zoneSign = (zoneType: MaybeZoneType) => styleOf(zoneType).sign;
+export const getZoneSign = (zoneType: MaybeZoneType) => styleOf(zoneType).sign;

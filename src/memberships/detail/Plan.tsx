@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useAppTranslation } from '@/localisation';
-import { describePrice } from '@/offer';
+import { formatMembershipPrice } from '@/offer';
 import { formatCurrency } from '@/services/format';
 import type { Membership, UserMembership } from '@/services/records';
 import { LinkText } from '@/shell/components/LinkText';
@@ -90,7 +90,7 @@ export function PriceList({ prices, currency_code }: Pick<Membership, 'prices' |
             fontSize={getResponsiveFontSize(isOnlyOne ? 'h3' : 'medium')}
             lineHeight={getResponsiveFontSize(isOnlyOne ? 'h3' : 'medium') * 1.3}
           >
-            {describePrice(price, currency_code)}
+            {formatMembershipPrice(price, currency_code)}
           </Text>
         </Column>
       ))}

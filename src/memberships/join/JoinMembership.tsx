@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, StyleSheet, type ScrollView } from 'react-native';
 
 import { useAppTranslation, type TextKey } from '@/localisation';
-import { isOver } from '@/offer';
+import { isMembershipOver } from '@/offer';
 import { useProcedures } from '@/services/procedures';
 import type { Membership, MembershipDocument, UserMembership } from '@/services/records';
 import { SubmitButton } from '@/shell/components/SubmitButton';
@@ -55,7 +55,7 @@ export function JoinMembership({ membership, userMembership }: JoinMembershipPro
   const { join, isJoining } = useJoinMembership({ membership, documents, hasCard });
 
   // While joining, the form stays as it is even when the new record has already arrived.
-  const isSubscribed = !isJoining && !!userMembership && !isOver(userMembership);
+  const isSubscribed = !isJoining && !!userMembership && !isMembershipOver(userMembership);
   const { name, valid_emails } = membership;
   // `||`, not `??`: servers may send an empty string in place of an empty list.
   const prices = membership.prices || [];

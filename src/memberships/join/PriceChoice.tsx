@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import { describePrice } from '@/offer';
+import { formatMembershipPrice } from '@/offer';
 import type { MembershipPrice } from '@/services/records';
 import { Column, Icon, Text } from '@/theme';
 import { brand } from '@/theme/brand';
@@ -32,7 +32,7 @@ export function PriceChoice({
   return (
     <Section title={t('planinformation')}>
       {first && prices.length === 1 ? (
-        <Text look="headline">{describePrice(first, currencyCode)}</Text>
+        <Text look="headline">{formatMembershipPrice(first, currencyCode)}</Text>
       ) : (
         <View accessibilityRole="radiogroup" style={styles.prices}>
           {prices.map(price => {
@@ -51,7 +51,7 @@ export function PriceChoice({
                   color={isChosen ? brand.teal : brand.gray}
                 />
                 <Text look="name" flex={1}>
-                  {describePrice(price, currencyCode)}
+                  {formatMembershipPrice(price, currencyCode)}
                 </Text>
               </Pressable>
             );

@@ -3,7 +3,7 @@ import { useNavigation } from 'expo-router';
 import { useRef } from 'react';
 
 import { useAppTranslation } from '@/localisation';
-import { changeMembership, isOver, useIsMembershipChanging } from '@/offer';
+import { changeMembership, isMembershipOver, useIsMembershipChanging } from '@/offer';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import { noAnswerIn } from '@/services/inTime';
@@ -65,7 +65,7 @@ export function useJoinMembership({ membership, documents, hasCard }: JoinOption
     const status = method === 'email' || method === 'admin' ? undefined : 'active';
     const query = { limit: 100, user_id: userId, membership_id: membership.id, status } as const;
     const records = await fetchUserMemberships(query);
-    return records.filter(record => !record.rejected_on && !isOver(record));
+    return records.filter(record => !record.rejected_on && !isMembershipOver(record));
   }
 
   /** The id of a request that no administrator has decided on yet. */

@@ -1,4 +1,4 @@
-import { arcBetween } from '@/maps/arcBetween';
+import { greatCircleAngle } from '@/maps/greatCircleAngle';
 import { isNumber } from '@/maps/isNumber';
 import type { MapPoint } from '@/maps/map-view';
 import type { Station } from '@/services/records';
@@ -14,7 +14,7 @@ export function computeNearbyFromCoords(rider: MapPoint, stations: readonly Stat
       const isInReach =
         Math.abs(lat - rider.latitude) <= REACH_DEGREES &&
         Math.abs(long - rider.longitude) <= REACH_DEGREES;
-      const distance = arcBetween({ latitude: lat, longitude: long }, rider);
+      const distance = greatCircleAngle({ latitude: lat, longitude: long }, rider);
       return isInReach ? [{ system_gid: String(system_gid), distance }] : [];
     })
     .sort((a, b) => a.distance - b.distance);

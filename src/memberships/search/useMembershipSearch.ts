@@ -1,6 +1,6 @@
 import { useQueries, useQuery } from '@tanstack/react-query';
 
-import { isOver } from '@/offer';
+import { isMembershipOver } from '@/offer';
 import { useAuth } from '@/services/auth';
 import { useProcedures } from '@/services/procedures';
 import type { Membership } from '@/services/records';
@@ -19,7 +19,7 @@ export function useMembershipSearch(search: MembershipSearch) {
       query: { limit: LIMIT, user_id: user.metadata.id ?? undefined, status: 'active' },
     }),
   );
-  const current = userMemberships.data?.data?.filter(record => !isOver(record));
+  const current = userMemberships.data?.data?.filter(record => !isMembershipOver(record));
   const currentIds = new Set(current?.map(({ membership_id }) => String(membership_id)));
 
   const filters =

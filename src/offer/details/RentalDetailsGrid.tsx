@@ -12,11 +12,11 @@ import { getResponsiveFontSize } from '@/theme/textScaling';
 import { CreditHoldIcon, MaxRentalsIcon, ServiceAreaIcon } from './detailIcons';
 
 type RentalDetailsGridProps = {
-  /** Cents. */
+  /** In cents. */
   rentalCreditCardHold?: number;
-  /** None, or 0: as many as the rider likes. */
+  /** Null or 0: unlimited. */
   maxOpenRentals?: number | null;
-  /** Left out where the system is always open. */
+  /** Undefined if the system is always open: the grid then does not mention it. */
   operatingHours?: string;
   onTutorialPress?: () => void;
   onServiceAreaPress?: () => void;
@@ -41,9 +41,9 @@ const allItems: readonly ItemName[] = [
   'termsOfService',
 ];
 
-const look = { size: 20, color: '#666' } as const;
+const iconProps = { size: 20, color: '#666' } as const;
 
-/** A system's rules in short, and the ways to its tutorial, its area and its terms. */
+/** The rental rules of a system in short, and links to its tutorial, service area and terms. */
 export function RentalDetailsGrid({
   rentalCreditCardHold = 0,
   maxOpenRentals,
@@ -56,26 +56,29 @@ export function RentalDetailsGrid({
   const { t } = useAppTranslation();
   const items: Record<ItemName, ItemProps> = {
     creditHold: {
-      icon: <CreditHoldIcon {...look} />,
+      icon: <CreditHoldIcon {...iconProps} />,
       label: `${t('holdamount')}: ${formatCents(rentalCreditCardHold, 'USD')}`,
     },
     maxRentals: {
-      icon: <MaxRentalsIcon {...look} />,
+      icon: <MaxRentalsIcon {...iconProps} />,
       label: `${t('maxactiverentals')}: ${maxOpenRentals || t('unlimited')}`,
     },
-    operatingHours: { icon: <Icon name="time-outline" {...look} />, label: operatingHours ?? '' },
+    operatingHours: {
+      icon: <Icon name="time-outline" {...iconProps} />,
+      label: operatingHours ?? '',
+    },
     tutorials: {
-      icon: <Icon name="information-circle-outline" {...look} />,
+      icon: <Icon name="information-circle-outline" {...iconProps} />,
       label: t('tutorials'),
       onPress: onTutorialPress,
     },
     serviceArea: {
-      icon: <ServiceAreaIcon {...look} />,
+      icon: <ServiceAreaIcon {...iconProps} />,
       label: t('servicearea'),
       onPress: onServiceAreaPress,
     },
     termsOfService: {
-      icon: <Icon name="document-text-outline" {...look} />,
+      icon: <Icon name="document-text-outline" {...iconProps} />,
       label: t('termsofservice'),
       onPress: onTosPress,
     },
@@ -112,7 +115,7 @@ function Item({ icon, label, onPress }: ItemProps) {
         fontSize={fontSize}
         lineHeight={fontSize * 1.3}
         textDecorationLine={onPress ? 'underline' : 'none'}
-        // A long word becomes smaller before it is broken.
+        // With no more lines than words, a long word shrinks instead of being broken in two.
         numberOfLines={label.split(' ').length}
         adjustsFontSizeToFit
       >

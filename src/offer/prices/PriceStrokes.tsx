@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import type { Strokes } from './priceLines';
+import type { StrokeDrawing } from './strokes';
 
-/** Lies behind the prices. */
-export function PriceStrokes({ drawings, color }: { drawings: Strokes[]; color?: string }) {
-  return drawings.map(({ width, height, place, strokes }, index) => (
-    <View key={index} aria-hidden pointerEvents="none" style={[styles.drawing, place]}>
+/** Draws the coloured lines behind the prices. `color` replaces their own colours. */
+export function PriceStrokes({ drawings, color }: { drawings: StrokeDrawing[]; color?: string }) {
+  return drawings.map(({ width, height, position, strokes }, index) => (
+    <View key={index} aria-hidden pointerEvents="none" style={[styles.drawing, position]}>
       <Svg width={width} height={height}>
         {strokes.map(stroke => (
           <Path

@@ -15,43 +15,43 @@ import { brand } from '@/theme/brand';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { VexoLogo } from '../VexoLogo';
-import { hasDivider, rowStrokes, threeStrokes } from './priceLines';
 import { PriceStrokes } from './PriceStrokes';
 import { SinglePriceComponent } from './SinglePriceComponent';
+import { hasDivider, strokesForRow, strokesForThree } from './strokes';
 
 type PricingComponentProps = {
   rates?: readonly ShownRate[];
   /** The system's gid. */
   system_id: string | null | undefined;
-  /** Says so where the prices are for members only. */
+  /** Marks the prices as "Members Only" if the system says that they are. */
   memberOnly?: boolean;
 };
 
-/** What a system charges: one sentence for a single rate, else a block for each. */
+/** The rates of a system: a single one in a sentence, several side by side. */
 export function PricingComponent({
   rates = [],
   system_id,
   memberOnly = true,
 }: PricingComponentProps) {
-  const isForMembers = useIsForMembers(memberOnly ? system_id : undefined);
-  const [only] = rates;
+  const isMembersOnly = useIsMembersOnly(memberOnly ? system_id : undefined);
+  const [firstRate] = rates;
 
-  if (!only) return null;
+  if (!firstRate) return null;
   if (rates.length === 1) {
     return (
       <View style={styles.single}>
-        <SinglePriceComponent price={unbroken(formatRate(only).overview)} />
+        <SinglePriceComponent price={keepDollarSigns(formatRate(firstRate).overview)} />
       </View>
     );
   }
   const Prices = rates.length === 3 ? ThreePrices : PriceRow;
-  return <Prices rates={rates} badge={isForMembers && <MembersOnly />} />;
+  return <Prices rates={rates} badge={isMembersOnly && <MembersOnlyBadge />} />;
 }
 
-/** Keeps each sign on the line of its amount. */
-const unbroken = (price: string) => price.replaceAll('$ ', '$\u00a0');
+/** Keeps each dollar sign on the line of its amount, by a non-breaking space. */
+const keepDollarSigns = (price: string) => price.replaceAll('$ ', '$\u00a0');
 
-function useIsForMembers(systemGid: string | null | undefined) {
+function useIsMembersOnly(systemGid: string | null | undefined) {
   const { phone } = useAuth().user;
   const procedures = useProcedures();
   const { data } = useQuery(
@@ -65,14 +65,14 @@ function useIsForMembers(systemGid: string | null | undefined) {
 
 type PricesProps = { rates: readonly ShownRate[]; badge: React.ReactNode };
 
-/** Two rates, or four and more, beside each other. */
+/** Two rates, or more than three. */
 function PriceRow({ rates, badge }: PricesProps) {
   const { width, fontScale } = useWindowDimensions();
   const count = rates.length;
 
   return (
     <View style={styles.row}>
-      <PriceStrokes drawings={rowStrokes(width, fontScale)} />
+      <PriceStrokes drawings={strokesForRow(width, fontScale)} />
       {badge}
       <Row marginTop={25} marginHorizontal={count === 2 ? 40 : 10}>
         {rates.map((rate, index) => (
@@ -89,14 +89,14 @@ function PriceRow({ rates, badge }: PricesProps) {
   );
 }
 
-/** The outer two under a cap each, the middle one in a cradle. */
+/** Three rates. Coloured lines run above the outer two, and below the middle one. */
 function ThreePrices({ rates, badge }: PricesProps) {
   const { width, fontScale } = useWindowDimensions();
   const height = 60 * fontScale;
 
   return (
     <View style={{ height: 44 + height }}>
-      <PriceStrokes drawings={threeStrokes(width, fontScale)} />
+      <PriceStrokes drawings={strokesForThree(width, fontScale)} />
       {badge}
       <Row marginTop={32} marginHorizontal={16}>
         {rates.map((rate, index) => (
@@ -110,16 +110,17 @@ function ThreePrices({ rates, badge }: PricesProps) {
 type PriceProps = {
   rate: ShownRate;
   height: number;
-  /** A short text stands out. */
+  /** Shows a price in large letters if it is short enough. */
   hasLargePrice?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-const LONGEST_LARGE_PRICE = 15;
+const MAX_LARGE_PRICE_LENGTH = 15;
 
 function Price({ rate, height, hasLargePrice = false, style }: PriceProps) {
-  const price = unbroken(formatRate(rate).formattedPricing);
-  const isLarge = hasLargePrice && price.length <= LONGEST_LARGE_PRICE;
+  const price = keepDollarSigns(formatRate(rate).formattedPricing);
+  const isLarge = hasLargePrice && price.length <= MAX_LARGE_PRICE_LENGTH;
+  const maxSmallLines = hasLargePrice ? 4 : undefined;
 
   return (
     <View style={[styles.price, { height }, style]}>
@@ -140,7 +141,7 @@ function Price({ rate, height, hasLargePrice = false, style }: PriceProps) {
         fontSize={getResponsiveFontSize(isLarge ? 16 : 10)}
         lineHeight={isLarge ? 20 : 13}
         textAlign="center"
-        numberOfLines={isLarge ? 2 : hasLargePrice ? 4 : undefined}
+        numberOfLines={isLarge ? 2 : maxSmallLines}
       >
         {price}
       </Text>
@@ -148,7 +149,7 @@ function Price({ rate, height, hasLargePrice = false, style }: PriceProps) {
   );
 }
 
-function MembersOnly() {
+function MembersOnlyBadge() {
   const { width, fontScale } = useWindowDimensions();
   const right = width * (0.15 + Math.min(0, (fontScale - 1) * 0.03));
   return (
@@ -171,7 +172,7 @@ const styles = StyleSheet.create({
   single: { paddingHorizontal: 16 },
   row: { width: '100%', minHeight: 100 },
   price: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
-  /** The middle one stands between the sides of its cradle. */
+  // Keeps the middle price clear of the line that bends up on both sides of it.
   narrow: { paddingHorizontal: 16 },
   divider: { borderRightWidth: 1, borderRightColor: brand.line },
   badge: {

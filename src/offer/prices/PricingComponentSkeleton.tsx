@@ -4,17 +4,17 @@ import { Shimmer } from '@/shell/components/Shimmer';
 import { Row } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { hasDivider, rowStrokes } from './priceLines';
 import { PriceStrokes } from './PriceStrokes';
+import { hasDivider, strokesForRow } from './strokes';
 
-/** In the place of prices that are still loading. */
+/** The placeholder for a `PricingComponent` whose rates are still loading. */
 export function PricingComponentSkeleton({ numRates = 4 }: { numRates?: number }) {
   const { width } = useWindowDimensions();
-  const widest = { 1: '60%', 2: '40%' }[numRates] as '60%' | '40%' | undefined;
+  const maxWidth = { 1: '60%', 2: '40%' }[numRates] as '60%' | '40%' | undefined;
 
   return (
     <View style={styles.area}>
-      <PriceStrokes drawings={rowStrokes(width, 1)} color={brand.line} />
+      <PriceStrokes drawings={strokesForRow(width, 1)} color={brand.line} />
       <Row style={[styles.badge, { right: 0.19 * width }]}>
         <Shimmer width={16} height={16} borderRadius={8} />
         <Shimmer width={60} height={8} />
@@ -23,11 +23,7 @@ export function PricingComponentSkeleton({ numRates = 4 }: { numRates?: number }
         {Array.from({ length: numRates }, (_, index) => (
           <View
             key={index}
-            style={[
-              styles.price,
-              { maxWidth: widest },
-              hasDivider(index, numRates) && styles.divider,
-            ]}
+            style={[styles.price, { maxWidth }, hasDivider(index, numRates) && styles.divider]}
           >
             <Shimmer width="80%" height={10} />
             <Shimmer width="85%" height={20} />

@@ -14,7 +14,7 @@ import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { VexoLogo } from '../VexoLogo';
 
-/** What the network's membership is good for; stands in place of a part of its opener's screen. */
+/** Promotes the Vexo membership. Not a route: the screen that opens it shows it in place of its content. */
 export function GuestPassPromoScreen({ onBack }: { onBack: () => void }) {
   useBackAction(onBack);
 

@@ -3,17 +3,17 @@ import { getResponsiveFontSize, type FontSizeName } from '@/theme/textScaling';
 
 type CustomTextProps = TextProps & {
   weight?: keyof typeof weights;
-  /** Only the medium weight has a slanted face. */
+  /** Ignored unless the weight is medium: the app has no other italic font. */
   italic?: boolean;
-  /** Points as they are, or a named size that follows the phone's. */
+  /** A number is used as it is, a named size adapts to the screen. */
   size?: number | FontSizeName;
-  /** Spaces lines and letters as the rest of the app does. */
+  /** Uses the UI kit's line height and letter spacing. */
   uiKit?: boolean;
 };
 
 const weights = { normal: 400, medium: 500, semibold: 600, bold: 700 } as const;
 
-/** A text that may shrink to fit its line. */
+/** A text for receipts. With `adjustsFontSizeToFit` it shrinks down to 80 %. */
 export function CustomText({
   weight = 'normal',
   italic = false,

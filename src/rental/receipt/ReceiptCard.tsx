@@ -10,7 +10,7 @@ import { receiptLines } from './receiptLines';
 
 const looks = {
   receipt: { maxWidth: 340, hasNotch: true, title: 24, line: 14, totalLabel: 16, total: 18 },
-  /** Sizes that fit a smaller part of the screen. */
+  /** For the screen of an earlier rental. Its text sizes adapt to the phone. */
   details: {
     maxWidth: 380,
     hasNotch: false,
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: 'white',
   },
-  /** Hides the card's border beside the notch. */
+  // Covers the card's border where the notch is.
   edge: {
     position: 'absolute',
     left: -2,
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     borderRadius: 28,
   },
   title: { marginBottom: 4, textAlign: 'center', color: brand.ink },
-  // An amount that has no room beside its label stands below it: it never breaks.
+  // A value that does not fit beside its label moves below it as a whole.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 12 },
   label: { flexShrink: 1, color: brand.graphite },
   value: { flexGrow: 1, flexShrink: 1, textAlign: 'right', color: brand.ink },

@@ -3,16 +3,16 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { oneRentalInput, useProcedureClient, useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 
-/** The server has not ended the rental, or not yet. */
-class StillActive extends Error {
+/** Thrown while the server still lists the rental as active, so that the query tries again. */
+class RentalStillActive extends Error {
   constructor(readonly rental: Rental) {
     super('The rental is still being ended');
   }
 }
 
 /**
- * A rental that is over, with its final price. It is asked for apart from all others: what the app
- * already holds of it, and what a server answers that is still ending it, has the price so far.
+ * Loads a finished rental with its final price. `stillActive` is the rental if the server has not
+ * ended it after several tries.
  */
 export function useEndedRental(id: string) {
   const client = useProcedureClient();
@@ -21,18 +21,19 @@ export function useEndedRental(id: string) {
   const queryKey = useProcedures().rental.queryKey(input);
 
   const { data, error, isPending, refetch } = useQuery({
+    // A cache entry of its own: the usual one may hold the price before the end.
     queryKey: [...queryKey, 'ended'],
     async queryFn({ signal }) {
       const { data } = await client.rental.query(input, { signal });
       const rental = data?.[0] ?? null;
-      if (rental?.status === 'active') throw new StillActive(rental);
+      if (rental?.status === 'active') throw new RentalStillActive(rental);
       return rental;
     },
     initialData() {
-      const known = cache.getQueryData(queryKey)?.data?.[0];
-      return known?.status === 'completed' ? known : undefined;
+      const cached = cache.getQueryData(queryKey)?.data?.[0];
+      return cached?.status === 'completed' ? cached : undefined;
     },
   });
-  const stillActive = error instanceof StillActive ? error.rental : undefined;
+  const stillActive = error instanceof RentalStillActive ? error.rental : undefined;
   return { data, isPending, refetch, stillActive };
 }

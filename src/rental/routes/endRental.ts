@@ -1,7 +1,7 @@
 import { type RentalReport, reportSources } from '@/services/rental-reports/rentalReport.types';
 import { flag, id, list, longRoute, number, oneOf, text } from '@/services/routes/longRoute';
 
-/** What was reported just now. The return adds what the phone has kept for this rental. */
+/** What the rider has just reported. The return screen adds earlier reports that the phone has stored. */
 export type EndRentalParams = RentalReport & {
   /** The rental's gid. */
   id: string;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useUnitTitle } from '@/rental/useUnitTitle';
+import { useUnitNamePrefix } from '@/rental/useUnitNamePrefix';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import { useHullCheck } from '@/services/hull-check';
@@ -39,7 +39,7 @@ export function useEnding({
   findEndCoordinates,
 }: EndingOptions) {
   const photoStore = usePhotoUploader(rental.hardware?.id ?? '');
-  const withUnitName = useUnitTitle(rental);
+  const withUnitName = useUnitNamePrefix(rental);
   const { setRentalEnded } = useHullCheck();
   const [phase, setPhase] = useState<Phase>({ is: 'not begun' });
   const turn = useTurn();

@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAppTranslation } from '@/localisation';
-import { useUnitTitle } from '@/rental/useUnitTitle';
+import { useUnitNamePrefix } from '@/rental/useUnitNamePrefix';
 import { notifications } from '@/services/push/notifications';
 import type { Rental } from '@/services/records';
 import { useBackAction } from '@/shell/back-button';
@@ -22,7 +22,7 @@ export function useLockReminder(
   { isCameraOpen }: { isCameraOpen: boolean },
 ) {
   const { ter } = useAppTranslation();
-  const withUnitName = useUnitTitle(rental);
+  const withUnitName = useUnitNamePrefix(rental);
   const openLock = findOpenLock(flow);
   const notificationId = `lock-reminder-${rental.id}`;
 

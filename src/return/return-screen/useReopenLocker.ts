@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { useAppTranslation } from '@/localisation';
-import { useUnitTitle } from '@/rental/useUnitTitle';
+import { useUnitNamePrefix } from '@/rental/useUnitNamePrefix';
 import { Analytics, failureText } from '@/services/analytics';
 import { useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
@@ -13,7 +13,7 @@ export function useReopenLocker(rental: Rental): UnlockMutation {
   const { tc } = useAppTranslation();
   const { id, hardware_product_name } = rental.hardware ?? {};
   const product = hardware_product_name ?? '';
-  const withUnitName = useUnitTitle(rental);
+  const withUnitName = useUnitNamePrefix(rental);
 
   const { mutate, isPending } = useMutation(
     useProcedures().unlockOldHardware.mutationOptions({

@@ -3,7 +3,7 @@ import { showToast } from '@/shell/toast';
 
 export type LockAction = 'unlock' | 'lock';
 
-/** As `useUnitTitle` gives it, for a unit that may move when its screen has gone. */
+/** As `useUnitNamePrefix` gives it, for a unit that may move when its screen has gone. */
 type Titled = (title: string) => string;
 const asItIs: Titled = title => title;
 

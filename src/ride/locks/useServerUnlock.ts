@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { useUnitTitle } from '@/rental/useUnitTitle';
+import { useUnitNamePrefix } from '@/rental/useUnitNamePrefix';
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import { useProcedures } from '@/services/procedures';
@@ -12,7 +12,7 @@ import { tellDone, tellFailed } from './lockToasts';
 export function useServerUnlock(rental: Rental) {
   const { id: rental_id, hardware } = rental;
   const { user } = useAuth();
-  const titled = useUnitTitle(rental);
+  const titled = useUnitNamePrefix(rental);
   const hardware_id = hardware?.id;
   const run = { hardware_id, rental_id, user_id: user.metadata.id };
 

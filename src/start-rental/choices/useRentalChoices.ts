@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { useAppTranslation } from '@/localisation';
-import { isOver } from '@/offer';
+import { isMembershipOver } from '@/offer';
 import { useProcedures } from '@/services/procedures';
 import type { UserMembership } from '@/services/records';
 import { settings } from '@/services/settings';
@@ -44,7 +44,7 @@ export function useRentalChoices(unitForRent: UnitForRent, linked: LinkedChoices
   const picked = ownPick ?? linkedMembership(memberships, linked.membershipId);
 
   const hasVexo = !!heldVexo?.active || hasBought;
-  const canBuyVexo = !hasVexo && (!heldVexo || isOver(heldVexo));
+  const canBuyVexo = !hasVexo && (!heldVexo || isMembershipOver(heldVexo));
   const onlyRate = system.use_dynamic_pricing !== true && rates.length === 1 ? rates[0] : undefined;
   // The picked rate may be missing here: the operator can replace rates at any time.
   const rate = rates.find(({ gid }) => gid === pickedRate) ?? onlyRate;

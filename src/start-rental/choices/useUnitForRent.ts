@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { translate } from '@/localisation';
-import { isOver } from '@/offer/isOver';
+import { isMembershipOver } from '@/offer/isMembershipOver';
 import { type SessionUser, useAuth } from '@/services/auth';
 import { activeRentalsInput, useProcedures } from '@/services/procedures';
 import type {
@@ -131,7 +131,7 @@ export function useUnitForRent(hardwareId: string): UnitState {
       tutorial: tutorial.data ?? [],
       vexoOffer: vexoOffer.data?.data?.[0],
       heldVexo: heldVexo.data?.data?.[0],
-      memberships: (memberships.data?.data ?? []).filter(held => !isOver(held)),
+      memberships: (memberships.data?.data ?? []).filter(held => !isMembershipOver(held)),
     },
   };
 }

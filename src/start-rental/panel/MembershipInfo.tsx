@@ -2,7 +2,13 @@ import { useQuery } from '@tanstack/react-query';
 import { Image } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import { BenefitsText, CardContent, isOver, MembershipText, VexoLogoContainer } from '@/offer';
+import {
+  BenefitsText,
+  CardContent,
+  isMembershipOver,
+  MembershipText,
+  VexoLogoContainer,
+} from '@/offer';
 import { useProcedures, withPartner } from '@/services/procedures';
 import type { Membership, UserMembership } from '@/services/records';
 import { settings } from '@/services/settings';
@@ -48,7 +54,7 @@ export function MembershipInfo({
     }),
   );
   const otherMemberships = (data?.data ?? []).filter(
-    held => held.membership?.id !== settings.VEXO_ID && !isOver(held),
+    held => held.membership?.id !== settings.VEXO_ID && !isMembershipOver(held),
   );
   const isVexoSelected = membershipId === settings.VEXO_ID;
   const toggle = (id: string | undefined) =>

@@ -5,7 +5,7 @@ import { useAppTranslation } from '@/localisation';
 import {
   BenefitsText,
   CardContent,
-  describePrice,
+  formatMembershipPrice,
   MembershipText,
   VexoLogo,
   VexoLogoContainer,
@@ -103,7 +103,7 @@ function Price({ offer: { prices, currency_code } }: { offer: Membership }) {
         </Text>
       )}
       <Text color={brand.ink} fontWeight={700} fontSize={12}>
-        {isUsual ? '$99/year' : describePrice(price, currency_code)}
+        {isUsual ? '$99/year' : formatMembershipPrice(price, currency_code)}
       </Text>
     </Row>
   );

@@ -1,68 +1,68 @@
 import * as leaflet from 'leaflet';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 
-import { areaToDraw, DrawnArea } from '../drawnArea';
 import type { MapPoint, MapViewProps, Region } from '../MapView.types';
-import { addGround } from './addGround';
+import { MarkerAreaContext, updateMarkerArea } from '../markerArea';
+import { addTiles } from './addTiles';
+import { LeafletContext, type LeafletContextValue } from './leafletContext';
 import { mapStyles } from './mapStyles';
 import { MarkerPane } from './MarkerPane';
-import { OpenMapContext, type OpenMap } from './openMap';
 
 const wholeWorld: Region = { latitude: 20, longitude: 0, latitudeDelta: 100, longitudeDelta: 100 };
-const REST_MS = 150;
+const MOVE_END_DELAY_MS = 150;
 
-/** Everything that needs Leaflet at once; loaded when a first map is shown. */
+/** The browser's map. This file imports the Leaflet library, so it is loaded with the first map only. */
 export default function LeafletMap({
   ref,
   children,
   region,
   initialRegion = region ?? wholeWorld,
-  still = false,
+  isStatic = false,
   showsScale = false,
   onReady,
   onRegionChangeComplete,
   onPress,
 }: MapViewProps) {
   const container = useRef<HTMLDivElement>(null);
-  const [open, setOpen] = useState<OpenMap | null>(null);
+  const [context, setContext] = useState<LeafletContextValue | null>(null);
   const [area, setArea] = useState<Region | null>(null);
-  const map = open?.map;
+  const map = context?.map;
 
-  const handleOpen = useEffectEvent((opened: leaflet.Map) => {
-    opened.fitBounds(boundsOf(initialRegion));
-    setArea(areaToDraw(null, regionOf(opened.getBounds())));
-    setOpen({ leaflet, map: opened, markers: new MarkerPane(opened) });
+  const handleFirstSize = useEffectEvent((newMap: leaflet.Map) => {
+    newMap.fitBounds(boundsOf(initialRegion));
+    setArea(updateMarkerArea(null, regionOf(newMap.getBounds())));
+    setContext({ leaflet, map: newMap, markers: new MarkerPane(newMap) });
   });
   useEffect(() => {
     if (!container.current) return;
-    const opened = leaflet.map(container.current, {
+    const newMap = leaflet.map(container.current, {
       maxZoom: 19,
       zoomSnap: 0,
-      // It would move every marker by a transition of its own.
+      // The animation would run a CSS transition for every single marker.
       zoomAnimation: false,
       zoomControl: false,
       attributionControl: false,
-      // The observer below does it, and leaves out a map on a hidden screen.
+      // The ResizeObserver below does this, but ignores the size 0 of a hidden screen.
       trackResize: false,
-      ...(still && unmovable),
+      ...(isStatic && staticOptions),
     });
-    addGround(opened);
-    if (showsScale) leaflet.control.scale({ position: 'topright' }).addTo(opened);
+    addTiles(newMap);
+    if (showsScale) leaflet.control.scale({ position: 'topright' }).addTo(newMap);
 
-    // Without a size a map cannot tell what it shows: it opens when its screen is first visible.
-    let isOpen = false;
+    // A Leaflet map has no bounds until it has a size, so it is set up once its screen is visible.
+    let hasSize = false;
     const observer = new ResizeObserver(([entry]) => {
       if (!entry?.contentRect.height) return;
-      opened.invalidateSize({ pan: false });
-      if (!isOpen) handleOpen(opened);
-      isOpen = true;
+      newMap.invalidateSize({ pan: false });
+      if (!hasSize) handleFirstSize(newMap);
+      hasSize = true;
     });
     observer.observe(container.current);
     return () => {
       observer.disconnect();
-      opened.remove();
+      newMap.remove();
     };
-  }, [still, showsScale]);
+  }, [isStatic, showsScale]);
 
   const { latitude, longitude, latitudeDelta, longitudeDelta } = region ?? {};
   useEffect(() => {
@@ -76,24 +76,24 @@ export default function LeafletMap({
 
   const handleReady = useEffectEvent(() => onReady?.());
   const handlePress = useEffectEvent(({ originalEvent: { target } }: leaflet.LeafletMouseEvent) =>
-    (open?.markers.pressOf(target) ?? onPress)?.(),
+    (context?.markers.findPressHandler(target) ?? onPress)?.(),
   );
-  const handleRest = useEffectEvent((seen: Region) => onRegionChangeComplete?.(seen));
+  const handleMoveEnd = useEffectEvent((visible: Region) => onRegionChangeComplete?.(visible));
   useEffect(() => {
     if (!map) return;
-    let rest: ReturnType<typeof setTimeout>;
-    // Listens only now: what the map shows first is not a move.
+    let timer: ReturnType<typeof setTimeout>;
+    // Added after the first fitBounds, which must not count as a move.
     map.on({
       click: event => handlePress(event),
-      move: () => setArea(current => areaToDraw(current, regionOf(map.getBounds()))),
+      move: () => setArea(current => updateMarkerArea(current, regionOf(map.getBounds()))),
       moveend() {
-        // Each notch of a mouse wheel ends a move.
-        clearTimeout(rest);
-        rest = setTimeout(() => handleRest(regionOf(map.getBounds())), REST_MS);
+        // A turn of the mouse wheel fires many of these events: only the last one counts.
+        clearTimeout(timer);
+        timer = setTimeout(() => handleMoveEnd(regionOf(map.getBounds())), MOVE_END_DELAY_MS);
       },
     });
     handleReady();
-    return () => clearTimeout(rest);
+    return () => clearTimeout(timer);
   }, [map]);
 
   useImperativeHandle(ref, () => ({
@@ -102,7 +102,7 @@ export default function LeafletMap({
     fitToPoints: (points, edgePadding) =>
       map?.fitBounds(leaflet.latLngBounds(points.map(latLng)), {
         padding: [edgePadding, edgePadding],
-        // Points in one place still get some surroundings.
+        // Points that are close together still get some surroundings.
         maxZoom: 18,
         animate: false,
       }),
@@ -114,16 +114,16 @@ export default function LeafletMap({
         {mapStyles}
       </style>
       <div ref={container} style={{ position: 'absolute', inset: 0 }} />
-      {open && (
-        <OpenMapContext value={open}>
-          <DrawnArea value={area}>{children}</DrawnArea>
-        </OpenMapContext>
+      {context && (
+        <LeafletContext value={context}>
+          <MarkerAreaContext value={area}>{children}</MarkerAreaContext>
+        </LeafletContext>
       )}
     </>
   );
 }
 
-const unmovable: leaflet.MapOptions = {
+const staticOptions: leaflet.MapOptions = {
   dragging: false,
   touchZoom: false,
   scrollWheelZoom: false,

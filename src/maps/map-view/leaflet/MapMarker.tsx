@@ -2,7 +2,7 @@ import { useEffectEvent, useLayoutEffect, useRef, type KeyboardEvent } from 'rea
 import { createPortal } from 'react-dom';
 
 import type { MapMarkerProps } from '../MapView.types';
-import { useOpenMap } from './openMap';
+import { useLeaflet } from './leafletContext';
 
 export function MapMarker({
   coordinate: { latitude, longitude },
@@ -13,25 +13,26 @@ export function MapMarker({
   description,
   onPress,
 }: MapMarkerProps) {
-  const { leaflet, map, markers } = useOpenMap();
+  const { leaflet, map, markers } = useLeaflet();
   const element = useRef<HTMLDivElement>(null);
 
-  function press() {
+  function handlePress() {
     onPress?.();
     if (description === undefined) return;
     leaflet
       .popup({ closeButton: false })
       .setLatLng([latitude, longitude])
-      .setContent(callout(label, description))
+      .setContent(createCallout(label, description))
       .openOn(map);
   }
-  function pressByKey({ key }: KeyboardEvent) {
-    if (key === 'Enter' || key === ' ') press();
+  function handleKeyDown({ key }: KeyboardEvent) {
+    if (key === 'Enter' || key === ' ') handlePress();
   }
-  const handlePress = useEffectEvent(press);
+  const handleLatestPress = useEffectEvent(handlePress);
   useLayoutEffect(() => {
     if (!element.current) return;
-    return markers.add(element.current, { latitude, longitude, press: () => handlePress() });
+    const marker = { latitude, longitude, onPress: () => handleLatestPress() };
+    return markers.add(element.current, marker);
   }, [markers, latitude, longitude]);
 
   const isPressable = (onPress ?? description) !== undefined;
@@ -39,10 +40,12 @@ export function MapMarker({
     <div
       ref={element}
       className={`map-marker map-marker-${anchor}`}
-      // Of two markers the southern one stands in front.
+      // Of overlapping markers, the southernmost is in front.
       style={{ zIndex: Math.round((180 * zIndex - latitude) * 10_000) }}
       aria-label={label}
-      {...(isPressable ? { role: 'button', tabIndex: 0, onKeyDown: pressByKey } : { role: 'img' })}
+      {...(isPressable
+        ? { role: 'button', tabIndex: 0, onKeyDown: handleKeyDown }
+        : { role: 'img' })}
     >
       {children}
     </div>,
@@ -50,7 +53,7 @@ export function MapMarker({
   );
 }
 
-function callout(title: string, description: string) {
+function createCallout(title: string, description: string) {
   const callout = document.createElement('div');
   const heading = callout.appendChild(document.createElement('strong'));
   heading.textContent = title;

@@ -2,10 +2,10 @@ import type { Map as LeafletMap } from 'leaflet';
 
 import type { MapPoint } from '../MapView.types';
 
-type Marker = MapPoint & { press: () => void };
+type Marker = MapPoint & { onPress: () => void };
 
 /**
- * Keeps the markers where they belong. Leaflet's own are a layer each to the graphics chip, and a
+ * Positions the markers' elements on the map. Leaflet's own markers are a GPU layer each, and a
  * thousand of those stall the browser.
  */
 export class MarkerPane {
@@ -25,10 +25,10 @@ export class MarkerPane {
     return () => void this.markers.delete(element);
   }
 
-  /** What to do when this part of the map's page is pressed, if it belongs to a marker. */
-  pressOf(target: EventTarget | null) {
+  /** The `onPress` of the marker that contains the pressed element, if there is one. */
+  findPressHandler(target: EventTarget | null) {
     const element = target instanceof Element && target.closest('.map-marker');
-    return element ? this.markers.get(element)?.press : undefined;
+    return element ? this.markers.get(element)?.onPress : undefined;
   }
 
   private place(element: HTMLElement, { latitude, longitude }: MapPoint) {

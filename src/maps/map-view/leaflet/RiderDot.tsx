@@ -5,21 +5,21 @@ import { position } from '@/services/position';
 import type { MapPoint } from '../MapView.types';
 import { MapMarker } from './MapMarker';
 
-const LOOK_EVERY_MS = 1_000;
+const POLL_MS = 1_000;
 
-/** Where the app last found the rider: a browser's map does not look by itself. */
+/** The rider's last known position. Phones' maps draw such a dot by themselves, Leaflet does not. */
 export function RiderDot() {
-  const [place, setPlace] = useState<MapPoint | null>(null);
+  const [location, setLocation] = useState<MapPoint | null>(null);
   useEffect(() => {
-    const look = async () => setPlace(await position.lastKnown());
-    void look();
-    const timer = setInterval(look, LOOK_EVERY_MS);
+    const update = async () => setLocation(await position.lastKnown());
+    void update();
+    const timer = setInterval(update, POLL_MS);
     return () => clearInterval(timer);
   }, []);
 
   return (
-    place && (
-      <MapMarker coordinate={place} label="Your position">
+    location && (
+      <MapMarker coordinate={location} label="Your position">
         <div className="map-rider" />
       </MapMarker>
     )

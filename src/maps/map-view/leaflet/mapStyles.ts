@@ -1,6 +1,6 @@
 /**
- * What Leaflet needs of its own style sheet, which cannot be imported: the bundler would make the
- * start wait for it.
+ * The rules of Leaflet's style sheet that the app needs, and those of its own markers. An imported
+ * style sheet would delay the app's start, even where no map is shown.
  */
 export const mapStyles = `
 .leaflet-container {
@@ -31,7 +31,7 @@ export const mapStyles = `
 
 .leaflet-tile { visibility: hidden; pointer-events: none; user-select: none; }
 .leaflet-tile-loaded { visibility: inherit; }
-/* Tiles of a broken scale leave fine gaps, unless they overlap. */
+/* At fractional zoom levels there are fine gaps between tiles, unless they overlap. */
 .leaflet-container img.leaflet-tile { width: 257px !important; height: 257px !important; }
 .leaflet-pane > svg path { pointer-events: none; }
 .leaflet-pane > svg path.leaflet-interactive { pointer-events: auto; cursor: pointer; }
@@ -39,7 +39,7 @@ export const mapStyles = `
 
 .map-marker { width: max-content; user-select: none; }
 .map-marker[role=button] { cursor: pointer; }
-/* An invisible second copy of each picture, there for the browser's menu, costs a third of a move. */
+/* react-native-web's invisible copy of each image, for the context menu: without it, moves are faster. */
 .map-marker img { display: none; }
 .map-marker-center { translate: -50% -50%; }
 .map-marker-bottom { translate: -50% -100%; }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import type { MapCircleProps, MapLineProps, MapPolygonProps } from '../MapView.types';
-import { useOpenMap } from './openMap';
+import { useLeaflet } from './leafletContext';
 
 export function MapPolygon({
   coordinates,
@@ -11,7 +11,7 @@ export function MapPolygon({
   dashes,
   onPress,
 }: MapPolygonProps) {
-  const { leaflet, map } = useOpenMap();
+  const { leaflet, map } = useLeaflet();
   const isPressable = Boolean(onPress);
   const handlePress = useEffectEvent(() => onPress?.());
 
@@ -38,7 +38,7 @@ export function MapPolygon({
 }
 
 export function MapLine({ coordinates, color, width }: MapLineProps) {
-  const { leaflet, map } = useOpenMap();
+  const { leaflet, map } = useLeaflet();
 
   useEffect(() => {
     const line = leaflet
@@ -60,7 +60,7 @@ export function MapCircle({
   strokeWidth,
   fillColor,
 }: MapCircleProps) {
-  const { leaflet, map } = useOpenMap();
+  const { leaflet, map } = useLeaflet();
 
   useEffect(() => {
     const circle = leaflet

@@ -1,8 +1,8 @@
-import { areaToDraw, nextDrawn } from './drawnArea';
 import type { Region } from './MapView.types';
+import { updateMarkerArea, nextMountedKeys } from './markerArea';
 
-const seen: Region = { latitude: 44, longitude: -73, latitudeDelta: 0.02, longitudeDelta: 0.01 };
-const area = areaToDraw(null, seen);
+const visible: Region = { latitude: 44, longitude: -73, latitudeDelta: 0.02, longitudeDelta: 0.01 };
+const area = updateMarkerArea(null, visible);
 
 test.each([
   { move: 'a little way', to: { latitude: 44.004 }, isKept: true },
@@ -11,11 +11,11 @@ test.each([
   { move: 'a little closer', to: { latitudeDelta: 0.015 }, isKept: true },
   { move: 'much closer', to: { latitudeDelta: 0.01 }, isKept: false },
   { move: 'far out', to: { latitudeDelta: 0.1 }, isKept: false },
-])('after a move $move the drawn area is kept: $isKept', ({ to, isKept }) => {
-  expect(areaToDraw(area, { ...seen, ...to }) === area).toBe(isKept);
+])('after a move $move the marker area is kept: $isKept', ({ to, isKept }) => {
+  expect(updateMarkerArea(area, { ...visible, ...to }) === area).toBe(isKept);
 });
 
-test('markers come and go a few at a time until those of the area are drawn', () => {
+test('markers are mounted and unmounted a few at a time until only those of the area are left', () => {
   const markersAt = (latitude: number) =>
     Array.from({ length: 25 }, (_, index) => ({
       key: `${latitude} ${index}`,
@@ -25,14 +25,14 @@ test('markers come and go a few at a time until those of the area are drawn', ()
   const far = markersAt(45);
   const markers = [...far, ...near];
 
-  let drawn: ReturnType<typeof nextDrawn> = new Set(far.map(({ key }) => key));
+  let mounted: ReturnType<typeof nextMountedKeys> = new Set(far.map(({ key }) => key));
   const counts = [1, 2, 3, 4, 5].map(() => {
-    drawn = nextDrawn(drawn, markers, area);
-    return drawn.size;
+    mounted = nextMountedKeys(mounted, markers, area);
+    return mounted.size;
   });
   expect(counts).toEqual([15, 5, 5, 15, 25]);
-  expect([...drawn]).toEqual(near.map(({ key }) => key));
-  expect(nextDrawn(drawn, markers, area)).toBe(drawn);
+  expect([...mounted]).toEqual(near.map(({ key }) => key));
+  expect(nextMountedKeys(mounted, markers, area)).toBe(mounted);
 
-  expect(nextDrawn(drawn, near.slice(1), area).size).toBe(24);
+  expect(nextMountedKeys(mounted, near.slice(1), area).size).toBe(24);
 });

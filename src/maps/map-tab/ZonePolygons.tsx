@@ -2,10 +2,10 @@ import { MapPolygon } from '@/maps/map-view';
 import { getZoneColor } from '@/maps/zones';
 import type { Station } from '@/services/records';
 
-import { zonesOf } from './stationsOnMap';
+import { zonesFromStations } from './stationsOnMap';
 
-export function Zones({ stations }: { stations: readonly Station[] }) {
-  return zonesOf(stations).map(({ id, zoneType, coordinates }) => {
+export function ZonePolygons({ stations }: { stations: readonly Station[] }) {
+  return zonesFromStations(stations).map(({ id, zoneType, coordinates }) => {
     const { stroke, fill } = getZoneColor(zoneType);
     return (
       <MapPolygon

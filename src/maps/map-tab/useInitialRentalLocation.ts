@@ -5,10 +5,10 @@ import type { MapPoint } from '@/maps/map-view';
 import { useAuth } from '@/services/auth';
 import { useProcedures } from '@/services/procedures';
 
-import { focusPoint } from './places';
+import { locateRental } from './coordinates';
 
-/** Where the running rental was when it was first heard of: what comes later moves no map. */
-export function useRentalPlace() {
+/** Where the active rental was when it was first loaded. Refetches do not change the result. */
+export function useInitialRentalLocation() {
   const { user } = useAuth();
   const procedures = useProcedures();
   const { data, isFetchedAfterMount } = useQuery(
@@ -17,11 +17,11 @@ export function useRentalPlace() {
       { enabled: Boolean(user.phone && user.userToken) },
     ),
   );
-  const [place, setPlace] = useState<MapPoint>();
+  const [initialLocation, setInitialLocation] = useState<MapPoint>();
 
-  // The list of an earlier visit may still name a rental that has ended.
+  // Cached data from an earlier visit may still list a rental that has ended.
   const rental = isFetchedAfterMount ? data?.data?.[0] : undefined;
-  const found = rental && focusPoint(rental);
-  if (!place && found) setPlace(found);
-  return place;
+  const location = rental && locateRental(rental);
+  if (!initialLocation && location) setInitialLocation(location);
+  return initialLocation;
 }

@@ -1,8 +1,8 @@
 import { formatCurrency, getIntervalInfo } from '@/services/format';
 import type { MembershipPrice } from '@/services/records';
 
-/** "$12.50 / 1 month"; only the amount where it is paid once. */
-export function describePrice(
+/** "$12.50 / 1 month", or only "$12.50" for a single payment. */
+export function formatMembershipPrice(
   { price, interval }: MembershipPrice,
   currencyCode: string | null | undefined,
 ) {

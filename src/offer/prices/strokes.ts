@@ -1,16 +1,17 @@
 import { brand } from '@/theme/brand';
 
-/** A coloured line that bends around prices, and where its drawing lies. */
+/** A decorative line around the prices, with its SVG path. */
 export type Stroke = { color: string; path: string };
-export type Strokes = {
+/** An SVG drawing, and where it lies behind the prices. */
+export type StrokeDrawing = {
   width: number;
   height: number;
   strokes: Stroke[];
-  place: { left?: `${number}%`; right?: `${number}%`; top?: `${number}%` };
+  position: { left?: `${number}%`; right?: `${number}%`; top?: `${number}%` };
 };
 
-/** An orange line over the left half and a green one under the right half, both bent in the middle. */
-export function rowStrokes(windowWidth: number, fontScale: number): Strokes[] {
+/** An orange line above the left half and a green one below the right half. Both bend to the centre. */
+export function strokesForRow(windowWidth: number, fontScale: number): StrokeDrawing[] {
   const width = 0.975 * windowWidth;
   const x = (share: number) => share * width;
   const lower = 32 + Math.max(0, (fontScale - 1) * 15);
@@ -19,7 +20,7 @@ export function rowStrokes(windowWidth: number, fontScale: number): Strokes[] {
     {
       width,
       height: 50,
-      place: { left: '4%', top: '10%' },
+      position: { left: '4%', top: '10%' },
       strokes: [
         {
           color: brand.orange,
@@ -30,7 +31,7 @@ export function rowStrokes(windowWidth: number, fontScale: number): Strokes[] {
     {
       width,
       height: 50,
-      place: { right: '-1.5%', top: `${lower}%` },
+      position: { right: '-1.5%', top: `${lower}%` },
       strokes: [
         {
           color: brand.lightGreen,
@@ -41,8 +42,8 @@ export function rowStrokes(windowWidth: number, fontScale: number): Strokes[] {
   ];
 }
 
-/** A cap over each outer price, and a cradle under the middle one. */
-export function threeStrokes(windowWidth: number, fontScale: number): Strokes[] {
+/** An orange line above each outer price, and a green one below and on both sides of the middle one. */
+export function strokesForThree(windowWidth: number, fontScale: number): StrokeDrawing[] {
   const column = (windowWidth - 100) / 3;
   const left = 50 + column;
   const right = 50 + 2 * column;
@@ -53,7 +54,7 @@ export function threeStrokes(windowWidth: number, fontScale: number): Strokes[] 
     {
       width: windowWidth,
       height: 34 + height,
-      place: {},
+      position: {},
       strokes: [
         {
           color: brand.orange,
@@ -74,7 +75,7 @@ export function threeStrokes(windowWidth: number, fontScale: number): Strokes[] 
   ];
 }
 
-/** Lines stand between prices; in the middle of four the coloured strokes part them. */
+/** Whether a thin line follows the price. Of four, the middle two are separated by the strokes instead. */
 export function hasDivider(index: number, count: number) {
   return count > 2 && index < count - 1 && !(count === 4 && index === 1);
 }

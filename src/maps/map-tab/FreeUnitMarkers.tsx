@@ -7,21 +7,27 @@ import { useAuth } from '@/services/auth';
 import { useProcedures } from '@/services/procedures';
 import type { FreeRoamHardware } from '@/services/records';
 
-import { thinOut } from './thinOut';
+import { thinOutMarkers } from './thinOutMarkers';
 
-const FRESH_MS = 30_000;
+const STALE_AFTER_MS = 30_000;
 
-/** The free units of the region `asked` for, as many as can be told apart in the one `shown`. */
-export function FreeUnits({ asked, shown }: { asked: Region; shown: Region }) {
+type FreeUnitMarkersProps = {
+  /** The region whose units are loaded. It changes less often than the visible one, to spare the server. */
+  fetchedRegion: Region;
+  visibleRegion: Region;
+};
+
+/** The units that stand free, outside any station. */
+export function FreeUnitMarkers({ fetchedRegion, visibleRegion }: FreeUnitMarkersProps) {
   const { user } = useAuth();
   const procedures = useProcedures();
   const { data: units } = useQuery(
     procedures.freeRoamHardware.queryOptions(
-      { region: asked },
+      { region: fetchedRegion },
       {
         enabled: Boolean(user.phone && user.userToken),
-        staleTime: FRESH_MS,
-        // Otherwise every move of the map would take them away for a moment.
+        staleTime: STALE_AFTER_MS,
+        // Keeps the markers on the map while a new region loads.
         placeholderData: keepPreviousData,
       },
     ),
@@ -29,7 +35,7 @@ export function FreeUnits({ asked, shown }: { asked: Region; shown: Region }) {
 
   return (
     <MapMarkers>
-      {thinOut((units ?? []).filter(isPlaced), shown).map(unit => (
+      {thinOutMarkers((units ?? []).filter(hasNumericCoordinates), visibleRegion).map(unit => (
         <HardwareMarkerV2
           key={unit.id}
           latitude={unit.lat}
@@ -48,7 +54,7 @@ export function FreeUnits({ asked, shown }: { asked: Region; shown: Region }) {
   );
 }
 
-function isPlaced(
+function hasNumericCoordinates(
   unit: FreeRoamHardware,
 ): unit is FreeRoamHardware & { lat: number; long: number } {
   return isNumber(unit.lat) && isNumber(unit.long);

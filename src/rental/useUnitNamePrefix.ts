@@ -4,10 +4,10 @@ import { unitName } from '@/services/format';
 import type { Rental } from '@/services/records';
 
 /**
- * For news that may come late: it names the unit to a rider who sees another screen by then. It works
- * also after its own screen has gone.
+ * For the titles of toasts that may appear after the rider has left this screen: returns a function
+ * that then makes "Lock closed" into "Kayak 12: Lock closed". It works also after the unmount.
  */
-export function useUnitTitle({ hardware }: Rental) {
+export function useUnitNamePrefix({ hardware }: Rental) {
   const navigation = useNavigation();
   const { hardware_product_name, number } = hardware ?? {};
   return (title: string) =>

@@ -1,4 +1,4 @@
-import { isOver } from './isOver';
+import { isMembershipOver } from './isMembershipOver';
 
 test.each([
   { state: 'running', held: { active: true }, is: false },
@@ -11,5 +11,5 @@ test.each([
     is: false,
   },
 ])('a membership that is $state is over: $is', ({ held, is }) => {
-  expect(isOver({ id: 'UM1', ...held })).toBe(is);
+  expect(isMembershipOver({ id: 'UM1', ...held })).toBe(is);
 });
