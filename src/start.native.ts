@@ -1,4 +1,4 @@
 import '@/shell/start/shareReact';
-// The phone may start the app without a screen, only to record where a ride is.
+// Android also starts the app without a screen, only to record positions during a rental.
 import '@/services/tracking/registerHeadlessTask';
 import 'expo-router/entry';

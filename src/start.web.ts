@@ -4,12 +4,12 @@ import { Analytics } from '@/services/analytics';
 import { readUserAtLaunch } from '@/services/auth/storedUser';
 
 async function start() {
-  // The texts of the rider's language are a download of their own here; no lookup may wait for them.
+  // Browsers download the texts of a language; screens read them without waiting, so load them first.
   await loadLanguage();
 
-  // Everybody starts where they belong. Led there by the first route, they would wait while the app
-  // is drawn twice. Any other address opens a screen that may act on its rider at once: it learns of
-  // them later, when the router can be used.
+  // Choose the first screen before anything is drawn: a redirect by the router would draw the app
+  // twice. Not at other addresses: their screens may navigate as soon as they know the rider, and the
+  // router cannot do that before the first render.
   if (location.pathname === '/') {
     const user = await readUserAtLaunch();
     history.replaceState(null, '', user.userToken ? '/(dashboard)' : '/sign-up');

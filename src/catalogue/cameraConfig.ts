@@ -5,10 +5,10 @@ import { isKeyOf } from './matchHardware';
 import { type Picture, pictures } from './pictures';
 
 export type CameraConfig = {
-  /** Above and under the camera's view. */
+  /** Above and below the live picture. */
   topText: string;
   bottomText: string;
-  /** Over the photo that was taken. */
+  /** Questions about the taken photo; the second one is asked together with the unit's condition. */
   confirmationText: string;
   cameraHeaderText?: string;
   confirmationButtonText?: string;
@@ -18,20 +18,23 @@ export type CameraConfig = {
   sheetDescriptionText: string;
 };
 
-type Group = {
-  names: string[];
+/** Products whose photo is asked for with the same texts. */
+type ProductGroup = {
+  /** A product belongs here if its name contains one of these. */
+  nameParts: string[];
+  /** How the text keys for the camera and for the instruction sheet end. */
   camera: 'Noke' | 'Locker' | 'Bike';
   sheet: 'Bike' | 'Locker' | 'Scooter' | 'Lawngame' | 'Default';
-  /** What the header and the note under the camera call the hardware, if not by its name. */
-  header?: string;
-  note?: string;
+  /** Replace the product's name in `cameraHeaderText` and in `bottomText`. */
+  headerItem?: string;
+  bottomItem?: string;
 };
 
-/** The first group with a piece of the product's name applies: "bike room" is a locker. */
-const groups: Group[] = [
-  { names: ['noke'], camera: 'Noke', sheet: 'Bike', note: 'bike' },
+/** The first group that fits applies: "bike room" is a locker, not a bike. */
+const productGroups: ProductGroup[] = [
+  { nameParts: ['noke'], camera: 'Noke', sheet: 'Bike', bottomItem: 'bike' },
   {
-    names: [
+    nameParts: [
       't-handle lock',
       'bike locker',
       'triteq controller board',
@@ -41,18 +44,18 @@ const groups: Group[] = [
     ],
     camera: 'Locker',
     sheet: 'Locker',
-    note: 'locker',
+    bottomItem: 'locker',
   },
-  { names: ['axa lock', 'omni', 'bike'], camera: 'Bike', sheet: 'Bike', header: 'bike' },
+  { nameParts: ['axa lock', 'omni', 'bike'], camera: 'Bike', sheet: 'Bike', headerItem: 'bike' },
   {
-    names: ['acton nexus', 'scooter', 'kingmeter', 'acton m pro', 'okai'],
+    nameParts: ['acton nexus', 'scooter', 'kingmeter', 'acton m pro', 'okai'],
     camera: 'Bike',
     sheet: 'Scooter',
-    header: 'scooter',
-    note: 'scooter',
+    headerItem: 'scooter',
+    bottomItem: 'scooter',
   },
   {
-    names: [
+    nameParts: [
       'cornhole',
       'table tennis',
       'bocce',
@@ -65,11 +68,11 @@ const groups: Group[] = [
     sheet: 'Lawngame',
   },
 ];
-const anythingElse: Group = { names: [], camera: 'Bike', sheet: 'Default' };
+const otherProducts: ProductGroup = { nameParts: [], camera: 'Bike', sheet: 'Default' };
 
-const defaultPictures = { endRental: pictures.kayakCamera, damageReport: pictures.bike };
+const defaultSheetImages = { endRental: pictures.kayakCamera, damageReport: pictures.bike };
 
-/** What the camera says and shows when the returned or the damaged hardware is photographed. */
+/** The camera's texts and picture for the photo of a returned or a damaged unit. */
 export function getCameraConfig(
   productName: string | null | undefined,
   mode: 'endRental' | 'damageReport' = 'endRental',
@@ -79,7 +82,7 @@ export function getCameraConfig(
   const sheetImages = isKeyOf(endRentalConfigs, itemName)
     ? endRentalConfigs[itemName].cameraSheetImages
     : undefined;
-  const sheetImageSource = (sheetImages ?? defaultPictures)[
+  const sheetImageSource = (sheetImages ?? defaultSheetImages)[
     isDamage ? 'damageReport' : 'endRental'
   ];
 
@@ -95,22 +98,22 @@ export function getCameraConfig(
     };
   }
 
-  const { camera, sheet, header, note } =
-    groups.find(({ names }) => names.some(name => itemName.includes(name))) ?? anythingElse;
+  const group =
+    productGroups.find(({ nameParts }) => nameParts.some(part => itemName.includes(part))) ??
+    otherProducts;
+  const { camera, sheet, headerItem = itemName, bottomItem = itemName } = group;
   return {
     topText: text(`steps.photo.cameraTextTop${camera}`),
     confirmationText: text(`steps.photo.cameraConfirmationText${camera}`),
-    bottomText: text('steps.photo.cameraConstraintText', { itemName: note ?? itemName }),
-    cameraHeaderText: text(`steps.photo.cameraTextHeader${camera}`, {
-      itemName: header ?? itemName,
-    }),
+    bottomText: text('steps.photo.cameraConstraintText', { itemName: bottomItem }),
+    cameraHeaderText: text(`steps.photo.cameraTextHeader${camera}`, { itemName: headerItem }),
     confirmationButtonText: camera === 'Noke' ? translate('confirm') : undefined,
     ...sheetTexts(sheet, isDamage),
     sheetImageSource,
   };
 }
 
-function sheetTexts(sheet: Group['sheet'] | 'Kayak', isDamage: boolean) {
+function sheetTexts(sheet: ProductGroup['sheet'] | 'Kayak', isDamage: boolean) {
   const damage = isDamage ? 'Damage' : '';
   return {
     sheetHeaderText: text(`steps.photo.sheetHeader${sheet}${damage}`),

@@ -1,6 +1,6 @@
 import type { TextKey } from '@/localisation';
 
-import type { AddressedLock } from './lock.types';
+import type { MacAddressLock } from './lock.types';
 import type { Picture } from './pictures';
 
 /** A list of steps that riders do one after another, such as a return. */
@@ -13,7 +13,7 @@ export type EndRentalConfig = {
   /** The hardware is locked over Bluetooth. */
   requireLocking?: boolean;
   lockingProcess?: 'bluetooth';
-  /** What opens the hardware again during the rental, if not what opened it at the start. */
+  /** The lock that is opened during the rental, if it is another one than at the start. */
   rideLock?: 'axa' | RideLock;
   /** During the rental the hardware is opened on a screen of its own. */
   customUnlockFlow?: boolean;
@@ -21,13 +21,13 @@ export type EndRentalConfig = {
   cameraSheetImages?: CameraSheetImages;
 };
 
-/** Opened by the screen of the running rental; a padlock has a screen for itself. */
-export type RideLock = Exclude<AddressedLock, 'noke'>;
+/** Locks that the screen of the running rental opens. Noke padlocks have a screen of their own. */
+export type RideLock = Exclude<MacAddressLock, 'noke'>;
 
-/** Can be asked whether the rider has closed it. */
-export type ClosedLock = 'omni' | 'noke';
+/** Locks that the phone can ask whether they are closed. */
+export type CheckableLock = 'omni' | 'noke';
 
-/** What the camera's instruction sheet shows when the returned or the damaged hardware is photographed. */
+/** The picture on the camera's instruction sheet, for a returned and for a damaged unit. */
 export type CameraSheetImages = { endRental: Picture; damageReport: Picture };
 
 export type StepId =
@@ -51,6 +51,7 @@ export type StepId =
   | 'photo'
   | 'voucher';
 
+/** What the rider is doing in a step. */
 export type Stage =
   | 'returnedPadlock'
   | 'locking'
@@ -59,62 +60,61 @@ export type Stage =
   | 'voucher'
   | 'completed';
 
-/** How far a rider is in a list: the step that is on. */
+/** The current step of a list, or "completed" after the last one. */
 export type StepProgress = StepId | 'completed';
 
-/**
- * Everything the app knows about a step stands here, so that nothing asks for its id. Only the bar
- * under the list goes by place: there a lock that is done is drawn open if it comes second or third.
- */
+/** Everything the app knows about a step. Code goes by these fields, never by the step's id. */
 export type EndRentalStepConfig = {
   id: StepId;
   title: string;
-  /** In place of the title while the step is on, and once it is done. */
+  /** Replaces the title while the step is the current one. */
   titleNow?: string;
+  /** Replaces the title once the step is done. */
   titleDone?: string;
-  /** In the bar under the list. */
+  /** In the progress bar under the list. */
   icon: ProgressIcon | 'none';
-  /** What the rider is busy with while the step is on. The bar says some of it in words. */
+  /** The progress bar has a text for some stages. */
   stage?: Stage;
-  /** What the phone does with the lock while the step is on. */
-  lock?: StepLock;
+  /** What the phone does with the lock while the step is the current one. */
+  lock?: StepLockAction;
   componentType: 'custom' | 'checkbox' | 'toggle' | 'photo' | 'location' | 'info' | 'voucher';
-  /** The stage that begins once the step is done. Worked out from the list. */
+  /** The stage that follows this step. `stepsInOrder` fills it in. */
   nextStepState?: Stage | StepId;
-  /** False where the list does not move on. */
+  /** False: the step stays the current one after it is done. */
   triggerNextStep?: boolean;
   /** The steps that must be done before this one. */
   dependsOn?: StepId[];
+  /** Done from the start. The rider cannot undo it. */
   preCompleted?: boolean;
-  /** Done before the list is opened, as if the rider had just done it: it can be undone. */
+  /** Done from the start, but the rider can undo it. */
   alreadyDone?: boolean;
   /** The card opens by itself as soon as the step can be done. */
   preExpanded?: boolean;
   /** The card stays closed when the list is first shown. */
   notExpanded?: boolean;
-  /** The return goes on only from an approved place. */
+  /** The rider cannot continue from a place that is not a return location. */
   locationRequired?: boolean;
-  /** Unless the unit was never moved: it may stay wherever it stands. */
-  mayStay?: boolean;
-  /** In place of a tick the rider tells whether the hull is sound. */
+  /** Every place counts as a return location: the unit was never moved. */
+  acceptsAnyLocation?: boolean;
+  /** The rider answers whether the hull is sound instead of ticking the step off. */
   checksHull?: boolean;
-  /** The camera opens as soon as the step is done. The last step of a list is done with the photo. */
+  /** The camera opens after this step. If it is the last step, it is done once the photo is taken. */
   photoFollows?: boolean;
   props?: EndRentalStepProps;
 };
 
 export type ProgressIcon = 'arrow' | 'boxes' | 'pin' | 'lock' | 'picture' | 'ring';
 
-export type StepLock =
-  | { does: 'open'; kind: AddressedLock }
-  | { does: 'await closing'; kind: ClosedLock }
-  /** Another step, or the rider, opens it. */
+export type StepLockAction =
+  | { does: 'open'; kind: MacAddressLock }
+  | { does: 'await closing'; kind: CheckableLock }
+  /** Another step, or the rider, opens the lock. */
   | { does: 'await opening' }
-  /** A ring lock: the phone frees it, the rider pushes the lever. */
+  /** The phone releases the ring lock, and the rider pushes its lever down. */
   | { does: 'close ring'; attempts?: number }
   | { does: 'await cable' }
-  /** Only the rider can see that it is closed. */
-  | { does: 'let go' };
+  /** The phone disconnects when the rider confirms the step: only they can see that the lock is closed. */
+  | { does: 'disconnect' };
 
 export type EndRentalStepProps = {
   /** The page's header while the step is current. */
@@ -125,7 +125,7 @@ export type EndRentalStepProps = {
   items?: StepItem[];
   /** The page's bottom button while the step is current. */
   buttonConfig?: { text: string; items: StepItem[] };
-  /** Stands beside a button that opens the hardware again. */
+  /** The text beside a button that opens the hardware again. */
   actionButton?: { text: string };
   /** The step is done when all are ticked. */
   checkboxes?: StepItem[];
@@ -133,13 +133,13 @@ export type EndRentalStepProps = {
   imageInfo?: Picture;
   requireLocking?: boolean;
   lockingProcess?: 'bluetooth';
-  /** The lock itself tells that the step is done, not the rider. */
+  /** The lock reports when the step is done, not the rider. */
   autoCompleted?: boolean;
-  /** The same for a cable that is plugged into the lock. */
+  /** The lock reports when its cable is plugged in. */
   detectCableLock?: boolean;
-  /** Riders who leave without closing the lock are called back. */
+  /** Riders who leave before they have closed the lock get a reminder. */
   remindsToLock?: boolean;
-  /** A location that was confirmed can be checked again. */
+  /** The rider can have a confirmed location checked again. */
   canRepeat?: boolean;
   /** The step cannot be undone. */
   canNotRepeat?: boolean;
@@ -148,9 +148,9 @@ export type EndRentalStepProps = {
   accessibilityButton?: { enabled: boolean; text: string; translationKey?: TextKey };
 };
 
-export type StepItem = { id: StepIcon; icon: StepIcon };
+export type StepItem = { id: StepItemIcon; icon: StepItemIcon };
 
-export type StepIcon =
+export type StepItemIcon =
   | 'kayak'
   | 'lifeVest'
   | 'propeller'

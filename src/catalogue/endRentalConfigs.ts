@@ -12,13 +12,13 @@ export type EndRentalProduct = keyof typeof endRentalConfigs;
 export const isLawnGame = (productName: string) =>
   getEndRentalConfig(productName).isLawnGame ?? false;
 
-/** The table's own entry, which must not be changed. */
+/** Returns the shared config itself: copy it with `deepCloneConfig` before you change it. */
 export function getEndRentalConfig(productName: string | null | undefined) {
   const name = productName?.toLowerCase() ?? '';
   return isKeyOf(endRentalConfigs, name) ? endRentalConfigs[name] : returns.defaultEndRentalConfig;
 }
 
-/** A copy that can be changed. */
+/** Returns a copy, which the caller may change. */
 export function getEndRentalConfigByHardware(hardware: RentalHardware) {
   const { matchedKey } = match(hardware);
   return deepCloneConfig(
@@ -30,7 +30,7 @@ export function getHardwareProductToEndRentalConfig(hardware: RentalHardware) {
   return match(hardware).matchedKey ?? 'kayak';
 }
 
-/** Empty where the lock has none, null where the catalogue does not know the hardware. */
+/** Empty if the lock has no vendor id, null if the hardware is not in the catalogue. */
 export function getHardwareVendorIdToEndRentalConfig(hardware: RentalHardware) {
   const { matchedKey, vendorId } = match(hardware);
   return matchedKey && vendorId;
@@ -40,7 +40,7 @@ export function getHardwareMacAddressToUse(hardware: RentalHardware) {
   return match(hardware).mac;
 }
 
-/** How the hardware is locked and, during the rental, opened. */
+/** Whether the hardware is locked over Bluetooth, and which screen opens it during the rental. */
 export function getHardwareSupportsBluetooth(hardware: RentalHardware) {
   const { matchedKey } = match(hardware);
   const config = matchedKey && endRentalConfigs[matchedKey];

@@ -1,5 +1,6 @@
-/** The kinds of lock that the phone opens. */
+/** The kinds of lock that the phone opens over Bluetooth. */
 export const bleHandlers = ['axa', 'velkaro', 'omni', 'noke'] as const;
 export type BleHandler = (typeof bleHandlers)[number];
-/** Ring locks move with keys that the server makes. All others are reached by their address. */
-export type AddressedLock = Exclude<BleHandler, 'axa'>;
+
+/** The phone finds these by MAC address. An `axa` lock needs a vendor id, and keys from the server. */
+export type MacAddressLock = Exclude<BleHandler, 'axa'>;

@@ -8,74 +8,82 @@ import {
   type LockRider,
 } from '@/services/locks';
 
-import type { ClosedLock, RideLock } from './endRental.types';
-import type { AddressedLock } from './lock.types';
+import type { CheckableLock, RideLock } from './endRental.types';
+import type { MacAddressLock } from './lock.types';
 
-type Lock = {
-  /** A rental ends at once when its lock did not open. With others the rider may try again. */
-  endsUnopened: boolean;
-  /** As riders read it. */
+type LockTraits = {
+  /** If the lock stays closed at the start, the rental ends without charge. Otherwise the rental goes on. */
+  endsRentalIfUnopened: boolean;
+  /** In messages to riders. */
   name: string;
   open: (mac: string, rider: LockRider) => LockCall;
-  /** Some need the command again with each word they say. */
+  /** Sends the command again after each report from the lock, until it is open. */
   repeats?: boolean;
-  /** Until the start and the ride give up. */
-  patienceMs: number;
-  /** Until a step does. */
-  stepPatienceMs: number;
-  /** Steps record whatever a controller board is asked and says. */
+  /** How long the start and the ride wait for the lock to open. */
+  timeoutMs: number;
+  /** How long a step of a list waits for the lock to open. */
+  stepTimeoutMs: number;
+  /** A controller board: steps track each command to it and each of its reports. */
   isBoard?: boolean;
-  start: Failures & { refused: string; refusedForLackOfKeys?: boolean };
-  /** What is measured when it does not open in a list of steps. */
-  trackStepFailure: Partial<Record<LockFailure['why'], (facts: Facts, error: unknown) => unknown>>;
+  start: FailureReports & { refusedMessage: string; refusedForLackOfKeys?: boolean };
+  /** Tracks that the lock did not open in a list of steps. */
+  trackStepFailure: Partial<
+    Record<LockFailure['why'], (facts: StepFailureFacts, error: unknown) => unknown>
+  >;
 };
 
-type Failures = {
-  silent: string;
+/** What riders read and analytics gets when the phone refuses a command or the lock stays silent. */
+type FailureReports = {
+  silentMessage: string;
   refusedEvent: EventWith<{ rental_id: string; error_message: string; timestamp: string }>;
   silentEvent?: EventWith<{ rental_id: string; mac_address: string; timestamp: string }>;
 };
 
-/** The events that take these properties. */
+/** The names of the events that take these properties. */
 type EventWith<Properties> = {
   [Name in keyof Events]: Properties extends Events[Name] ? Name : never;
 }[keyof Events];
 
-/** How a lock is asked whether the rider has closed it. */
+/** How the phone asks a lock whether the rider has closed it. */
 type Closing = {
   check: 'checkOmniLockState' | 'checkNokeLockState';
   everyMs?: number;
   whenDone: LockPlan['whenDone'];
-  failedEvent: Failures['refusedEvent'];
+  failedEvent: FailureReports['refusedEvent'];
 };
 
-type Facts = { rental_id: string; mac_address: string; platform: string; timestamp: string };
+type StepFailureFacts = {
+  rental_id: string;
+  mac_address: string;
+  platform: string;
+  timestamp: string;
+};
 
 const notFound = 'Lock not found. Please make sure you are near the lock and try again.';
 
-/** Whatever differs between locks, side by side. */
-export const locks: Record<'axa', Pick<Lock, 'endsUnopened'>> &
-  Record<AddressedLock, Lock> &
-  Record<RideLock, { ride: Failures & Pick<LockPlan, 'whenDone'> }> &
-  Record<ClosedLock, { closing: Closing }> = {
-  axa: { endsUnopened: true },
+/** All that differs between the kinds of lock. */
+export const lockTraits: Record<'axa', Pick<LockTraits, 'endsRentalIfUnopened'>> &
+  Record<MacAddressLock, LockTraits> &
+  Record<RideLock, { ride: FailureReports & Pick<LockPlan, 'whenDone'> }> &
+  Record<CheckableLock, { closing: Closing }> = {
+  axa: { endsRentalIfUnopened: true },
 
   velkaro: {
-    endsUnopened: true,
+    endsRentalIfUnopened: true,
     name: 'Velkaro lock',
     open: boardLockCall,
-    patienceMs: 45_000,
-    stepPatienceMs: 45_000,
+    timeoutMs: 45_000,
+    stepTimeoutMs: 45_000,
     isBoard: true,
     start: {
-      refused: 'Failed to unlock Velkaro controller',
-      silent: notFound,
+      refusedMessage: 'Failed to unlock Velkaro controller',
+      silentMessage: notFound,
       refusedEvent: 'Velkaro Controller Unlock Failed',
       silentEvent: 'Velkaro BLE Start Rental Timeout',
     },
     ride: {
       whenDone: 'stayConnected',
-      silent: notFound,
+      silentMessage: notFound,
       refusedEvent: 'Velkaro Unlock Error',
       silentEvent: 'Velkaro Mid-Rental Unlock Timeout',
     },
@@ -94,20 +102,20 @@ export const locks: Record<'axa', Pick<Lock, 'endsUnopened'>> &
   },
 
   omni: {
-    endsUnopened: false,
+    endsRentalIfUnopened: false,
     name: 'Omni lock',
     open: (mac, rider) => serverLockCall('unlockOmni', mac, rider),
-    patienceMs: 60_000,
-    stepPatienceMs: 45_000,
+    timeoutMs: 60_000,
+    stepTimeoutMs: 45_000,
     start: {
-      refused: 'Failed to unlock Omni lock',
-      silent: 'Omni BLE timeout — could not confirm unlock',
+      refusedMessage: 'Failed to unlock Omni lock',
+      silentMessage: 'Omni BLE timeout — could not confirm unlock',
       refusedEvent: 'Omni Unlock Failed',
       silentEvent: 'Omni BLE Connect Timeout',
     },
     ride: {
       whenDone: 'disconnect',
-      silent: 'Omni lock timed out. Please try again.',
+      silentMessage: 'Omni lock timed out. Please try again.',
       refusedEvent: 'Omni Unlock Error',
     },
     trackStepFailure: {
@@ -130,17 +138,17 @@ export const locks: Record<'axa', Pick<Lock, 'endsUnopened'>> &
   },
 
   noke: {
-    endsUnopened: false,
+    endsRentalIfUnopened: false,
     name: 'Noke lock',
     open: (mac, rider) => serverLockCall('unlockNoke', mac, rider),
     repeats: true,
-    patienceMs: 45_000,
-    // It sleeps until its rider has found its button.
-    stepPatienceMs: 150_000,
+    timeoutMs: 45_000,
+    // The padlock sleeps until the rider presses its button.
+    stepTimeoutMs: 150_000,
     start: {
-      refused: 'Failed to unlock Noke lock',
+      refusedMessage: 'Failed to unlock Noke lock',
       refusedForLackOfKeys: true,
-      silent: notFound,
+      silentMessage: notFound,
       refusedEvent: 'Noke Unlock Failed',
     },
     trackStepFailure: {
@@ -156,8 +164,8 @@ export const locks: Record<'axa', Pick<Lock, 'endsUnopened'>> &
   },
 };
 
-/** What opens a lock, be it at the start, in a ride or in a list of steps. */
-export function openingOf(kind: AddressedLock, mac: string, rider: LockRider) {
-  const { open, repeats } = locks[kind];
+/** The command that opens a lock, and the report that confirms it. */
+export function unlockPlan(kind: MacAddressLock, mac: string, rider: LockRider) {
+  const { open, repeats } = lockTraits[kind];
   return { call: () => open(mac, rider), repeats, until: ['unlocked'] } satisfies Partial<LockPlan>;
 }

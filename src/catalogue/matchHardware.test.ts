@@ -3,7 +3,7 @@ import type { Hardware } from '@/services/records';
 
 import { endRentalConfigs } from './endRentalConfigs';
 import {
-  findRoomLock,
+  findBikeRoomMacs,
   normalizeHardware,
   normalizeIHardware,
   resolveHardwareMatch,
@@ -92,7 +92,7 @@ test.each([
   ['another place', 'Station', [named], {}],
 ])('the lock of a rack in %s', (_, name, children, addresses) => {
   const parents = [{ hardware_product: { name }, children }];
-  expect(findRoomLock({ id: 'H1', parents })).toEqual(addresses);
+  expect(findBikeRoomMacs({ id: 'H1', parents })).toEqual(addresses);
 });
 
 test('unknown hardware is reported once per look-up', () => {

@@ -6,12 +6,12 @@ import type {
   RentalHardwareLink,
 } from '@/services/records';
 
-type Text = string | null | undefined;
+type OptionalText = string | null | undefined;
 
-/** A part that may decide how the hardware is handled. Names and vendor ids are in lower case. */
+/** A part that may decide how the unit is rented and returned. `name` and `vendorId` are in lower case. */
 export type MatchCandidate = { name: string; mac: string; vendorId: string };
 
-/** The unit itself is the parent here, as it is to its children. */
+/** `parent…` describes the unit itself, the parent of its `children`. */
 export type NormalizedHardware = {
   parentName: string;
   parentMac: string;
@@ -24,79 +24,85 @@ export type HardwareMatch<Key extends string> =
   | { matchedKey: Key; source: 'child' | 'parent' | 'sibling'; mac: string; vendorId: string }
   | { matchedKey: null; source: 'none'; mac: ''; vendorId: '' };
 
-/** For a unit that is for rent. */
+/** Prepares the record of a unit that is for rent for `resolveHardwareMatch`. */
 export function normalizeHardware(hardware: Hardware) {
-  return normalize<HardwareLink>(hardware, {
+  return normalizeUnit<HardwareLink>(hardware, {
     productOf: unit => unit.hardware_product?.name,
     nameOf: part => part.hardware_product_name,
   });
 }
 
-/** For the unit of a rental, whose parts go by their display names. */
+/** Prepares the unit of a rental for `resolveHardwareMatch`. Its parts are matched by display name. */
 export function normalizeIHardware(hardware: RentalHardware) {
-  return normalize<RentalHardwareLink>(hardware, {
+  return normalizeUnit<RentalHardwareLink>(hardware, {
     productOf: unit => unit.hardware_product_name,
     nameOf: part => part.display_name,
   });
 }
 
-type Link<Part> = { mac?: Text; vendor_id?: Text; children?: Part[] | null };
+type PartRecord<Part> = { mac?: OptionalText; vendor_id?: OptionalText; children?: Part[] | null };
 
-function normalize<Part extends Link<Part>>(
+/** The two kinds of record keep these under different keys. */
+type NameGetters<Part> = {
+  productOf: (unit: Part) => OptionalText;
+  nameOf: (part: Part) => OptionalText;
+};
+
+function normalizeUnit<Part extends PartRecord<Part>>(
   unit: Part & { parents?: Part[] | null },
-  { productOf, nameOf }: { productOf: (unit: Part) => Text; nameOf: (part: Part) => Text },
+  { productOf, nameOf }: NameGetters<Part>,
 ): NormalizedHardware {
-  // Not `??`: a server may send an empty text where a unit has no such parts.
+  // `||` instead of `??`: the server may send an empty text for "no parents" or "no children".
   const parents = unit.parents || [];
-  // A bike in a rack is locked by the room it stands in.
-  const room = isBikeRack(productOf(unit))
+  // A bike rack in a bike room has no lock of its own: match the room, whose door is locked.
+  const bikeRoom = isBikeRack(productOf(unit))
     ? parents.find(parent => isBikeRoom(productOf(parent)))
     : undefined;
-  const { mac, vendor_id, children } = room ?? unit;
+  const { mac, vendor_id, children } = bikeRoom ?? unit;
   const vendorId = lowerCase(vendor_id);
 
-  // The unit is among its parent's children and is told from the others by its vendor id.
-  const neighbours = (!room && parents[0]?.children) || [];
-  const siblings = neighbours.filter(
+  // The parent's children include the unit itself: leave it out by its vendor id.
+  const parentsChildren = (!bikeRoom && parents[0]?.children) || [];
+  const siblings = parentsChildren.filter(
     part => part.vendor_id == null || lowerCase(part.vendor_id) !== vendorId,
   );
 
-  const candidate = (part: Part) => ({
+  const toCandidate = (part: Part) => ({
     name: lowerCase(nameOf(part)),
     mac: part.mac ?? '',
     vendorId: lowerCase(part.vendor_id),
   });
 
   return {
-    parentName: lowerCase(productOf(room ?? unit)),
+    parentName: lowerCase(productOf(bikeRoom ?? unit)),
     parentMac: mac ?? '',
     parentVendorId: vendorId,
-    children: (children || []).map(candidate),
-    siblings: siblings.map(candidate),
+    children: (children || []).map(toCandidate),
+    siblings: siblings.map(toCandidate),
   };
 }
 
-export const isBikeRack = (product: Text) => lowerCase(product) === 'bike rack';
-const isBikeRoom = (product: Text) => lowerCase(product) === 'bike room';
+export const isBikeRack = (product: OptionalText) => lowerCase(product) === 'bike rack';
+const isBikeRoom = (product: OptionalText) => lowerCase(product) === 'bike room';
 
-/** The addresses by which a ride and a return reach the lock of the room that a bike rack stands in. */
-export function findRoomLock(rack: Hardware | undefined) {
+/** The MAC address of the lock on the room that a bike rack stands in, for the ride and for the return. */
+export function findBikeRoomMacs(rack: Hardware | undefined) {
   const parents = rack?.parents || [];
   const room = parents.find(({ hardware_product }) => isBikeRoom(hardware_product?.name));
   const lock = (room?.children || []).find(({ mac }) => mac);
   const mac = lock?.mac ?? undefined;
-  // A ride opens any lock. A return goes by the steps of the room only if the lock's product is named.
-  const isNamed = lock?.hardware_product_name || lock?.hardware_product?.name;
-  return { ride: mac, return: isNamed ? mac : undefined };
+  // The ride can open any lock. The return uses the room's steps only if the lock's product is named.
+  const hasProductName = lock?.hardware_product_name || lock?.hardware_product?.name;
+  return { ride: mac, return: hasProductName ? mac : undefined };
 }
 
-function lowerCase(text: Text) {
+function lowerCase(text: OptionalText) {
   return text?.toLowerCase() ?? '';
 }
 
 /**
- * Which entry of a table of products applies: that of a part mounted on the unit, else the unit's
- * own, else that of a neighbour it shares a lock with.
+ * Finds the entry for a unit in a table of products: by a part mounted on the unit, else by the unit
+ * itself, else by a sibling, such as the controller board of its locker wall.
  */
 export function resolveHardwareMatch<Key extends string>(
   table: Record<Key, unknown>,

@@ -1,4 +1,4 @@
-/** What an image view takes as its source. */
+/** The source of an image: what `require` returns for a picture file. */
 export type Picture = number;
 
 const files = {
@@ -28,7 +28,7 @@ const files = {
   lawnGames: require('@/assets/images/lawngame1.png'),
   lawnGamesIssue: require('@/assets/images/lawngames/lawnGamesIssue.png'),
 
-  // Until the picture of a system, a unit or a step has loaded
+  // Placeholder while the picture of a system, a unit or a step loads
   anyHardware: require('@/assets/images/hardware1.png'),
 
   // Backdrops for the start of a rental
@@ -39,5 +39,5 @@ const files = {
   cityBike2: require('@/assets/images/AxaV1/bike2.png'),
 };
 
-/** The pictures of the rental flows. */
+/** The pictures of the start, the ride and the return. */
 export const pictures: Record<keyof typeof files, Picture> = files;

@@ -7,7 +7,7 @@ type Product = { start: StartRentalConfig | null; end: EndRentalConfig | null };
 
 const lawnGame = (end: EndRentalConfig) => ({ start: starts.kayakStartRentalConfig, end });
 
-/** Everything riders can rent, by its name in lower case. */
+/** How each product is rented and returned, by its name in lower case. */
 const products = {
   kayak: { start: starts.kayakStartRentalConfig, end: returns.defaultEndRentalConfigv2 },
 
@@ -22,7 +22,7 @@ const products = {
   'omni oc32': { start: starts.omniStartRentalConfig, end: returns.omniObl2 },
   'omni ogb1': { start: starts.omniStartRentalConfig, end: returns.omniObl2 },
   'on bike share lock': {
-    start: { ...starts.onBikeLockStartRentalConfig, nothingToCheck: true },
+    start: { ...starts.onBikeLockStartRentalConfig, skipsStartCheck: true },
     end: returns.onBikeShareLock,
   },
 
@@ -38,7 +38,7 @@ const products = {
     end: returns.thandle,
   },
 
-  // A rental calls these locks by another name than a unit that is for rent.
+  // The server names these locks differently for a unit that is for rent and for one that is rented.
   't-handle': { start: starts.controllerBoardStartRentalConfig, end: null },
   't-handle lock': { start: null, end: returns.thandle },
   'on-bike lock': { start: starts.onBikeLockStartRentalConfig, end: null },
@@ -59,7 +59,7 @@ type NamesWith<Side extends keyof Product> = {
   [Name in keyof Products]: Products[Name][Side] extends null ? never : Name;
 }[keyof Products];
 
-function tableOf<Side extends keyof Product>(side: Side) {
+function configsByName<Side extends keyof Product>(side: Side) {
   const rows = Object.entries(products).map(([name, product]) => [name, product[side]] as const);
   return Object.fromEntries(rows.filter(([, config]) => config)) as Record<
     NamesWith<Side>,
@@ -67,5 +67,5 @@ function tableOf<Side extends keyof Product>(side: Side) {
   >;
 }
 
-export const startRentalConfigs = tableOf('start');
-export const endRentalConfigs = tableOf('end');
+export const startRentalConfigs = configsByName('start');
+export const endRentalConfigs = configsByName('end');

@@ -1,14 +1,14 @@
 import { translateEndRental as text } from '@/localisation';
 
-import type { StepIcon } from './endRental.types';
+import type { StepItemIcon } from './endRental.types';
 import { pictures } from './pictures';
-import { inOrder, items, overBluetooth, type Step } from './stepParts';
+import { bluetoothLocking, type StepDefinition, stepItems, stepsInOrder } from './stepParts';
 import * as steps from './steps';
 
 const { location, photo } = steps;
 
-/** In lists with one large button at the bottom, which needs a name for each step. */
-const named = (step: Step, stepName: string): Step => ({
+/** Sets the header above the large button of a `newConfigKayak` list. */
+const withStepName = (step: StepDefinition, stepName: string): StepDefinition => ({
   ...step,
   props: { ...step.props, stepName },
 });
@@ -19,27 +19,27 @@ const lockerPictures = { endRental: pictures.tHandle, damageReport: pictures.tHa
 
 // Kayaks
 
-const rentalPhoto: Step = {
-  ...steps.lastPhoto,
-  props: { ...photo.props, buttonConfig: { text: 'Rental Photo', items: items('camera') } },
+const rentalPhoto: StepDefinition = {
+  ...steps.photoWithoutNextStep,
+  props: { ...photo.props, buttonConfig: { text: 'Rental Photo', items: stepItems('camera') } },
 };
 
-/** For everything that the catalogue does not know. */
-export const defaultEndRentalConfig = inOrder(
+/** For hardware that is not in the catalogue. */
+export const defaultEndRentalConfig = stepsInOrder(
   [
-    named(steps.returnKayak, 'Return Items (1/3)'),
-    named(steps.closeKayakDoor, 'Lock the Door (2/3)'),
-    named(rentalPhoto, 'Items Photo (3/3)'),
+    withStepName(steps.returnKayak, 'Return Items (1/3)'),
+    withStepName(steps.closeKayakDoor, 'Lock the Door (2/3)'),
+    withStepName(rentalPhoto, 'Items Photo (3/3)'),
   ],
   { newConfigKayak: true },
 );
 
-export const defaultEndRentalConfigv2 = inOrder(
+export const defaultEndRentalConfigv2 = stepsInOrder(
   [
-    named(steps.checkHull, 'Return Items (1/4)'),
-    named(steps.returnKayak, 'Return Items (2/4)'),
-    named(steps.closeKayakDoor, 'Lock the Door (3/4)'),
-    named(rentalPhoto, 'Items Photo (4/4)'),
+    withStepName(steps.checkHull, 'Return Items (1/4)'),
+    withStepName(steps.returnKayak, 'Return Items (2/4)'),
+    withStepName(steps.closeKayakDoor, 'Lock the Door (3/4)'),
+    withStepName(rentalPhoto, 'Items Photo (4/4)'),
   ],
   {
     newConfigKayak: true,
@@ -49,77 +49,82 @@ export const defaultEndRentalConfigv2 = inOrder(
 
 // Bikes and scooters
 
-export const axaLockV1 = inOrder(
+export const axaLockV1 = stepsInOrder(
   [location(), steps.closeRing(pictures.axaRingLock), steps.confirmCable, photo],
-  { ...overBluetooth, cameraSheetImages: bikePictures },
+  { ...bluetoothLocking, cameraSheetImages: bikePictures },
 );
 
-export const axaLockV2 = inOrder(
+export const axaLockV2 = stepsInOrder(
   [location(), steps.closeRing(pictures.axaLocking), steps.insertCable, photo],
-  { ...overBluetooth, cameraSheetImages: bikePictures },
+  { ...bluetoothLocking, cameraSheetImages: bikePictures },
 );
 
-/** For a bike whose lock could not be opened when the rental began: nobody can take it elsewhere. */
-export const axaLockBleFailure = inOrder([
-  { ...location(), mayStay: true, photoFollows: true },
+/** For a bike whose lock stayed closed at the start. It was never moved, so it may stand anywhere. */
+export const axaLockBleFailure = stepsInOrder([
+  { ...location(), acceptsAnyLocation: true, photoFollows: true },
   photo,
 ]);
 
 /**
- * For one whose lock may have opened later. It has been tried in vain before, and nobody knows whether
- * its cable was ever taken out. The lock comes first: its rider may have gone on without the bike.
+ * For a bike whose lock may have opened after the app reported that it had not. Has no cable step, since
+ * the cable may never have been unplugged.
  */
-export const axaLockUnheard = inOrder(
-  [steps.closeRing(pictures.axaLocking, { attempts: 2 }), location(), photo],
-  { ...overBluetooth, cameraSheetImages: bikePictures },
+export const axaLockMayHaveOpened = stepsInOrder(
+  [
+    // Lock first: the rider may have left the bike. Two attempts are enough after those at the start.
+    steps.closeRing(pictures.axaLocking, { attempts: 2 }),
+    location(),
+    photo,
+  ],
+  { ...bluetoothLocking, cameraSheetImages: bikePictures },
 );
 
-export const scooter = inOrder([location({ canRepeat: true }), photo], {
+export const scooter = stepsInOrder([location({ canRepeat: true }), photo], {
   cameraSheetImages: eBikePictures,
 });
 
-export const kingMeter = inOrder([location({ canRepeat: true }), steps.lockToRack, photo], {
+export const kingMeter = stepsInOrder([location({ canRepeat: true }), steps.lockToRack, photo], {
   cameraSheetImages: eBikePictures,
 });
 
-export const omniNoCable = inOrder([location(), steps.slideRing, photo], {
+export const omniNoCable = stepsInOrder([location(), steps.slideRing, photo], {
   rideLock: 'omni',
   cameraSheetImages: bikePictures,
 });
 
-export const omniObl2 = inOrder([steps.openOmniLock, steps.closeOmniLock], {
-  ...overBluetooth,
+export const omniObl2 = stepsInOrder([steps.openOmniLock, steps.closeOmniLock], {
+  ...bluetoothLocking,
   newConfigKayak: true,
 });
 
-export const onBikeShareLock = inOrder([steps.dockBike, photo], {
-  ...overBluetooth,
+export const onBikeShareLock = stepsInOrder([steps.dockBike, photo], {
+  ...bluetoothLocking,
   cameraSheetImages: bikePictures,
 });
 
 // Lockers and rooms
 
-const removeItemsForGood: Step = {
+const removeItemsWithoutUndo: StepDefinition = {
   ...steps.removeItems,
   props: { ...steps.removeItems.props, canNotRepeat: true },
 };
 
-export const thandle = inOrder(
+export const thandle = stepsInOrder(
   [
     { ...steps.openTHandle, props: { ...steps.openTHandle.props, mustShowIcon: false } },
-    removeItemsForGood,
+    removeItemsWithoutUndo,
     steps.closeTHandle,
     { ...photo, title: text('steps.photo.titleLocker') },
   ],
   {
-    ...overBluetooth,
+    ...bluetoothLocking,
     rideLock: 'velkaro',
     customUnlockFlow: true,
     cameraSheetImages: lockerPictures,
   },
 );
 
-export const bikeRoom = inOrder(
+export const bikeRoom = stepsInOrder(
   [
     {
       ...steps.removeItems,
@@ -131,20 +136,20 @@ export const bikeRoom = inOrder(
   { cameraSheetImages: lockerPictures },
 );
 
-export const nokePadLock = inOrder(
+export const nokePadLock = stepsInOrder(
   [steps.openPadlock, steps.removeItems, steps.closePadlock, photo],
   {
-    ...overBluetooth,
+    ...bluetoothLocking,
     customUnlockFlow: true,
     urlCustomFlow: '/noke/startRental/[id]',
     cameraSheetImages: { endRental: pictures.padlock, damageReport: pictures.bike },
   },
 );
 
-export const swingEnd = inOrder(
+export const swingEnd = stepsInOrder(
   [steps.openSwingLock, steps.removeItems, steps.closeSwingLock, photo],
   {
-    ...overBluetooth,
+    ...bluetoothLocking,
     customUnlockFlow: true,
     urlCustomFlow: '/swing/startRental/[id]',
     cameraSheetImages: lockerPictures,
@@ -153,8 +158,8 @@ export const swingEnd = inOrder(
 
 // Lawn games
 
-const lawnGame = (...pieces: StepIcon[]) =>
-  inOrder([steps.returnPieces(...pieces), steps.closeDoor, photo], {
+const lawnGame = (...pieces: StepItemIcon[]) =>
+  stepsInOrder([steps.returnPieces(...pieces), steps.closeDoor, photo], {
     isLawnGame: true,
     cameraSheetImages: { endRental: pictures.kayakLocking, damageReport: pictures.lawnGames },
   });

@@ -2,19 +2,20 @@ import type { NotchPosition, RideLock } from './endRental.types';
 import type { Picture } from './pictures';
 
 export type StartRentalConfig = {
-  /** The server unlocks the hardware, or the phone does. */
+  /** `api`: the server unlocks the hardware. `bluetooth`: the phone does. */
   unlockingProcess: { steps: UnlockStep[] } & (
     | { type: 'api'; bleHandler?: undefined }
     | { type: 'bluetooth'; bleHandler: 'axa' | RideLock }
   );
   steps: StartRentalStepConfig[];
-  /** Shows the unlocking page among `images` while the hardware unlocks, or "always". */
+  /** Shows the unlocking page, one of `images`, while the hardware unlocks. */
   customUnlockingPage?: boolean;
+  /** Shows the unlocking page during the whole start. */
   customUnlockingPageMode?: 'always';
   images: { rental: RentalImage[] };
-  /** The ride begins without photos of the unit. */
-  nothingToCheck?: boolean;
-  /** It is for the rider's own things: one that never opened holds nothing to return. */
+  /** The ride begins without the check in which the rider photographs the unit. */
+  skipsStartCheck?: boolean;
+  /** A locker for the rider's own things. If it never opened, there is nothing to return. */
   isLocker?: boolean;
   /** When the rental must end, unless the rider chooses another time. */
   endBy?: EndByRule;
@@ -49,7 +50,7 @@ export type StartRentalStepConfig = {
 
 export type RentalImage = {
   dataImage: Picture;
-  /** The unlocking page; all others take turns behind the start of the rental. */
+  /** This is the unlocking page. The other images take turns as the background of the start. */
   customUnlockingPage?: boolean;
   text?: string;
   subtext?: string;

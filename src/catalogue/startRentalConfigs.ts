@@ -21,7 +21,7 @@ export function getHardwareProductToStartRentalConfig(hardware: Hardware) {
   return match(hardware).matchedKey ?? 'kayak';
 }
 
-/** Empty where the lock has none, null where the catalogue does not know the hardware. */
+/** Empty if the lock has no vendor id, null if the hardware is not in the catalogue. */
 export function getHardwareVendorIdToStartRentalConfig(hardware: Hardware) {
   const { matchedKey, vendorId } = match(hardware);
   return matchedKey && vendorId;

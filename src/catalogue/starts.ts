@@ -36,7 +36,7 @@ function panelStep(
 ): StartRentalStepConfig {
   return {
     id,
-    // No text has this key: the panel writes its own titles.
+    // This key has no translation: the panel has titles of its own.
     title: `startRental.steps.${id}.title`,
     componentType: id,
     dependsOn,
@@ -48,7 +48,7 @@ const inFourHours = { enabled: true, defaultDurationHours: 4, useOperatingHours:
 
 const cityBikes = [{ dataImage: pictures.cityBike1 }, { dataImage: pictures.cityBike2 }];
 
-function freeTheWheel(dataImage: Picture) {
+function imagesWithUnlockingPage(dataImage: Picture) {
   return {
     rental: [
       {
@@ -62,7 +62,7 @@ function freeTheWheel(dataImage: Picture) {
   };
 }
 
-/** Also for lawn games, and for everything that the catalogue does not know. */
+/** Also for lawn games, and for hardware that is not in the catalogue. */
 export const kayakStartRentalConfig: StartRentalConfig = {
   unlockingProcess: { type: 'api', steps: [preparing, unlocking('unlockHardware'), ready] },
   steps: panelSteps(['membership']),
@@ -93,7 +93,7 @@ export const axaLockStartRentalConfig: StartRentalConfig = {
   steps: panelSteps(['membership', 'instructions']),
   customUnlockingPage: true,
   customUnlockingPageMode: 'always',
-  images: freeTheWheel(pictures.axaUnlocking),
+  images: imagesWithUnlockingPage(pictures.axaUnlocking),
   endBy: inFourHours,
 };
 
@@ -106,7 +106,7 @@ export const axaLockV2StartRentalConfig: StartRentalConfig = {
   steps: panelSteps(),
   customUnlockingPage: true,
   customUnlockingPageMode: 'always',
-  images: freeTheWheel(pictures.axaUnlocking),
+  images: imagesWithUnlockingPage(pictures.axaUnlocking),
   endBy: inFourHours,
 };
 
@@ -118,7 +118,7 @@ export const kingmeterStartRentalConfig: StartRentalConfig = {
   steps: panelSteps(),
   customUnlockingPage: true,
   customUnlockingPageMode: 'always',
-  images: freeTheWheel(pictures.kingmeterUnlocking),
+  images: imagesWithUnlockingPage(pictures.kingmeterUnlocking),
   endBy: inFourHours,
 };
 
@@ -152,7 +152,7 @@ export const onBikeLockStartRentalConfig: StartRentalConfig = {
 };
 
 export const controllerBoardStartRentalConfig: StartRentalConfig = {
-  nothingToCheck: true,
+  skipsStartCheck: true,
   isLocker: true,
   unlockingProcess: {
     type: 'bluetooth',

@@ -5,23 +5,24 @@ import type {
   EndRentalStepConfig,
   EndRentalStepProps,
   NotchPosition,
-  StepIcon,
   StepItem,
+  StepItemIcon,
 } from './endRental.types';
 import type { Picture } from './pictures';
 
-export type Step = Omit<EndRentalStepConfig, 'dependsOn'>;
+/** A step before `stepsInOrder` puts it into a list. */
+export type StepDefinition = Omit<EndRentalStepConfig, 'dependsOn'>;
 
-export const overBluetooth = { requireLocking: true, lockingProcess: 'bluetooth' } as const;
+export const bluetoothLocking = { requireLocking: true, lockingProcess: 'bluetooth' } as const;
 
-/** Each step can be done once all before it are done. */
-export function inOrder(
-  steps: Step[],
-  more?: Omit<EndRentalConfig, 'steps' | 'initialState'>,
+/** Builds a list in which each step can be done once all steps before it are done. */
+export function stepsInOrder(
+  steps: StepDefinition[],
+  options?: Omit<EndRentalConfig, 'steps' | 'initialState'>,
 ): EndRentalConfig {
   const stages = steps.map(({ stage, id }) => stage ?? id);
   return {
-    ...more,
+    ...options,
     initialState: '',
     steps: steps.map((step, index) => {
       const nextStepState = stages[index + 1] ?? step.nextStepState;
@@ -30,15 +31,15 @@ export function inOrder(
         ...step,
         nextStepState,
         dependsOn: steps.slice(0, index).map(({ id }) => id),
-        props: { notchPosition: notch('left', 30), ...step.props },
+        props: { notchPosition: topNotch('left', 30), ...step.props },
       };
     }),
   };
 }
 
-/** Says and shows what to do with a lock, as soon as it is its turn. */
-export function instruction(
-  texts:
+/** A step that opens with a text and a picture of what to do with the lock. */
+export function instructionStep(
+  textGroup:
     | 'ringLock'
     | 'cableLock'
     | 'rackLock'
@@ -48,32 +49,35 @@ export function instruction(
     | 'swingLock'
     | 'tHandle',
   imageInfo: Picture,
-  { props, ...step }: Omit<Step, 'title' | 'componentType'>,
-): Step {
+  { props, ...step }: Omit<StepDefinition, 'title' | 'componentType'>,
+): StepDefinition {
   return {
-    title: text(`steps.${texts}.title`),
-    titleDone: step.lock && text(`steps.${texts}.locked`),
+    title: text(`steps.${textGroup}.title`),
+    titleDone: step.lock && text(`steps.${textGroup}.locked`),
     componentType: 'info',
     preExpanded: true,
     ...step,
-    props: { infoText: text(`steps.${texts}.text`), imageInfo, mustShowIcon: true, ...props },
+    props: { infoText: text(`steps.${textGroup}.text`), imageInfo, mustShowIcon: true, ...props },
   };
 }
 
-/** Asks the rider to confirm something that the app cannot see. */
-export function confirmation({ props, ...step }: Omit<Step, 'componentType'>): Step {
+/** A step that the rider ticks off, since the app cannot see whether it is done. */
+export function confirmationStep({
+  props,
+  ...step
+}: Omit<StepDefinition, 'componentType'>): StepDefinition {
   return { componentType: 'toggle', ...step, props: { mustShowIcon: true, ...props } };
 }
 
-export function notch(horizontal: 'left' | 'right', offset: number): NotchPosition {
+export function topNotch(horizontal: 'left' | 'right', offset: number): NotchPosition {
   return { vertical: 'top', horizontal, offset };
 }
 
-export function items(...icons: StepIcon[]): StepItem[] {
+export function stepItems(...icons: StepItemIcon[]): StepItem[] {
   return icons.map(icon => ({ id: icon, icon }));
 }
 
-export function confirmButton(translationKey: TextKey): EndRentalStepProps {
+export function confirmButtonProps(translationKey: TextKey): EndRentalStepProps {
   return {
     accessibilityButton: { enabled: true, text: 'Cable Lock is Locked', translationKey },
   };

@@ -1,20 +1,20 @@
 import { translateEndRental as text } from '@/localisation';
 
-import type { EndRentalStepProps, StepIcon } from './endRental.types';
+import type { EndRentalStepProps, StepItemIcon } from './endRental.types';
 import { type Picture, pictures } from './pictures';
 import {
-  confirmation,
-  confirmButton,
-  instruction,
-  items,
-  notch,
-  overBluetooth,
-  type Step,
+  bluetoothLocking,
+  confirmationStep,
+  confirmButtonProps,
+  instructionStep,
+  type StepDefinition,
+  stepItems,
+  topNotch,
 } from './stepParts';
 
-// Every step of every list. A list may show one with a title or a picture of its own.
+// All steps, for the lists in `returns.ts` and `unlocking.ts`. Some lists change a title or a prop.
 
-export function location(props?: EndRentalStepProps): Step {
+export function location(props?: EndRentalStepProps): StepDefinition {
   return {
     id: 'location',
     title: text('steps.location.title'),
@@ -25,23 +25,23 @@ export function location(props?: EndRentalStepProps): Step {
   };
 }
 
-/** Comes last in a return: the rental ends with it. */
-export const photo: Step = {
+/** The last step of a return: the rental ends once the photo is taken. */
+export const photo: StepDefinition = {
   id: 'photo',
   title: text('steps.photo.title'),
   icon: 'picture',
   stage: 'takingPhoto',
   nextStepState: 'voucher',
   componentType: 'photo',
-  props: { notchPosition: notch('right', 60), mustShowIcon: true },
+  props: { notchPosition: topNotch('right', 60), mustShowIcon: true },
 };
 
-/** Its list stays there until the photo is taken. */
-export const lastPhoto: Step = { ...photo, nextStepState: undefined };
+/** Stays the current step after the photo is taken. */
+export const photoWithoutNextStep: StepDefinition = { ...photo, nextStepState: undefined };
 
 // Kayaks
 
-export const checkHull: Step = {
+export const checkHull: StepDefinition = {
   id: 'damageReport',
   title: text('steps.damageReport.title'),
   icon: 'none',
@@ -51,12 +51,12 @@ export const checkHull: Step = {
     imageInfo: pictures.kayakHull,
     buttonConfig: {
       text: 'Check the hull for cracks, holes, and missing/damaged accessories:',
-      items: items('lock'),
+      items: stepItems('lock'),
     },
   },
 };
 
-export const returnKayak: Step = {
+export const returnKayak: StepDefinition = {
   id: 'returned',
   title: text('steps.returned.title'),
   titleNow: text('steps.returned.placeAllItems'),
@@ -64,13 +64,16 @@ export const returnKayak: Step = {
   icon: 'arrow',
   componentType: 'custom',
   props: {
-    notchPosition: notch('right', 30),
-    items: items('kayak', 'lifeVest', 'propeller'),
-    buttonConfig: { text: 'All Items Returned', items: items('kayak', 'lifeVest', 'propeller') },
+    notchPosition: topNotch('right', 30),
+    items: stepItems('kayak', 'lifeVest', 'propeller'),
+    buttonConfig: {
+      text: 'All Items Returned',
+      items: stepItems('kayak', 'lifeVest', 'propeller'),
+    },
   },
 };
 
-export const closeKayakDoor: Step = {
+export const closeKayakDoor: StepDefinition = {
   id: 'doorIsLock',
   title: text('steps.doorIsLock.title'),
   titleNow: text('steps.doorIsLock.doorOpen'),
@@ -81,27 +84,27 @@ export const closeKayakDoor: Step = {
   photoFollows: true,
   props: {
     imageInfo: pictures.kayakLocking,
-    buttonConfig: { text: 'Door is Locked', items: items('lock') },
-    ...confirmButton('endRental.steps.buttons.doorIsLocked'),
+    buttonConfig: { text: 'Door is Locked', items: stepItems('lock') },
+    ...confirmButtonProps('endRental.steps.buttons.doorIsLocked'),
   },
 };
 
 // Lawn games
 
-export const returnPieces = (...pieces: StepIcon[]): Step => ({
+export const returnPieces = (...pieces: StepItemIcon[]): StepDefinition => ({
   id: 'returned',
   title: text('steps.returned.title'),
   titleDone: text('steps.returned.allReturned'),
   icon: 'arrow',
   componentType: 'checkbox',
   props: {
-    notchPosition: notch('right', 30),
-    checkboxes: items(...pieces),
+    notchPosition: topNotch('right', 30),
+    checkboxes: stepItems(...pieces),
     actionButton: { text: text('steps.buttons.openDoor') },
   },
 });
 
-export const closeDoor = confirmation({
+export const closeDoor = confirmationStep({
   id: 'doorIsLock',
   title: text('steps.doorIsLock.doorOpen'),
   titleDone: text('steps.doorIsLock.title'),
@@ -112,50 +115,50 @@ export const closeDoor = confirmation({
 // Bikes
 
 export const closeRing = (picture: Picture, lock?: { attempts: number }) =>
-  instruction('ringLock', picture, {
+  instructionStep('ringLock', picture, {
     id: 'ringLock',
     titleNow: text('steps.ringLock.connectingLock'),
     icon: 'lock',
     stage: 'locking',
     lock: { does: 'close ring', ...lock },
-    props: { ...overBluetooth, autoCompleted: true, canNotRepeat: true, remindsToLock: true },
+    props: { ...bluetoothLocking, autoCompleted: true, canNotRepeat: true, remindsToLock: true },
   });
 
-const cable = { id: 'cableLock', icon: 'lock', stage: 'locking2' } as const;
+const cableStep = { id: 'cableLock', icon: 'lock', stage: 'locking2' } as const;
 
-/** The older lock cannot tell whether the cable is in. */
-export const confirmCable = instruction('cableLock', pictures.axaLocking, {
-  ...cable,
-  lock: { does: 'let go' },
+/** The first Axa lock cannot report whether the cable is plugged in, so the rider confirms it. */
+export const confirmCable = instructionStep('cableLock', pictures.axaLocking, {
+  ...cableStep,
+  lock: { does: 'disconnect' },
   props: {
-    ...overBluetooth,
+    ...bluetoothLocking,
     detectCableLock: false,
     canNotRepeat: true,
     remindsToLock: true,
-    ...confirmButton('endRental.steps.cableLock.accessibilityButtonCableLock'),
+    ...confirmButtonProps('endRental.steps.cableLock.accessibilityButtonCableLock'),
   },
 });
 
-export const insertCable = instruction('cableLock', pictures.axaCableLock, {
-  ...cable,
+export const insertCable = instructionStep('cableLock', pictures.axaCableLock, {
+  ...cableStep,
   lock: { does: 'await cable' },
-  props: { ...overBluetooth, detectCableLock: true, canNotRepeat: true, remindsToLock: true },
+  props: { ...bluetoothLocking, detectCableLock: true, canNotRepeat: true, remindsToLock: true },
 });
 
-export const lockToRack = instruction('rackLock', pictures.rackLock, {
+export const lockToRack = instructionStep('rackLock', pictures.rackLock, {
   id: 'rackLock',
   icon: 'lock',
   stage: 'locking',
 });
 
-export const slideRing = instruction('ringLockOmniNoCable', pictures.omniRingLock, {
+export const slideRing = instructionStep('ringLockOmniNoCable', pictures.omniRingLock, {
   id: 'ringLockOmniNoCable',
   icon: 'lock',
   stage: 'locking',
   props: { canNotRepeat: true },
 });
 
-export const openOmniLock: Step = {
+export const openOmniLock: StepDefinition = {
   id: 'unlockOmniPadlock',
   title: text('steps.unlockPadlock.title'),
   titleDone: text('steps.unlockPadlock.unlocked'),
@@ -165,11 +168,11 @@ export const openOmniLock: Step = {
   props: {
     autoCompleted: true,
     stepName: 'Unlock (1/2)',
-    buttonConfig: { text: 'Open Lock', items: items('lock') },
+    buttonConfig: { text: 'Open Lock', items: stepItems('lock') },
   },
 };
 
-export const closeOmniLock: Step = {
+export const closeOmniLock: StepDefinition = {
   id: 'lockOmniPadlock',
   title: text('steps.lockPadlock.title'),
   icon: 'lock',
@@ -178,46 +181,46 @@ export const closeOmniLock: Step = {
   componentType: 'custom',
   photoFollows: true,
   props: {
-    ...overBluetooth,
+    ...bluetoothLocking,
     mustShowIcon: true,
     stepName: 'Lock (2/2)',
     imageInfo: pictures.omniRingLock,
-    buttonConfig: { text: 'Ring Lock is Locked', items: items('lock') },
-    ...confirmButton('endRental.steps.buttons.ringLockIsLocked'),
+    buttonConfig: { text: 'Ring Lock is Locked', items: stepItems('lock') },
+    ...confirmButtonProps('endRental.steps.buttons.ringLockIsLocked'),
   },
 };
 
 // Lockers, rooms and docks
 
-const board = {
+const boardLockStep = {
   id: 'swingLock',
   icon: 'ring',
   lock: { does: 'open', kind: 'velkaro' },
 } as const;
 
-export const openSwingLock = instruction('swingLock', pictures.swingLock, {
-  ...board,
-  props: overBluetooth,
+export const openSwingLock = instructionStep('swingLock', pictures.swingLock, {
+  ...boardLockStep,
+  props: bluetoothLocking,
 });
 
-export const openTHandle = instruction('tHandle', pictures.tHandle, {
-  ...board,
-  props: overBluetooth,
+export const openTHandle = instructionStep('tHandle', pictures.tHandle, {
+  ...boardLockStep,
+  props: bluetoothLocking,
 });
 
-export const dockBike = instruction('dockBike', pictures.onBikeLock, {
-  ...board,
-  props: { doNotAutoUnlock: true, ...confirmButton('endRental.steps.dockBike.locked') },
+export const dockBike = instructionStep('dockBike', pictures.onBikeLock, {
+  ...boardLockStep,
+  props: { doNotAutoUnlock: true, ...confirmButtonProps('endRental.steps.dockBike.locked') },
 });
 
-export const openPadlock = instruction('padLock', pictures.padlock, {
+export const openPadlock = instructionStep('padLock', pictures.padlock, {
   id: 'padlock',
   icon: 'ring',
   lock: { does: 'open', kind: 'noke' },
-  props: overBluetooth,
+  props: bluetoothLocking,
 });
 
-export const removeItems = confirmation({
+export const removeItems = confirmationStep({
   id: 'returnedBikeRoom',
   title: text('steps.returnedBikeRoom.title'),
   titleDone: text('steps.returnedBikeRoom.allReturned'),
@@ -225,30 +228,30 @@ export const removeItems = confirmation({
   stage: 'returnedPadlock',
   nextStepState: 'voucher',
   preExpanded: true,
-  props: confirmButton('endRental.steps.returnedBikeRoom.title'),
+  props: confirmButtonProps('endRental.steps.returnedBikeRoom.title'),
 });
 
-export const closeTHandle = confirmation({
+export const closeTHandle = confirmationStep({
   id: 'tHandleLock',
   title: text('steps.tHandleLock.title'),
   titleDone: text('steps.tHandleLock.locked'),
   icon: 'lock',
   stage: 'locking2',
   preExpanded: true,
-  props: { ...confirmButton('endRental.steps.tHandleLock.title'), canNotRepeat: true },
+  props: { ...confirmButtonProps('endRental.steps.tHandleLock.title'), canNotRepeat: true },
 });
 
-export const closeSwingLock = confirmation({
+export const closeSwingLock = confirmationStep({
   id: 'lockSwingLock',
   title: text('steps.lockSwingLock.title'),
   titleDone: text('steps.lockSwingLock.locked'),
   icon: 'none',
   stage: 'locking2',
   preExpanded: true,
-  props: confirmButton('endRental.steps.tHandleLock.title'),
+  props: confirmButtonProps('endRental.steps.tHandleLock.title'),
 });
 
-export const closePadlock = confirmation({
+export const closePadlock = confirmationStep({
   id: 'lockPadlock',
   title: text('steps.lockPadlock.title'),
   titleDone: text('steps.lockPadlock.locked'),
@@ -258,8 +261,8 @@ export const closePadlock = confirmation({
   notExpanded: true,
 });
 
-/** Right after the rental has started. */
-export const relockPadlock: Step = {
+/** Closes the padlock again right after the start of a rental. */
+export const relockPadlock: StepDefinition = {
   ...closePadlock,
   title: text('steps.relockPadlock.title'),
   stage: 'returnedPadlock',

@@ -1,26 +1,38 @@
-import { confirmButton, inOrder, overBluetooth } from './stepParts';
-import { lastPhoto, openPadlock, openSwingLock, openTHandle, relockPadlock } from './steps';
+import { bluetoothLocking, confirmButtonProps, stepsInOrder } from './stepParts';
+import {
+  openPadlock,
+  openSwingLock,
+  openTHandle,
+  photoWithoutNextStep,
+  relockPadlock,
+} from './steps';
 
-// What riders do with the lock of their locker right after the rental has started.
+// The steps that open a locker right after the start of a rental, and again during it.
 
-export const nokePadLockStart = inOrder([openPadlock, relockPadlock, lastPhoto], overBluetooth);
+export const nokePadLockStart = stepsInOrder(
+  [openPadlock, relockPadlock, photoWithoutNextStep],
+  bluetoothLocking,
+);
 
-export const swingStart = inOrder(
+export const swingStart = stepsInOrder(
   [
     openSwingLock,
     {
       ...relockPadlock,
       notExpanded: false,
       preExpanded: true,
-      props: { ...relockPadlock.props, ...confirmButton('endRental.steps.relockPadlock.title') },
+      props: {
+        ...relockPadlock.props,
+        ...confirmButtonProps('endRental.steps.relockPadlock.title'),
+      },
     },
-    lastPhoto,
+    photoWithoutNextStep,
   ],
-  overBluetooth,
+  bluetoothLocking,
 );
 
-// Its one step stays the current one after the lock has opened.
-export const tHandleStart = inOrder(
+// `triggerNextStep: false`: the only step stays the current one after the lock has opened.
+export const tHandleStart = stepsInOrder(
   [{ ...openTHandle, nextStepState: 'returnedPadlock', triggerNextStep: false }],
-  overBluetooth,
+  bluetoothLocking,
 );

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { findRoomLock, isBikeRack } from '@/catalogue/matchHardware';
+import { findBikeRoomMacs, isBikeRack } from '@/catalogue/matchHardware';
 import { useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 
@@ -13,7 +13,7 @@ export function useRoomLock(rental: Rental | undefined) {
       { params: { hardware_id: [id ?? ''] } },
       {
         enabled: Boolean(id) && isBikeRack(hardware_product_name),
-        select: ({ data }) => findRoomLock(data?.[0]),
+        select: ({ data }) => findBikeRoomMacs(data?.[0]),
       },
     ),
   );

@@ -1,6 +1,6 @@
 import { useNavigation } from 'expo-router';
 
-import { unitName } from '@/services/format';
+import { formatUnitName } from '@/services/format';
 import type { Rental } from '@/services/records';
 
 /**
@@ -11,5 +11,5 @@ export function useUnitNamePrefix({ hardware }: Rental) {
   const navigation = useNavigation();
   const { hardware_product_name, number } = hardware ?? {};
   return (title: string) =>
-    navigation.isFocused() ? title : `${unitName(hardware_product_name, number)}: ${title}`;
+    navigation.isFocused() ? title : `${formatUnitName(hardware_product_name, number)}: ${title}`;
 }

@@ -10,10 +10,10 @@ import { openOverHome } from '@/shell/goHome';
 
 /** Opens a new return at its first step, also in place of the one that is open. */
 export const openReturn = (params: EndRentalParams) =>
-  openOverHome('endRental', '[id]', endRentalRoute.write(params));
+  openOverHome('endRental', '[id]', endRentalRoute.toSearchParams(params));
 
 export const openReceipt = (params: RentalReceiptParams) =>
-  openOverHome('rentalReceipt', '[id]', rentalReceiptRoute.write(params));
+  openOverHome('rentalReceipt', '[id]', rentalReceiptRoute.toSearchParams(params));
 
 /** Leads back to the rental, for a rider who does not return the unit now. */
 export const openRide = (id: string) => openOverHome('rentalDetails/active', '[id]', { id });

@@ -1,11 +1,11 @@
-import { serverInTime, LONGEST_WAIT_MS, NoAnswer } from './inTime';
+import { LONGEST_WAIT_MS, NoAnswerError, withServerTimeout } from './withTimeout';
 
-/** With the tries after quick failures, a rider who waits for a screen is told within half a minute. */
+/** Leaves time for retries after quick failures: a waiting rider sees an error within 30 seconds. */
 const LONGEST_READ_MS = 20_000;
 
 /**
- * One request with its whole answer, or `NoAnswer`. A request that is given up ends: a phone keeps
- * only a few open to one server, and dead ones would hold up every later one.
+ * Fetches the whole answer, whatever its status, or throws a `NoAnswerError`. A timeout also aborts
+ * the request: phones keep few connections to one server open, and a dead one would block the next.
  */
 export async function request(
   address: string,
@@ -21,19 +21,19 @@ export async function request(
   }
 
   try {
-    const reply = await serverInTime(send(), longestWaitMs);
-    return { ...reply, json: <Answer>() => parse(reply.text) as Answer };
+    const reply = await withServerTimeout(send(), longestWaitMs);
+    return { ...reply, json: <Answer>() => parseJson(reply.text) as Answer };
   } catch (error) {
     connection.abort();
-    throw error instanceof NoAnswer ? error : new NoAnswer('failure', error);
+    throw error instanceof NoAnswerError ? error : new NoAnswerError('failure', error);
   }
 }
 
-function parse(text: string): unknown {
+function parseJson(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch (error) {
-    // A page of somebody on the way, such as a station's Wi-Fi that wants a sign-in.
-    throw new NoAnswer('failure', error);
+    // Most likely not our server's answer but the sign-in page of a public Wi-Fi.
+    throw new NoAnswerError('failure', error);
   }
 }

@@ -1,5 +1,5 @@
 const site = 'https://velkaro.example';
-/** What no operator goes without. */
+/** The variables that every build for an operator must set. */
 const needed = {
   API_URL: site,
   REST_A_URL: site,

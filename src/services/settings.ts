@@ -3,38 +3,39 @@
  * talks to the sandbox platform on this machine; with it, every other address that phones use and the
  * services' keys must be set as well.
  *
- * Each variable is read by its full name: the bundler puts the value in its place.
+ * Each `process.env.EXPO_PUBLIC_…` is written out: the bundler replaces only full names by values.
  */
 
 type Rule = {
-  form: string;
-  holds: (text: string) => boolean;
-  /** With the sandbox's a real service refuses everything, often without anybody noticing. */
+  /** Ends the sentence "EXPO_PUBLIC_… must be". */
+  expected: string;
+  isValid: (text: string) => boolean;
+  /** An operator must set it: real services refuse the sandbox's key, often without an error. */
   isKey?: true;
-  /** Phones go without it. */
+  /** Only the browser form of the app uses it, so an operator's phone build can leave it out. */
   isForBrowser?: true;
 };
 
 const origin: Rule = {
-  form: 'an https origin without a trailing slash, such as https://api.example.com',
-  holds: text => isSafeAddress(text) && new URL(text).origin === text,
+  expected: 'an https origin without a trailing slash, such as https://api.example.com',
+  isValid: text => isSafeAddress(text) && new URL(text).origin === text,
 };
 const address: Rule = {
-  form: 'an https address, such as https://example.com/page',
-  holds: isSafeAddress,
+  expected: 'an https address, such as https://example.com/page',
+  isValid: isSafeAddress,
 };
-const wholeNumber: Rule = { form: 'a whole number', holds: text => /^\d{1,15}$/.test(text) };
+const wholeNumber: Rule = { expected: 'a whole number', isValid: text => /^\d{1,15}$/.test(text) };
 const folder: Rule = {
-  form: 'an https address without a trailing slash, such as https://example.com/documents',
-  holds: text => isSafeAddress(text) && !text.endsWith('/'),
+  expected: 'an https address without a trailing slash, such as https://example.com/documents',
+  isValid: text => isSafeAddress(text) && !text.endsWith('/'),
 };
 const uuid: Rule = {
-  form: 'a UUID, such as 0b7c1c9e-3f52-4d0a-9a55-1f2e3d4c5b6a',
-  holds: text => /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i.test(text),
+  expected: 'a UUID, such as 0b7c1c9e-3f52-4d0a-9a55-1f2e3d4c5b6a',
+  isValid: text => /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i.test(text),
 };
 const serviceKey: Rule = {
-  form: '32 lower-case hexadecimal digits',
-  holds: text => /^[\da-f]{32}$/.test(text),
+  expected: '32 lower-case hexadecimal digits',
+  isValid: text => /^[\da-f]{32}$/.test(text),
   isKey: true,
 };
 
@@ -51,64 +52,66 @@ export function isSafeAddress(text: string) {
 
 export const isForOperator = Boolean(process.env.EXPO_PUBLIC_API_URL);
 
-/** The build runs in Node. What it has checked need not be read again at every start of the app. */
+/** True in Node, which checks the values once; the app itself starts quicker without that. */
 const isBuild = 'versions' in process;
 
 /**
- * The value set for this build, or the sandbox's. A malformed one stops the build, and so does a
- * missing address or key beside an operator's API_URL: riders' data would go to the phone's own
+ * The value set for this build, else the sandbox's. A malformed value stops the build. So does an
+ * address or key that is missing although API_URL is set: riders' data would go to the phone's own
  * localhost, or nowhere.
  */
-function setting(name: string, value: string | undefined, sandboxValue: string, rule?: Rule) {
+function readSetting(name: string, value: string | undefined, sandboxValue: string, rule?: Rule) {
   const text = value || sandboxValue;
   if (!isBuild || !rule) return text;
 
-  const isNeeded = rule.isKey || (sandboxValue.includes('localhost') && !rule.isForBrowser);
-  const isForgotten = !value && isForOperator && isNeeded;
-  if (isForgotten || !rule.holds(text)) {
-    const found = isForgotten ? 'missing' : `"${text}"`;
-    throw new Error(`EXPO_PUBLIC_${name} must be ${rule.form}; it is ${found}.`);
+  const isRequired = rule.isKey || (sandboxValue.includes('localhost') && !rule.isForBrowser);
+  const isMissing = !value && isForOperator && isRequired;
+  if (isMissing || !rule.isValid(text)) {
+    const found = isMissing ? 'missing' : `"${text}"`;
+    throw new Error(`EXPO_PUBLIC_${name} must be ${rule.expected}; it is ${found}.`);
   }
   return text;
 }
 
 const sandboxPort = Number(
-  setting('SANDBOX_PORT', process.env.EXPO_PUBLIC_SANDBOX_PORT, '4600', wholeNumber),
+  readSetting('SANDBOX_PORT', process.env.EXPO_PUBLIC_SANDBOX_PORT, '4600', wholeNumber),
 );
-const sandbox = `http://localhost:${sandboxPort}`;
+const sandboxUrl = `http://localhost:${sandboxPort}`;
 
-const API_URL = setting('API_URL', process.env.EXPO_PUBLIC_API_URL, sandbox, origin);
-const restA = setting(
+const API_URL = readSetting('API_URL', process.env.EXPO_PUBLIC_API_URL, sandboxUrl, origin);
+const restAUrl = readSetting(
   'REST_A_URL',
   process.env.EXPO_PUBLIC_REST_A_URL,
   `http://localhost:${sandboxPort + 1}`,
   origin,
 );
-const restB = setting(
+const restBUrl = readSetting(
   'REST_B_URL',
   process.env.EXPO_PUBLIC_REST_B_URL,
   `http://localhost:${sandboxPort + 2}`,
   origin,
 );
 
-const sandboxCaptcha = `${sandbox}/captcha`;
-/** Of a domain that the site key is registered for, or nobody can sign in. */
-const CAPTCHA_BASE_URL = setting(
+const sandboxCaptchaUrl = `${sandboxUrl}/captcha`;
+/** Its domain must be registered for CAPTCHA_SITE_KEY, or nobody can sign in. */
+const CAPTCHA_BASE_URL = readSetting(
   'CAPTCHA_BASE_URL',
   process.env.EXPO_PUBLIC_CAPTCHA_BASE_URL,
-  sandboxCaptcha,
+  sandboxCaptchaUrl,
   address,
 );
 
 export const settings = {
   /** The app backend: remote procedures, positions and the card endpoints. */
   API_URL,
-  REST_A: { baseUserUrl: `${restA}/user/v5`, baseUrlV6: `${restA}/v6` },
-  REST_B: { baseUserUrl: `${restB}/user/v5`, baseUrlV7: `${restB}/v7` },
+  REST_A: { baseUserUrl: `${restAUrl}/user/v5`, baseUrlV6: `${restAUrl}/v6` },
+  REST_B: { baseUserUrl: `${restBUrl}/user/v5`, baseUrlV7: `${restBUrl}/v7` },
 
-  PARTNER_ID: Number(setting('PARTNER_ID', process.env.EXPO_PUBLIC_PARTNER_ID, '0', wholeNumber)),
+  PARTNER_ID: Number(
+    readSetting('PARTNER_ID', process.env.EXPO_PUBLIC_PARTNER_ID, '0', wholeNumber),
+  ),
   VELKARO_VEXO_PARTNER_ID: Number(
-    setting(
+    readSetting(
       'VELKARO_VEXO_PARTNER_ID',
       process.env.EXPO_PUBLIC_VELKARO_VEXO_PARTNER_ID,
       '0',
@@ -116,137 +119,137 @@ export const settings = {
     ),
   ),
   /** Empty for the platform's own app: requests then name no partner. */
-  PARTNER_GID: setting('PARTNER_GID', process.env.EXPO_PUBLIC_PARTNER_GID, ''),
-  /** The membership that holds across all systems of the network. */
-  VEXO_ID: setting(
+  PARTNER_GID: readSetting('PARTNER_GID', process.env.EXPO_PUBLIC_PARTNER_GID, ''),
+  /** The id of vexo, the membership that holds in all systems. */
+  VEXO_ID: readSetting(
     'VEXO_ID',
     process.env.EXPO_PUBLIC_VEXO_ID,
     '5a0d1b0c-7e57-4c0d-8e00-000000000001',
     { ...uuid, isKey: true },
   ),
 
-  /** Of a Bugsnag project. */
-  CRASH_REPORTER_API_KEY: setting(
+  /** The API key of a Bugsnag project. */
+  CRASH_REPORTER_API_KEY: readSetting(
     'CRASH_REPORTER_API_KEY',
     process.env.EXPO_PUBLIC_CRASH_REPORTER_API_KEY,
-    // Android takes a key without a letter for a number, and ends the app as it starts.
+    // Not all digits: Android would read the key as a number and crash the app at its start.
     'a'.repeat(32),
     serviceKey,
   ),
-  /** Where crashes are reported: the service's own address for reports, or the operator's. */
-  CRASH_REPORTER_URL: setting(
+  /** Where crash reports are sent: to Bugsnag, or to a server of the operator's own. */
+  CRASH_REPORTER_URL: readSetting(
     'CRASH_REPORTER_URL',
     process.env.EXPO_PUBLIC_CRASH_REPORTER_URL,
-    `${sandbox}/crashes`,
+    `${sandboxUrl}/crashes`,
     address,
   ),
-  /** Of a Mixpanel project. */
-  ANALYTICS_TOKEN: setting(
+  /** The token of a Mixpanel project. */
+  ANALYTICS_TOKEN: readSetting(
     'ANALYTICS_TOKEN',
     process.env.EXPO_PUBLIC_ANALYTICS_TOKEN,
     '0'.repeat(32),
     serviceKey,
   ),
-  /** Where a browser posts its events. Phones send theirs to the service's servers in the USA. */
-  ANALYTICS_URL: setting(
+  /** Where a browser posts analytics events. Phones send theirs to Mixpanel's servers in the USA. */
+  ANALYTICS_URL: readSetting(
     'ANALYTICS_URL',
     process.env.EXPO_PUBLIC_ANALYTICS_URL,
-    `${sandbox}/analytics`,
+    `${sandboxUrl}/analytics`,
     { ...address, isForBrowser: true },
   ),
 
-  /** Of reCAPTCHA Enterprise, in its invisible form. */
-  CAPTCHA_SITE_KEY: setting(
+  /** An invisible site key of reCAPTCHA Enterprise. */
+  CAPTCHA_SITE_KEY: readSetting(
     'CAPTCHA_SITE_KEY',
     process.env.EXPO_PUBLIC_CAPTCHA_SITE_KEY,
     'sandbox'.padEnd(40, '0'),
     {
-      form: '40 letters, digits, dashes or underscores',
-      holds: text => /^[\w-]{40}$/.test(text),
+      expected: '40 letters, digits, dashes or underscores',
+      isValid: text => /^[\w-]{40}$/.test(text),
       isKey: true,
     },
   ),
   CAPTCHA_BASE_URL,
-  /** It has no real service behind it, and gives a token to whoever asks. */
-  IS_SANDBOX_CAPTCHA: CAPTCHA_BASE_URL === sandboxCaptcha,
+  /** The sandbox's captcha page gives everybody a token, without reCAPTCHA behind it. */
+  IS_SANDBOX_CAPTCHA: CAPTCHA_BASE_URL === sandboxCaptchaUrl,
 
-  /** Of a Stripe account. */
-  CARD_PUBLISHABLE_KEY: setting(
+  /** The publishable key of a Stripe account. */
+  CARD_PUBLISHABLE_KEY: readSetting(
     'CARD_PUBLISHABLE_KEY',
     process.env.EXPO_PUBLIC_CARD_PUBLISHABLE_KEY,
     `pk_test_${'sandbox'.padEnd(24, '0')}`,
     {
-      form: 'a publishable key: pk_live_ or pk_test_ and at least 24 letters and digits',
-      holds: text => /^pk_(live|test)_[\da-z]{24,}$/i.test(text),
+      expected: 'a publishable key: pk_live_ or pk_test_ and at least 24 letters and digits',
+      isValid: text => /^pk_(live|test)_[\da-z]{24,}$/i.test(text),
       isKey: true,
     },
   ),
-  /** Empty without an Apple Pay merchant: an iPhone build that names an unknown one is refused. */
-  WALLET_MERCHANT_ID: setting(
+  /** The Apple Pay merchant, or empty: an iPhone build that names an unknown one is refused. */
+  WALLET_MERCHANT_ID: readSetting(
     'WALLET_MERCHANT_ID',
     process.env.EXPO_PUBLIC_WALLET_MERCHANT_ID,
     '',
     {
-      form: 'a reverse-domain name, such as merchant.com.example',
-      holds: text => !text || /^[\w-]+(\.[\w-]+)+$/.test(text),
+      expected: 'a reverse-domain name, such as merchant.com.example',
+      isValid: text => !text || /^[\w-]+(\.[\w-]+)+$/.test(text),
     },
   ),
   MERCHANT_DISPLAY_NAME: 'Velkaro',
 
-  SUPPORT_CHAT_URL: setting(
+  SUPPORT_CHAT_URL: readSetting(
     'SUPPORT_CHAT_URL',
     process.env.EXPO_PUBLIC_SUPPORT_CHAT_URL,
-    `${sandbox}/support-chat`,
+    `${sandboxUrl}/support-chat`,
     address,
   ),
-  /** A page that leads iPhones to the one store and Android phones to the other. */
-  UPDATE_STORE_URL: setting(
+  /** A page that redirects iPhones to the App Store and Android phones to Google Play. */
+  UPDATE_STORE_URL: readSetting(
     'UPDATE_STORE_URL',
     process.env.EXPO_PUBLIC_UPDATE_STORE_URL,
-    `${sandbox}/store/update`,
+    `${sandboxUrl}/store/update`,
     address,
   ),
-  REVIEW_STORE_URL: setting(
+  REVIEW_STORE_URL: readSetting(
     'REVIEW_STORE_URL',
     process.env.EXPO_PUBLIC_REVIEW_STORE_URL,
-    `${sandbox}/store/review`,
+    `${sandboxUrl}/store/review`,
     address,
   ),
-  /** A scanned text that holds this is a link; the unit's code follows it. */
-  QR_LINK_PREFIX: setting(
+  /** What stands between `https://` and the unit's code in the link of a QR code. */
+  QR_LINK_PREFIX: readSetting(
     'QR_LINK_PREFIX',
     process.env.EXPO_PUBLIC_QR_LINK_PREFIX,
     `localhost:${sandboxPort}/?`,
-    { form: 'a host followed by "/?"', holds: text => /^[\w.:-]+\/\?$/.test(text) },
+    { expected: 'a host followed by "/?"', isValid: text => /^[\w.:-]+\/\?$/.test(text) },
   ),
-  DOCUMENT_STORAGE_URL: setting(
+  DOCUMENT_STORAGE_URL: readSetting(
     'DOCUMENT_STORAGE_URL',
     process.env.EXPO_PUBLIC_DOCUMENT_STORAGE_URL,
     `http://localhost:${sandboxPort + 1}/storage/documents`,
     folder,
   ),
-  TUTORIAL_VIDEO_URL: setting(
+  TUTORIAL_VIDEO_URL: readSetting(
     'TUTORIAL_VIDEO_URL',
     process.env.EXPO_PUBLIC_TUTORIAL_VIDEO_URL,
-    `${sandbox}/videos/tutorial.mp4`,
+    `${sandboxUrl}/videos/tutorial.mp4`,
     address,
   ),
-  /** The map's ground in a browser; phones have maps of their own. */
-  MAP_TILES_URL: setting(
+  /** The map's images in a browser; phones have a native map. */
+  MAP_TILES_URL: readSetting(
     'MAP_TILES_URL',
     process.env.EXPO_PUBLIC_MAP_TILES_URL,
-    `${sandbox}/map/{z}/{x}/{y}.svg`,
+    `${sandboxUrl}/map/{z}/{x}/{y}.svg`,
     {
-      form: 'the address of map tiles, such as https://tiles.example.com/{z}/{x}/{y}.png',
-      holds: text => isSafeAddress(text) && /{z}.*{x}.*{y}/.test(text),
+      expected: 'the address of map tiles, such as https://tiles.example.com/{z}/{x}/{y}.png',
+      isValid: text => isSafeAddress(text) && /{z}.*{x}.*{y}/.test(text),
       isForBrowser: true,
     },
   ),
-  /** The credit that the tiles' maker asks for. */
-  MAP_ATTRIBUTION: setting('MAP_ATTRIBUTION', process.env.EXPO_PUBLIC_MAP_ATTRIBUTION, ''),
-  /** Systems whose map markers have a kind of their own: system gid to marker kind. */
+  /** The copyright notice that the provider of the map tiles asks for. */
+  MAP_ATTRIBUTION: readSetting('MAP_ATTRIBUTION', process.env.EXPO_PUBLIC_MAP_ATTRIBUTION, ''),
+  /** Special map markers, by the system's gid. */
   SYSTEM_MARKERS: {
-    [setting(
+    [readSetting(
       'E_BIKE_SYSTEM_GID',
       process.env.EXPO_PUBLIC_E_BIKE_SYSTEM_GID,
       '5a0d1b0c-7e57-4c0d-8e00-000000000002',

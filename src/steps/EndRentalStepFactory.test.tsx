@@ -32,8 +32,8 @@ jest.mock('@/services/position', () => ({ position: { isExact: async () => true 
 jest.mock('./location/endRentalLocationCheck', () => ({
   endRentalLocationCheck: () => new Promise(resolve => setTimeout(resolve, 500, {})),
 }));
-jest.mock('./cards/useFold', () => ({
-  useFold: (isMounted: boolean) => ({ isMounted, opacity: 1 }),
+jest.mock('./cards/useExpandAnimation', () => ({
+  useExpandAnimation: (isMounted: boolean) => ({ isMounted, opacity: 1 }),
 }));
 jest.mock('@/maps/service-area', () => ({ LocationCheckMap: () => null }));
 

@@ -9,26 +9,23 @@ import { liveRegion } from '@/shell/platform/announce';
 import { StepBody } from './bodies/StepBody';
 import { StepConfirmButton } from './bodies/StepConfirmButton';
 import { EndRentalStep } from './cards/EndRentalStep';
-import { useRevealed } from './frame/StepScroll';
+import { useScrollIntoView } from './frame/StepScroll';
 import { useLocationCheck } from './location/useLocationCheck';
-import { useRentalPermission } from './location/useRentalPermission';
+import { useLocationPermission } from './location/useLocationPermission';
 import { useLockStep } from './locks/useLockStep';
-import { isOpen, locationSubtitle, mayTickOff, stepTitle } from './stepCard';
+import { canConfirmByHand, isCardOpen, locationSubtitle, stepTitle } from './stepCard';
 import type { EndRentalStepFactoryProps } from './stepFactory.types';
 
-/**
- * One step of a list: its card, and the work that the step does by itself. It is drawn again only
- * when one of its own values has changed.
- */
+/** One step of a list: its card, and the work it does by itself, such as opening a lock. */
 export const EndRentalStepFactory = memo(function EndRentalStepFactory(
   props: EndRentalStepFactoryProps,
 ) {
-  // The hooks need a component of their own: right inside `memo`, React 19.2 gives effect events
-  // their first values for good, and the step would go on working with those.
-  return <Step {...props} />;
+  // The hooks need a component of their own: directly inside `memo`, effect events keep the first
+  // render's values in React 19.2 (https://github.com/react/react/issues/34818).
+  return <StepCard {...props} />;
 });
 
-function Step(props: EndRentalStepFactoryProps) {
+function StepCard(props: EndRentalStepFactoryProps) {
   const { step, state, isCurrentStep, rental, voucher, photo, onCameraClick, onStepComplete } =
     props;
   const { id, componentType: type } = step;
@@ -36,20 +33,26 @@ function Step(props: EndRentalStepFactoryProps) {
   const { canNotRepeat, canRepeat, accessibilityButton } = step.props ?? {};
 
   const { t } = useAppTranslation();
-  const { ensurePermission, askForExactPosition, permissionModal } = useRentalPermission(
+  const { ensurePermission, askForExactPosition, permissionModal } = useLocationPermission(
     rental.id ?? '',
   );
   useLocationCheck({ ...props, askForExactPosition });
   const lock = useLockStep(props);
 
-  const revealed = useRevealed(isCurrentStep && !completed);
+  const scrollProps = useScrollIntoView(isCurrentStep && !completed);
 
   const coupon = voucher?.voucher ?? rental.billing?.coupon;
   const appliedVoucher = coupon?.code || '';
   const view = { ...props, appliedVoucher };
 
-  const press = useSingleTap(() => {
-    if (step.lock?.does === 'let go' && isCurrentStep) lock.letGo();
+  function subtitle() {
+    if (type === 'location') return locationSubtitle(view, t);
+    if (type === 'voucher') return getVoucherDescription(coupon ?? {}, rental.billing?.currency);
+    return '';
+  }
+
+  const handlePress = useSingleTap(() => {
+    if (step.lock?.does === 'disconnect' && isCurrentStep) lock.disconnect();
     if (canNotRepeat && completed) return;
 
     switch (type) {
@@ -78,18 +81,12 @@ function Step(props: EndRentalStepFactoryProps) {
 
   return (
     <>
-      <View {...revealed} {...liveRegion}>
+      <View {...scrollProps} {...liveRegion}>
         <EndRentalStep
           type={type}
           title={stepTitle(view, t)}
-          subtitle={
-            type === 'location'
-              ? locationSubtitle(view, t)
-              : type === 'voucher'
-                ? getVoucherDescription(coupon ?? {}, rental.billing?.currency)
-                : ''
-          }
-          expanded={isOpen(view) || (error && mayTickOff(view))}
+          subtitle={subtitle()}
+          expanded={isCardOpen(view) || (error && canConfirmByHand(view))}
           completed={type === 'voucher' ? appliedVoucher !== '' : completed}
           disabled={type !== 'voucher' && disabled}
           preCompleted={step.preCompleted}
@@ -101,7 +98,7 @@ function Step(props: EndRentalStepFactoryProps) {
           newCheckListConfig={props.newCheckListConfig}
           mustShowIcon={step.props?.mustShowIcon}
           notchPosition={step.props?.notchPosition}
-          onPress={press}
+          onPress={handlePress}
           accessibilityButton={
             accessibilityButton?.enabled && (
               <StepConfirmButton
@@ -111,20 +108,20 @@ function Step(props: EndRentalStepFactoryProps) {
                     : accessibilityButton.text
                 }
                 rental={rental}
-                onPress={press}
+                onPress={handlePress}
                 marginTop={12}
               />
             )
           }
         >
-          {isOpen(view) && (
-            <StepBody {...props} ensurePermission={ensurePermission} onConfirm={press} />
+          {isCardOpen(view) && (
+            <StepBody {...props} ensurePermission={ensurePermission} onConfirm={handlePress} />
           )}
-          {mayTickOff(view) && (
+          {canConfirmByHand(view) && (
             <StepConfirmButton
               label={t('endRental.steps.unlockPadlock.unlocked')}
               rental={rental}
-              onPress={press}
+              onPress={handlePress}
               marginTop={error ? 0 : 12}
             />
           )}

@@ -7,15 +7,15 @@ import { StepScroll } from './frame/StepScroll';
 import { TopHardwareDetails } from './kit/TopHardwareDetails';
 
 type RentalDetailsLayoutProps = {
-  /** Its unit is named above the steps. */
+  /** Shows the rental's unit above the steps. */
   rental?: Rental;
   /** The step cards. */
   children?: ReactNode;
-  /** What leads on from the list: usually a `StepBar`. */
+  /** Below the steps, usually a `StepBar`. */
   bar: ReactNode;
 };
 
-/** The frame of every list of steps: the hardware, the steps, and the bar that leads on. */
+/** The layout of every list of steps: the unit, the steps, and the bar below them. */
 export function RentalDetailsLayout({ rental, children, bar }: RentalDetailsLayoutProps) {
   const { number, hardware_product_name } = rental?.hardware ?? {};
   const productName = hardware_product_name ?? '';

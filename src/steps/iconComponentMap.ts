@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import type { StepIcon } from '@/catalogue/endRental.types';
+import type { StepItemIcon } from '@/catalogue/endRental.types';
 
 import {
   BagCheckboxIcon,
@@ -26,9 +26,9 @@ import {
   type ItemDrawingProps,
 } from './kit/itemDrawings';
 
-/** How each thing of a step is drawn: most can be ticked, the first three and the last two not. */
+/** The icon for each item of a step. The `…CheckboxIcon`s can be ticked. */
 export const ICON_COMPONENT_MAP: Record<
-  StepIcon,
+  StepItemIcon,
   ComponentType<ChecklistIconProps & ItemDrawingProps>
 > = {
   kayak: KayakIconText,

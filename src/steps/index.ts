@@ -11,10 +11,10 @@ export { RentalDetailsLayout } from './RentalDetailsLayout';
 export type { UnlockMutation } from './stepFactory.types';
 export {
   currentStepOf,
-  isLockDead,
-  stateOf,
   type EndRentalStepState,
+  isLockUnreachable,
   type StepFlowState,
+  stepStateOf,
 } from './stepFlow';
 export { useStepFlow } from './useStepFlow';
-export { WithSupport } from './WithSupport';
+export { StepsWithSupport } from './StepsWithSupport';

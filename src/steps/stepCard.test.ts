@@ -1,8 +1,8 @@
 import { endRentalConfigs, type EndRentalProduct } from '@/catalogue/endRentalConfigs';
 import { i18n } from '@/localisation';
 
-import { isOpen, stepTitle } from './stepCard';
-import { untouched, type EndRentalStepState } from './stepFlow';
+import { isCardOpen, stepTitle } from './stepCard';
+import { type EndRentalStepState, initialStepState } from './stepFlow';
 
 type Moment = Partial<EndRentalStepState> & {
   isCurrentStep?: boolean;
@@ -15,11 +15,11 @@ function card(product: EndRentalProduct, stepId: string, moment: Moment) {
   const { isCurrentStep = true, locationContinued = false, ...state } = moment;
   const view = {
     step,
-    state: { ...untouched, disabled: false, ...state },
+    state: { ...initialStepState, disabled: false, ...state },
     isCurrentStep,
     locationContinued,
   };
-  return `${stepTitle(view, i18n.t)}${isOpen(view) ? ' (open)' : ''}`;
+  return `${stepTitle(view, i18n.t)}${isCardOpen(view) ? ' (open)' : ''}`;
 }
 
 const done = { completed: true };

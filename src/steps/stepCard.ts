@@ -9,11 +9,11 @@ type StepView = Pick<
   EndRentalStepFactoryProps,
   'step' | 'state' | 'isCurrentStep' | 'locationContinued'
 > & {
-  /** The voucher that the rental carries; empty without one. */
+  /** The code of the rental's voucher, or an empty text. */
   appliedVoucher?: string;
 };
 
-/** What a step's card says. */
+/** The title of a step's card, which also tells its state and its error. */
 export function stepTitle(view: StepView, t: Translate) {
   const { step, state, isCurrentStep, appliedVoucher } = view;
   if (step.componentType === 'location') return locationTitle(view, t);
@@ -44,39 +44,36 @@ export function locationSubtitle(
   return isCurrentStep && !state.completed ? t('endRental.steps.location.checkingSubtitle') : '';
 }
 
-/** Some steps open by themselves when it is their turn, whatever was folded before. */
-export function isOpen({ step, state, isCurrentStep, locationContinued }: StepView) {
+/** Whether a step's card is open. Some are open whenever their step is the current one. */
+export function isCardOpen({ step, state, isCurrentStep, locationContinued }: StepView) {
   const { componentType: type, lock } = step;
-  const isNow = isCurrentStep && !state.completed;
+  const isActive = isCurrentStep && !state.completed;
 
-  if (type === 'location') return isNow && !locationContinued;
-  if (isEmpty(step) || state.error) return false;
-  // What to do with the ring is of use only once the lock has been reached.
+  if (type === 'location') return isActive && !locationContinued;
+  if (hasNoBody(step) || state.error) return false;
+  // The rider can push the lever down only once the phone has reached the lock.
   if (lock?.does === 'close ring' && !state.completed) return state.awaitsRider;
-  return state.expanded || (type === 'custom' && isNow);
+  return state.expanded || (type === 'custom' && isActive);
 }
 
-/**
- * A lock that failed even after "Retry" may never answer: the rider, who may have opened it by other
- * means, can say that it is open.
- */
-export function mayTickOff({ step, state }: Pick<StepView, 'step' | 'state'>) {
+/** Whether the rider can say that the lock is open: after a failed retry it may never report that. */
+export function canConfirmByHand({ step, state }: Pick<StepView, 'step' | 'state'>) {
   return step.lock?.does === 'open' && state.failures > 1;
 }
 
-/** What a screen reader says of a step: what to do while it is on, then how it ended. */
-export function stepNews(view: StepView, t: Translate) {
+/** What screen readers announce about a step: first what to do, then how it ended. */
+export function stepAnnouncements(view: StepView, t: Translate) {
   const { step, state, isCurrentStep } = view;
-  const isNews = !step.preCompleted && (isCurrentStep || state.completed);
+  const isAnnounced = !step.preCompleted && (isCurrentStep || state.completed);
   return [
-    isNews ? stepTitle(view, t) : '',
-    isNews && step.componentType === 'location' ? locationSubtitle(view, t) : '',
-    (isNews && isOpen(view) && step.props?.infoText) || '',
+    isAnnounced ? stepTitle(view, t) : '',
+    isAnnounced && step.componentType === 'location' ? locationSubtitle(view, t) : '',
+    (isAnnounced && isCardOpen(view) && step.props?.infoText) || '',
   ];
 }
 
-/** An open card would only be taller. */
-function isEmpty({ componentType: type, props }: EndRentalStepConfig) {
+/** Whether the step's card has nothing to show below its header. */
+function hasNoBody({ componentType: type, props }: EndRentalStepConfig) {
   if (type === 'info') return !props?.infoText;
   return type === 'photo' || (type === 'toggle' && !props?.accessibilityButton);
 }

@@ -3,7 +3,7 @@ import type { Mutations } from '@/services/procedures/contract';
 import type { Rental } from '@/services/records';
 
 import type { RentalVoucher } from './kit/useRentalVoucher';
-import type { EndRentalStepState, StepErrorKind, Ticks } from './stepFlow';
+import type { EndRentalStepState, StepErrorKind, TickedItems } from './stepFlow';
 
 /** What `useStepFlow` gives each step. */
 export type StepFlowProps = {
@@ -14,8 +14,8 @@ export type StepFlowProps = {
   isInFront: boolean;
   locationContinued: boolean;
   newCheckListConfig?: boolean;
-  items: Ticks;
-  setItems: (change: (items: Ticks) => Ticks) => void;
+  items: TickedItems;
+  setItems: (change: (items: TickedItems) => TickedItems) => void;
   onStepComplete: (stepId: StepId, completed: boolean) => void;
   onStepExpand: (stepId: StepId, expanded: boolean) => void;
   onStepError: (stepId: StepId, isError: boolean, message: string, kind: StepErrorKind) => void;
@@ -24,14 +24,14 @@ export type StepFlowProps = {
   onCameraClick?: () => void;
 };
 
-/** What the screen adds. Each card is drawn again only when one of these has another value. */
+/** What the screen adds. A card renders again whenever one of these changes, so keep them stable. */
 export type EndRentalStepFactoryProps = StepFlowProps & {
   rental: Rental;
   /** The hardware's name as the rider knows it. */
   hardwareProduct?: string | null;
-  /** The address of a controller board that the screen found itself. */
+  /** The MAC address of a bike room's lock, which replaces the hardware's own address. */
   resolvedMacAddress?: string;
-  /** The system wants to know where the rider is before it opens a locker. */
+  /** The system asks for the rider's position before it opens a locker. */
   systemRequiresGPS?: boolean;
   /** The photo that was taken. */
   photo?: string;
@@ -40,11 +40,11 @@ export type EndRentalStepFactoryProps = StepFlowProps & {
   voucher?: RentalVoucher;
   /** Opens the service area. */
   onMapClick?: () => void;
-  /** Where the server believes the rider to be. Told before the step completes. */
+  /** Gets the rider's position from the server's location check, before the step completes. */
   onLocationResolved?: (point: { lat: number; lng: number }) => void;
 };
 
-/** The screen's `unlockOldHardware`, with its toasts. */
+/** The screen's `unlockOldHardware` mutation, which also shows toasts. */
 export type UnlockMutation = {
   mutate: (input: Mutations['unlockOldHardware']['input']) => void;
   isLoading: boolean;

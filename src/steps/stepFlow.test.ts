@@ -4,13 +4,13 @@ import * as unlocking from '@/catalogue/unlocking';
 
 import {
   currentStepOf,
-  isLockDead,
+  isLockUnreachable,
   progressOf,
   startStepFlow,
-  stateOf,
   type StepErrorKind,
-  stepFlowReducer,
   type StepFlowAction,
+  stepFlowReducer,
+  stepStateOf,
 } from './stepFlow';
 
 const done = (stepId: StepId): StepFlowAction => ({ type: 'complete', stepId, completed: true });
@@ -34,7 +34,7 @@ function walk(config: EndRentalConfig, ...actions: StepFlowAction[]) {
 function summary(flow: ReturnType<typeof walk>) {
   return (flow.config?.steps ?? [])
     .map(step => {
-      const { completed, expanded, disabled, error } = stateOf(flow, step.id);
+      const { completed, expanded, disabled, error } = stepStateOf(flow, step.id);
       const marks = [
         completed && '✓',
         currentStepOf(flow) === step && '*',
@@ -94,8 +94,8 @@ describe('errors', () => {
     const again = stepFlowReducer(flow, { type: 'retry', stepId: 'ringLock' });
     expect(summary(again)).toBe('location✓ ringLock*+ cableLock- photo-');
     expect(again.failure).toBeUndefined();
-    expect(stateOf(again, 'ringLock').attempt).toBe(stateOf(flow, 'ringLock').attempt + 1);
-    expect(stateOf(again, 'location').attempt).toBe(stateOf(flow, 'location').attempt);
+    expect(stepStateOf(again, 'ringLock').attempt).toBe(stepStateOf(flow, 'ringLock').attempt + 1);
+    expect(stepStateOf(again, 'location').attempt).toBe(stepStateOf(flow, 'location').attempt);
   });
 
   test('a lock that closed stays closed, whatever fails afterwards; success ends the error', () => {
@@ -134,13 +134,13 @@ describe('errors', () => {
       false,
     ],
   ])('a lock that %s', (_what, config, actions, isDead) => {
-    expect(isLockDead(walk(config, ...actions))).toBe(isDead);
+    expect(isLockUnreachable(walk(config, ...actions))).toBe(isDead);
   });
 });
 
 test('a list that starts over opens no locker again, but looks at its ring lock once more', () => {
   const startedOver = (config: EndRentalConfig, stepId: StepId) =>
-    stateOf(walk(config, done(stepId), { type: 'start', config }), stepId).completed;
+    stepStateOf(walk(config, done(stepId), { type: 'start', config }), stepId).completed;
   expect(startedOver(noke, 'padlock')).toBe(true);
   expect(startedOver(axa, 'ringLock')).toBe(false);
 });

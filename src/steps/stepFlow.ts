@@ -1,8 +1,8 @@
 import type {
   EndRentalConfig,
   EndRentalStepConfig,
-  StepIcon,
   StepId,
+  StepItemIcon,
   StepProgress,
 } from '@/catalogue/endRental.types';
 
@@ -17,32 +17,32 @@ export type EndRentalStepState = {
   errorKind?: StepErrorKind;
   /** How often the step has failed since the list began. */
   failures: number;
-  /** The lock was reached, or has closed: what follows is up to the rider. */
+  /** The phone has done its part, such as reaching the lock. The rider does the rest. */
   awaitsRider: boolean;
-  /** Grows whenever the step's own work, such as a lock command, is to start afresh. */
+  /** Goes up when the step's own work, such as a lock command, has to start again. */
   attempt: number;
 };
 
 export type StepErrorKind =
   | EndRentalStepConfig['componentType']
   | 'bluethooth'
-  /** The phone may not tell where the rider is. */
+  /** The app may not use the rider's exact location. */
   | 'location refused'
-  /** Nobody could tell whether this is a place to return. */
+  /** The location check failed: no position, or no answer from the server. */
   | 'location unknown';
 
-export type Ticks = Partial<Record<StepIcon, boolean>>;
+export type TickedItems = Partial<Record<StepItemIcon, boolean>>;
 
 /** How far a rider is in a list of steps. */
 export type StepFlowState = {
   /** Missing until the hardware is known. */
   config?: EndRentalConfig;
   steps: Partial<Record<StepId, EndRentalStepState>>;
-  /** The ticked things of checklists. */
-  items: Ticks;
-  /** The failed step that the error bar speaks of. */
+  /** For all checklists. */
+  items: TickedItems;
+  /** The failed step that the bar under the list offers to retry. */
   failure?: { stepId: StepId; kind: StepErrorKind };
-  /** The rider went on although their location was refused. */
+  /** The rider continued after a failed location check. */
   locationContinued: boolean;
 };
 
@@ -55,9 +55,9 @@ export type StepFlowAction =
   | { type: 'await rider'; stepId: StepId }
   | { type: 'retry'; stepId: StepId }
   | { type: 'continue despite location'; stepId: StepId }
-  | { type: 'tick'; change: (items: Ticks) => Ticks };
+  | { type: 'tick'; change: (items: TickedItems) => TickedItems };
 
-export const untouched: EndRentalStepState = {
+export const initialStepState: EndRentalStepState = {
   completed: false,
   expanded: false,
   disabled: true,
@@ -68,40 +68,40 @@ export const untouched: EndRentalStepState = {
   attempt: 0,
 };
 
-const nothingYet: StepFlowState = {
+const emptyFlow: StepFlowState = {
   steps: {},
   items: {},
   locationContinued: false,
 };
 
 export function startStepFlow(config?: EndRentalConfig) {
-  return stepFlowReducer(nothingYet, { type: 'start', config });
+  return stepFlowReducer(emptyFlow, { type: 'start', config });
 }
 
 export function stepFlowReducer(flow: StepFlowState, action: StepFlowAction): StepFlowState {
-  return settle(change(flow, action));
+  return applyConsequences(applyAction(flow, action));
 }
 
-function change(flow: StepFlowState, action: StepFlowAction): StepFlowState {
+function applyAction(flow: StepFlowState, action: StepFlowAction): StepFlowState {
   switch (action.type) {
     case 'start':
-      return start(flow, action.config);
+      return startList(flow, action.config);
     case 'complete':
-      return action.completed ? complete(flow, action.stepId) : undo(flow, action.stepId);
+      return action.completed ? completeStep(flow, action.stepId) : undoStep(flow, action.stepId);
     case 'expand':
-      return edit(flow, action.stepId, { expanded: action.expanded });
+      return updateStep(flow, action.stepId, { expanded: action.expanded });
     case 'fail':
-      return fail(flow, action);
+      return failStep(flow, action);
     case 'clear error':
       return clearError(flow, action.stepId);
     case 'await rider':
-      return edit(clearError(flow, action.stepId), action.stepId, { awaitsRider: true });
+      return updateStep(clearError(flow, action.stepId), action.stepId, { awaitsRider: true });
     case 'retry':
-      return retry(flow, action.stepId);
+      return retryStep(flow, action.stepId);
     case 'continue despite location':
-      // The card keeps its error: it tells the rider about the extra fee.
+      // The card keeps its error, which tells the rider about the extra fee.
       return {
-        ...edit(flow, action.stepId, { completed: true, expanded: false }),
+        ...updateStep(flow, action.stepId, { completed: true, expanded: false }),
         failure: undefined,
         locationContinued: true,
       };
@@ -110,16 +110,16 @@ function change(flow: StepFlowState, action: StepFlowAction): StepFlowState {
   }
 }
 
-function start(flow: StepFlowState, config?: EndRentalConfig): StepFlowState {
+function startList(flow: StepFlowState, config?: EndRentalConfig): StepFlowState {
   const steps: StepFlowState['steps'] = {};
   config?.steps.forEach((step, index) => {
     const { id, lock, preCompleted, alreadyDone, notExpanded, dependsOn } = step;
-    const before = stateOf(flow, id);
-    // The rider may have closed the locker since: it must not open again.
+    const before = stepStateOf(flow, id);
+    // A locker that was opened must not open again: the rider may have closed it since.
     const wasOpened = lock?.does === 'open' && before.completed;
     const completed = Boolean(preCompleted || alreadyDone || wasOpened);
     steps[id] = {
-      ...untouched,
+      ...initialStepState,
       completed,
       expanded: index === 0 && !completed && !notExpanded,
       disabled: !completed && (index > 0 || Boolean(dependsOn?.length)),
@@ -135,36 +135,36 @@ function start(flow: StepFlowState, config?: EndRentalConfig): StepFlowState {
   };
 }
 
-function complete(flow: StepFlowState, stepId: StepId) {
-  return edit(clearError(flow, stepId), stepId, { completed: true, expanded: false });
+function completeStep(flow: StepFlowState, stepId: StepId) {
+  return updateStep(clearError(flow, stepId), stepId, { completed: true, expanded: false });
 }
 
-function undo(flow: StepFlowState, stepId: StepId) {
+function undoStep(flow: StepFlowState, stepId: StepId) {
   const steps = flow.config?.steps ?? [];
   const step = steps.find(({ id }) => id === stepId);
   if (step?.preCompleted) return flow;
 
   const unticked = step?.props?.checkboxes?.map(({ id }) => [id, false]) ?? [];
-  let next = edit({ ...flow, items: { ...flow.items, ...Object.fromEntries(unticked) } }, stepId, {
-    completed: false,
-    expanded: true,
-    awaitsRider: false,
-  });
+  let next: StepFlowState = {
+    ...flow,
+    items: { ...flow.items, ...Object.fromEntries(unticked) },
+  };
+  next = updateStep(next, stepId, { completed: false, expanded: true, awaitsRider: false });
   for (const dependent of findAllDependentSteps(steps, stepId)) {
-    next = edit(next, dependent, { completed: false, expanded: false });
+    next = updateStep(next, dependent, { completed: false, expanded: false });
   }
   return next;
 }
 
-/** A step that is done stays done: a lock that has closed is closed, whatever fails afterwards. */
-function fail(
+/** Ignores errors of a step that is done: a lock that has closed stays closed, whatever fails later. */
+function failStep(
   flow: StepFlowState,
   { stepId, message, kind }: Extract<StepFlowAction, { type: 'fail' }>,
 ): StepFlowState {
-  const { completed, failures } = stateOf(flow, stepId);
+  const { completed, failures } = stepStateOf(flow, stepId);
   if (completed) return flow;
   return {
-    ...edit(flow, stepId, {
+    ...updateStep(flow, stepId, {
       error: true,
       errorMessage: message,
       errorKind: kind,
@@ -176,42 +176,46 @@ function fail(
 
 function clearError(flow: StepFlowState, stepId: StepId): StepFlowState {
   return {
-    ...edit(flow, stepId, { error: false, errorMessage: '' }),
+    ...updateStep(flow, stepId, { error: false, errorMessage: '' }),
     failure: flow.failure?.stepId === stepId ? undefined : flow.failure,
   };
 }
 
-/** Later steps stay done when an earlier one is tried again. */
-function retry(flow: StepFlowState, stepId: StepId): StepFlowState {
-  const { attempt } = stateOf(flow, stepId);
-  const afresh = { completed: false, attempt: attempt + 1, awaitsRider: false };
-  return { ...edit(clearError(flow, stepId), stepId, afresh), locationContinued: false };
+/** Starts a step again. Later steps stay done, unlike in `undoStep`. */
+function retryStep(flow: StepFlowState, stepId: StepId): StepFlowState {
+  const { attempt } = stepStateOf(flow, stepId);
+  const restarted = { completed: false, attempt: attempt + 1, awaitsRider: false };
+  return { ...updateStep(clearError(flow, stepId), stepId, restarted), locationContinued: false };
 }
 
-/** Draws the consequences of a change: what is done by its ticks, and what can be done now. */
-function settle(flow: StepFlowState): StepFlowState {
+/** After each action: completes checklists that are fully ticked, and enables or disables later steps. */
+function applyConsequences(flow: StepFlowState): StepFlowState {
   if (!flow.config) return flow;
   const { steps: configs } = flow.config;
 
   let next = flow;
   for (const config of configs) {
-    const completed = isDone(next, config);
-    if (completed !== stateOf(next, config.id).completed) {
-      next = edit(next, config.id, { completed, expanded: !completed });
+    const completed = isStepDone(next, config);
+    if (completed !== stepStateOf(next, config.id).completed) {
+      next = updateStep(next, config.id, { completed, expanded: !completed });
     }
   }
 
   for (const { id, dependsOn, preCompleted, preExpanded } of configs) {
     if (!dependsOn?.length) continue;
-    const { disabled, completed } = stateOf(next, id);
-    const isBlocked = !preCompleted && !dependsOn.every(other => stateOf(next, other).completed);
-    if (isBlocked !== disabled) next = edit(next, id, { disabled: isBlocked, awaitsRider: false });
-    if (disabled && !isBlocked && preExpanded && !completed) next = openAlone(next, id, dependsOn);
+    const { disabled, completed } = stepStateOf(next, id);
+    const isBlocked =
+      !preCompleted && !dependsOn.every(other => stepStateOf(next, other).completed);
+    if (isBlocked !== disabled) {
+      next = updateStep(next, id, { disabled: isBlocked, awaitsRider: false });
+    }
+    const isEnabledNow = disabled && !isBlocked;
+    if (isEnabledNow && preExpanded && !completed) next = expandAlone(next, id, dependsOn);
   }
   return next;
 }
 
-function isDone(
+function isStepDone(
   flow: StepFlowState,
   { id, preCompleted, componentType, props }: EndRentalStepConfig,
 ) {
@@ -219,58 +223,59 @@ function isDone(
   const checkboxes = componentType === 'checkbox' ? props?.checkboxes : undefined;
   return checkboxes?.length
     ? checkboxes.every(box => flow.items[box.id])
-    : stateOf(flow, id).completed;
+    : stepStateOf(flow, id).completed;
 }
 
-/** Opens a step and closes those that can be done at the same time. */
-function openAlone(flow: StepFlowState, stepId: StepId, dependsOn: StepId[]) {
-  let next = edit(flow, stepId, { expanded: true });
+/** Opens the step's card and closes those of the steps that can be done at the same time. */
+function expandAlone(flow: StepFlowState, stepId: StepId, dependsOn: StepId[]) {
+  let next = updateStep(flow, stepId, { expanded: true });
   for (const other of flow.config?.steps ?? []) {
     const isBeside = other.id !== stepId && other.dependsOn?.join() === dependsOn.join();
-    if (isBeside) next = edit(next, other.id, { expanded: false });
+    if (isBeside) next = updateStep(next, other.id, { expanded: false });
   }
   return next;
 }
 
 /**
- * Whether the rider may leave a failed check of their location behind. One that fails even after
- * "Retry" may never work, and must not keep the rental running.
+ * Whether the rider may continue after a failed location check. A check that fails even after "Retry"
+ * may never work, and must not keep the rental running.
  */
-export function mayGoOn(
+export function canSkipLocationCheck(
   flow: StepFlowState,
   { stepId, kind }: NonNullable<StepFlowState['failure']>,
 ) {
-  if (kind === 'location unknown') return stateOf(flow, stepId).failures > 1;
+  if (kind === 'location unknown') return stepStateOf(flow, stepId).failures > 1;
   return kind === 'location' && !currentStepOf(flow)?.locationRequired;
 }
 
-/** Whether the lock that has failed may never answer. One that waits for its rider has answered. */
-export function isLockDead(flow: StepFlowState) {
+/** Whether the step that failed has a lock which may never answer, so that a return may go on without it. */
+export function isLockUnreachable(flow: StepFlowState) {
   const { stepId, kind } = flow.failure ?? {};
   const failed = flow.config?.steps.find(({ id }) => id === stepId);
   if (!failed?.lock) return false;
-  const { attempt, awaitsRider } = stateOf(flow, failed.id);
-  // A locker may hold the rider's things: it waits until the phone has Bluetooth.
-  const hasRetried = failed.lock.does === 'close ring' && attempt > 1 && !awaitsRider;
-  return kind !== 'bluethooth' || hasRetried;
+  const { attempt, awaitsRider } = stepStateOf(flow, failed.id);
+  const hasRetried = attempt > 1;
+  // After a Bluetooth error only a ring lock is given up: a locker may hold the rider's things.
+  const isRingGivenUp = failed.lock.does === 'close ring' && hasRetried && !awaitsRider;
+  return kind !== 'bluethooth' || isRingGivenUp;
 }
 
-/** How far the rider is: at the first step that is not done. */
+/** The id of the current step: the first one that is not done, or that the list never leaves. */
 export function progressOf(flow: StepFlowState): StepProgress {
-  const isOn = ({ id, triggerNextStep }: EndRentalStepConfig) =>
-    triggerNextStep === false || !stateOf(flow, id).completed;
-  return flow.config?.steps.find(isOn)?.id ?? 'completed';
+  const isCurrent = ({ id, triggerNextStep }: EndRentalStepConfig) =>
+    triggerNextStep === false || !stepStateOf(flow, id).completed;
+  return flow.config?.steps.find(isCurrent)?.id ?? 'completed';
 }
 
-/** The step that the rider works on, or worked on last. */
+/** The current step, or the last one once all are done. */
 export function currentStepOf(flow: StepFlowState) {
   const steps = flow.config?.steps;
   const progress = progressOf(flow);
   return steps?.find(({ id }) => id === progress) ?? steps?.at(-1);
 }
 
-export const isAllDone = (flow: StepFlowState) =>
-  flow.config?.steps.every(({ id }) => stateOf(flow, id).completed) ?? false;
+export const areAllStepsDone = (flow: StepFlowState) =>
+  flow.config?.steps.every(({ id }) => stepStateOf(flow, id).completed) ?? false;
 
 /** The steps that need the given one, directly or through others. */
 export function findAllDependentSteps(steps: readonly EndRentalStepConfig[], stepId: StepId) {
@@ -282,14 +287,17 @@ export function findAllDependentSteps(steps: readonly EndRentalStepConfig[], ste
   return [...found];
 }
 
-export function stateOf(flow: StepFlowState, stepId: StepId) {
-  return flow.steps[stepId] ?? untouched;
+export function stepStateOf(flow: StepFlowState, stepId: StepId) {
+  return flow.steps[stepId] ?? initialStepState;
 }
 
-function edit(
+function updateStep(
   flow: StepFlowState,
   stepId: StepId,
   changes: Partial<EndRentalStepState>,
 ): StepFlowState {
-  return { ...flow, steps: { ...flow.steps, [stepId]: { ...stateOf(flow, stepId), ...changes } } };
+  return {
+    ...flow,
+    steps: { ...flow.steps, [stepId]: { ...stepStateOf(flow, stepId), ...changes } },
+  };
 }

@@ -6,65 +6,64 @@ import { useAppTranslation } from '@/localisation';
 import { useAnnounced } from '@/shell/platform/useAnnounced';
 
 import type { StepBarContent } from './frame/StepBar';
-import { stepNews } from './stepCard';
+import { stepAnnouncements } from './stepCard';
 import {
+  areAllStepsDone,
+  canSkipLocationCheck,
   currentStepOf,
   progressOf,
-  isAllDone,
-  mayGoOn,
   startStepFlow,
-  stateOf,
-  stepFlowReducer,
   type StepErrorKind,
   type StepFlowAction,
-  type Ticks,
+  stepFlowReducer,
+  stepStateOf,
+  type TickedItems,
 } from './stepFlow';
 
 export type StepFlowOptions = {
-  /** The last step was done, whichever way. A list without steps never gets there. */
+  /** All steps are done. Never called for a list without steps. */
   onAllDone?: () => void;
   /** Opens the camera. Left out while the system wants no photo. */
   onCameraClick?: () => void;
-  /** The rider pressed "Retry" in the error bar. The step starts afresh without the screen. */
+  /** The rider pressed "Retry". The step starts again by itself. */
   onRetry?: (stepId: StepId) => void;
-  /** The rider goes on although their location was refused. */
+  /** The rider continued after a failed location check. */
   onContinue?: () => void;
-  /** "Cancel" in the error bar. Without it the bar offers "Retry" alone. */
+  /** "Cancel" beside "Retry". Without it the bar offers "Retry" alone. */
   onCancel?: () => void;
 };
 
 /**
- * Keeps the steps of a screen. The list starts over only when `config` holds other steps than
- * before, so it may be worked out anew on every drawing.
+ * Holds the state of a list of steps. It starts over only when the content of `config` changes, so
+ * `config` may be a new object on each render.
  */
 export function useStepFlow(config: EndRentalConfig | undefined, options: StepFlowOptions = {}) {
   const { t } = useAppTranslation();
   const isInFront = useIsFocused();
   const { onCameraClick } = options;
   const [flow, dispatch] = useReducer(stepFlowReducer, config, startStepFlow);
-  // Compared by what it holds: a list that is worked out on every drawing is always another one.
-  const list = JSON.stringify(config);
-  const [shown, setShown] = useState(list);
+  const configJson = JSON.stringify(config);
+  const [shownConfigJson, setShownConfigJson] = useState(configJson);
 
-  if (shown !== list) {
-    setShown(list);
+  if (shownConfigJson !== configJson) {
+    setShownConfigJson(configJson);
     dispatch({ type: 'start', config });
   }
 
-  // Cards keep the operations they were given, so that they are drawn again only for their own step.
+  // The operations below never change, so memoized cards do not render again. They read from this ref.
   const latest = useRef({ options, flow });
   useInsertionEffect(() => {
     latest.current = { options, flow };
   });
 
   const [operations] = useState(() => {
-    function change(action: StepFlowAction) {
+    function dispatchAction(action: StepFlowAction) {
       const { options: screen, flow: before } = latest.current;
       const after = stepFlowReducer(before, action);
-      // Another change may come before the screen is drawn anew.
+      // The next action may come before the next render.
       latest.current = { options: screen, flow: after };
       dispatch(action);
-      if (isAllDone(after) && !isAllDone(before)) screen.onAllDone?.();
+      if (areAllStepsDone(after) && !areAllStepsDone(before)) screen.onAllDone?.();
     }
     function handleStepComplete(stepId: StepId, completed: boolean) {
       const { options: screen, flow: now } = latest.current;
@@ -72,18 +71,18 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       const step = steps.find(({ id }) => id === stepId);
       const photoFollows = completed && step?.photoFollows;
       if (photoFollows && screen.onCameraClick && stepId === steps.at(-1)?.id) {
-        // Its list is done once the photo is taken. Who comes back without one is waited for.
-        change({ type: 'await rider', stepId });
+        // The last step is done once the photo is taken: until then it waits for the rider.
+        dispatchAction({ type: 'await rider', stepId });
         screen.onCameraClick();
         return;
       }
-      change({ type: 'complete', stepId, completed });
+      dispatchAction({ type: 'complete', stepId, completed });
       if (!photoFollows) return;
-      // Riders see first that their place is confirmed.
+      // Lets the rider see the confirmed location before the camera covers it.
       if (step.componentType === 'location') setTimeout(openCamera, 300);
       else openCamera();
     }
-    /** Unless another step comes before the photo. */
+    /** Does nothing while another step comes before the photo. */
     function openCamera() {
       const { options: screen, flow: now } = latest.current;
       if (currentStepOf(now)?.componentType === 'photo') screen.onCameraClick?.();
@@ -92,16 +91,19 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       handleStepComplete,
       openCamera,
       handleStepExpand: (stepId: StepId, expanded: boolean) =>
-        change({ type: 'expand', stepId, expanded }),
+        dispatchAction({ type: 'expand', stepId, expanded }),
       handleStepError: (stepId: StepId, isError: boolean, message: string, kind: StepErrorKind) =>
-        change(isError ? { type: 'fail', stepId, message, kind } : { type: 'clear error', stepId }),
-      /** Starts the step's own work afresh: its location check or its lock command. */
-      handleStepRetry: (stepId: StepId) => change({ type: 'retry', stepId }),
-      /** The lock was reached: the card tells the rider how to close it. */
-      handleLockReached: (stepId: StepId) => change({ type: 'await rider', stepId }),
-      setItems: (edit: (items: Ticks) => Ticks) => change({ type: 'tick', change: edit }),
+        dispatchAction(
+          isError ? { type: 'fail', stepId, message, kind } : { type: 'clear error', stepId },
+        ),
+      /** Starts the step's own work again: its location check or its lock command. */
+      handleStepRetry: (stepId: StepId) => dispatchAction({ type: 'retry', stepId }),
+      /** The phone has reached the lock: the card now tells the rider how to close it. */
+      handleLockReached: (stepId: StepId) => dispatchAction({ type: 'await rider', stepId }),
+      setItems: (edit: (items: TickedItems) => TickedItems) =>
+        dispatchAction({ type: 'tick', change: edit }),
       continueDespiteLocation(stepId: StepId) {
-        change({ type: 'continue despite location', stepId });
+        dispatchAction({ type: 'continue despite location', stepId });
         latest.current.options.onContinue?.();
       },
       /** The wide button under the list confirms the current step. */
@@ -114,11 +116,14 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
 
   const { failure, locationContinued } = flow;
   const stepConfig = currentStepOf(flow);
-  const news = flow.config?.steps.flatMap(step => {
-    const state = stateOf(flow, step.id);
-    return stepNews({ step, state, isCurrentStep: step === stepConfig, locationContinued }, t);
+  const announcements = flow.config?.steps.flatMap(step => {
+    const state = stepStateOf(flow, step.id);
+    return stepAnnouncements(
+      { step, state, isCurrentStep: step === stepConfig, locationContinued },
+      t,
+    );
   });
-  useAnnounced(news ?? []);
+  useAnnounced(announcements ?? []);
 
   function barContent(): StepBarContent {
     if (failure) {
@@ -126,16 +131,16 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
         options.onRetry?.(failure.stepId);
         operations.handleStepRetry(failure.stepId);
       };
-      if (mayGoOn(flow, failure)) {
+      if (canSkipLocationCheck(flow, failure)) {
         const onContinue = () => operations.continueDespiteLocation(failure.stepId);
-        return { shows: 'failure', waysOn: { onRetry, onContinue } };
+        return { shows: 'failure', actions: { onRetry, onContinue } };
       }
       const onCancel = failure.kind.startsWith('location') ? undefined : options.onCancel;
-      return { shows: 'failure', waysOn: { onRetry, onCancel } };
+      return { shows: 'failure', actions: { onRetry, onCancel } };
     }
     if (flow.config?.newConfigKayak && stepConfig) {
       const onDone = () => operations.onNextStep(stepConfig);
-      // Who goes on from a lock that still opens may leave it open behind them.
+      // No press while the lock works: a rider who went on could leave it open.
       const isBusy = stepConfig.props?.autoCompleted === true;
       return { shows: 'step', step: stepConfig, isBusy, onDone };
     }
@@ -144,12 +149,12 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
 
   return {
     ...operations,
-    /** For the screen's own rules. */
+    /** The state of all steps, for rules of the screen's own. */
     flow,
-    /** What a step's `EndRentalStepFactory` needs to know from here. */
+    /** Props for the `EndRentalStepFactory` of a step. */
     stepProps: (step: EndRentalStepConfig) => ({
       step,
-      state: stateOf(flow, step.id),
+      state: stepStateOf(flow, step.id),
       isCurrentStep: step.id === stepConfig?.id,
       isInFront,
       locationContinued,
@@ -163,7 +168,7 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
       onLockReached: operations.handleLockReached,
       onCameraClick: onCameraClick && operations.openCamera,
     }),
-    /** What the list's `StepBar` shows. */
+    /** For the `StepBar` under the list. */
     barContent: barContent(),
   };
 }

@@ -1,10 +1,10 @@
 import type { CustomerAdapter } from '@stripe/stripe-react-native';
 
 import { Analytics, failureDetails } from '@/services/analytics';
-import { NoAnswer } from '@/services/inTime';
 import type { PaymentCard } from '@/services/records';
 import { request } from '@/services/request';
 import { settings } from '@/services/settings';
+import { NoAnswerError } from '@/services/withTimeout';
 
 type CardProblem = { message: string; code: string };
 
@@ -76,7 +76,7 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
     } catch (error) {
       void Analytics.track('Payment Method Attach Error', failureDetails(error));
       return this.showError(
-        error instanceof NoAnswer
+        error instanceof NoAnswerError
           ? 'Connection error. Please check your internet and try again.'
           : 'Unable to add payment method. Please try again.',
         'network_error',

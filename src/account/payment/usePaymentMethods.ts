@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { Analytics, failureDetails } from '@/services/analytics';
 import type { SessionUser } from '@/services/auth';
-import { inTime, serverInTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 import type { PaymentCard } from '@/services/records';
 import { getSetupIntent } from '@/services/rest';
 import { storedKeys, type PaymentOption } from '@/services/storage/storedKeys';
+import { withTimeout, withServerTimeout } from '@/services/withTimeout';
 
 import { retrievePaymentOptionSelection } from './card-sheet/CardSheet';
 
@@ -59,7 +59,7 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
     const canReuse = !force && Date.now() < cachedKey.reuseUntil;
     const ephemeralKey =
       (canReuse && cachedKey.secret) ||
-      (await serverInTime(ephemeralKeys.mutateAsync({ customerId }))).ephemeralKey;
+      (await withServerTimeout(ephemeralKeys.mutateAsync({ customerId }))).ephemeralKey;
     if (!ephemeralKey) throw new Error('Failed to retrieve ephemeral key');
     const intent = await getSetupIntent(phone, userToken);
     if (!intent) throw new Error('Failed to retrieve setup intent');
@@ -121,7 +121,7 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
 }
 
 async function fetchLastChoice(customerId: string): Promise<PaymentOption | undefined> {
-  const { paymentOption, paymentMethod, error } = await serverInTime(
+  const { paymentOption, paymentMethod, error } = await withServerTimeout(
     retrievePaymentOptionSelection(customerId),
     LONGEST_LOOKUP_MS,
   );
@@ -137,7 +137,9 @@ async function fetchLastChoice(customerId: string): Promise<PaymentOption | unde
 }
 
 const readStoredChoice = () =>
-  inTime(storedKeys.lastSelectedPaymentMethod.read(), LONGEST_LOOKUP_MS).catch(trackStorageError);
+  withTimeout(storedKeys.lastSelectedPaymentMethod.read(), LONGEST_LOOKUP_MS).catch(
+    trackStorageError,
+  );
 
 /** The profile tab stores choices without an id: these are compared by the last four digits. */
 export function isSameCard({ id, label }: PaymentOption, { id: cardId, card }: PaymentCard) {

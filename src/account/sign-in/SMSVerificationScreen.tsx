@@ -3,9 +3,9 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { replaceRoute, useAuth } from '@/services/auth';
-import { serverInTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 import { getUserInfo } from '@/services/rest';
+import { withServerTimeout } from '@/services/withTimeout';
 import { AdaptiveSafeAreaView } from '@/shell/components/AdaptiveSafeAreaView';
 import { useSubmit } from '@/shell/components/useSubmit';
 import { Column, Spinner, Text } from '@/theme';
@@ -35,7 +35,7 @@ export function SMSVerificationScreen({ phone, countryCode }: SMSVerificationScr
     const earlier = smsVerify.variables?.smsCode === smsCode ? smsVerify.data : undefined;
     const token =
       earlier?.message?.token ||
-      (await serverInTime(smsVerify.mutateAsync({ phone, smsCode, language }))).message?.token;
+      (await withServerTimeout(smsVerify.mutateAsync({ phone, smsCode, language }))).message?.token;
     if (!token) throw new Error(t('erroroccouredpleasetrylater'));
     const rider = await getUserInfo(phone, token, language);
     await login(phone, token, rider);

@@ -6,8 +6,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics, failureDetails } from '@/services/analytics';
-import { serverInTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
+import { withServerTimeout } from '@/services/withTimeout';
 import { SubmitButton } from '@/shell/components/SubmitButton';
 import { useSubmit } from '@/shell/components/useSubmit';
 
@@ -59,7 +59,7 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
       const device = await describeSignInDevice();
       const rider = { firstName, lastName, countryCode, phone, email: email.trimEnd() };
       const proof = captchaToken ? { captchaToken } : {};
-      await serverInTime(setUserInfo.mutateAsync({ ...rider, ...device, ...proof }));
+      await withServerTimeout(setUserInfo.mutateAsync({ ...rider, ...device, ...proof }));
     } catch (error) {
       void Analytics.track('Sign Up Info Error', failureDetails(error));
       throw error;

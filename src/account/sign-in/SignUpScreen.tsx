@@ -15,9 +15,9 @@ import {
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics } from '@/services/analytics';
-import { serverInTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 import { storedKeys } from '@/services/storage/storedKeys';
+import { withServerTimeout } from '@/services/withTimeout';
 import { useBackButton } from '@/shell/back-button';
 import { SubmitButton } from '@/shell/components/SubmitButton';
 import { useSubmit } from '@/shell/components/useSubmit';
@@ -64,7 +64,7 @@ export function SignUpScreen() {
       timestamp: new Date().toISOString(),
     });
     const number = numberToSend(entry);
-    const { message } = await serverInTime(
+    const { message } = await withServerTimeout(
       login.mutateAsync({ ...number, ...device, captchaToken }),
     );
     router.replace({

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { useAppTranslation } from '@/localisation';
 import { Analytics } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
-import { LONGEST_WAIT_MS } from '@/services/inTime';
 import { settings } from '@/services/settings';
 import { storedKeys } from '@/services/storage/storedKeys';
+import { LONGEST_WAIT_MS } from '@/services/withTimeout';
 import { Spinner, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 

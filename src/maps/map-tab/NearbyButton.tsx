@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import type { MapPoint } from '@/maps/map-view';
-import { inTime } from '@/services/inTime';
 import { position } from '@/services/position';
+import { withTimeout } from '@/services/withTimeout';
 import { Button, Spinner } from '@/theme';
 
 /** Locates the rider. `onLocated` is not called if the phone gives no position. */
@@ -13,7 +13,7 @@ export function NearbyButton({ onLocated }: { onLocated: (location: MapPoint) =>
     setLocating(true);
     try {
       await position.askPermission();
-      if (await position.isAllowed()) onLocated(await inTime(position.current()));
+      if (await position.isAllowed()) onLocated(await withTimeout(position.current()));
     } catch {
       // The map stays where it is.
     }

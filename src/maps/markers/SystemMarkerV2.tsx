@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { MapMarker } from '@/maps/map-view';
 import type { LegacyId } from '@/services/records';
-import { baseUserUrl } from '@/services/rest/setB';
+import { baseUserUrl } from '@/services/rest/restB';
 
 type SystemMarkerProps = {
   latitude: number;

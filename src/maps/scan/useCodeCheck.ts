@@ -3,10 +3,10 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 
 import { useAppTranslation } from '@/localisation';
-import { serverInTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 import type { QrCodeResult } from '@/services/records';
 import { settings } from '@/services/settings';
+import { withServerTimeout } from '@/services/withTimeout';
 import { useTurn } from '@/shell/components/useTurn';
 import { hideToast, messageOf } from '@/shell/toast';
 
@@ -52,7 +52,7 @@ export function useCodeCheck() {
 
     let result: QrCodeResult | null;
     try {
-      result = await serverInTime(
+      result = await withServerTimeout(
         mutateAsync({
           qrCodeId: code,
           whiteLabelId: settings.PARTNER_ID,

@@ -6,8 +6,8 @@ import { useAppTranslation } from '@/localisation';
 import { MapView, type MapHandle, type MapPoint, type Region } from '@/maps/map-view';
 import { getPolygonBounds } from '@/maps/zones';
 import { Analytics, failureDetails } from '@/services/analytics';
-import { inTime } from '@/services/inTime';
 import { position } from '@/services/position';
+import { withTimeout } from '@/services/withTimeout';
 import { RoundBackButton } from '@/shell/back-button';
 import { onHardwareBack } from '@/shell/platform/hardwareBack';
 import { Button, Icon, Spinner } from '@/theme';
@@ -35,7 +35,7 @@ const regionAtScale = ({ latitude, longitude }: MapPoint, scale: number): Region
 
 /** Undefined if the rider does not permit it. */
 async function locateRider() {
-  return (await position.askPermission()) ? inTime(position.current()) : undefined;
+  return (await position.askPermission()) ? withTimeout(position.current()) : undefined;
 }
 
 /** Where a system's hardware may be ridden, parked and returned; fills the screen. */

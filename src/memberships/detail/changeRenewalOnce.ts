@@ -1,4 +1,4 @@
-import { findDone } from '@/services/findDone';
+import { recheckAfterFailure } from '@/services/recheckAfterFailure';
 import type { UserMembership } from '@/services/records';
 
 export type RenewalAction = 'cancel' | 'renew';
@@ -24,7 +24,7 @@ export async function changeRenewalOnce({ action, fetchUserMembership, send }: R
   try {
     await send();
   } catch (error) {
-    if (await findDone(error, isDone).catch(() => false)) return;
+    if (await recheckAfterFailure(error, isDone).catch(() => false)) return;
     throw error;
   }
   // Refreshes the screen, which would otherwise offer the same action again.

@@ -1,6 +1,6 @@
 import { PixelRatio } from 'react-native';
 
-import { baseUserUrl } from '@/services/rest/setB';
+import { baseUserUrl } from '@/services/rest/restB';
 
 /** Adds the screen's pixel ratio to a file's name: "logo.png" becomes "logo@3x.png". */
 export function getResponsiveImageName(name: string, pixelRatio = PixelRatio.get()) {

@@ -1,4 +1,4 @@
-import { NoAnswer } from '@/services/inTime';
+import { NoAnswerError } from '@/services/withTimeout';
 
 import { joinOnce } from './joinOnce';
 
@@ -64,7 +64,7 @@ test('what the server does a moment after the connection broke counts as joined'
   jest.useFakeTimers();
   const fetchUserMemberships = jest.fn(async () => [{ id: 'UM1' }]);
   fetchUserMemberships.mockResolvedValueOnce([]).mockResolvedValueOnce([]);
-  const send = () => Promise.reject(new NoAnswer());
+  const send = () => Promise.reject(new NoAnswerError());
   const joining = joinOnce({
     fetchUserMemberships,
     send,

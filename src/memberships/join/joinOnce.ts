@@ -1,4 +1,4 @@
-import { findDone } from '@/services/findDone';
+import { recheckAfterFailure } from '@/services/recheckAfterFailure';
 import type { UserMembership } from '@/services/records';
 
 type UserMembershipKey = Pick<UserMembership, 'id' | 'email'>;
@@ -57,7 +57,7 @@ export async function joinOnce({
     return data?.id ?? id ?? undefined;
   } catch (error) {
     const findJoined = async () => findNew(await fetchUserMemberships());
-    const joined = await findDone(error, findJoined).catch(() => undefined);
+    const joined = await recheckAfterFailure(error, findJoined).catch(() => undefined);
     if (!joined) throw error;
     recordsBefore.current = undefined;
     return joined.id;

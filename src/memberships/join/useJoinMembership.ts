@@ -6,12 +6,12 @@ import { useAppTranslation } from '@/localisation';
 import { changeMembership, isMembershipOver, useIsMembershipChanging } from '@/offer';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
-import { noAnswerIn } from '@/services/inTime';
 import { pause } from '@/services/pause';
 import { readJoinError, useProcedures, type AddUserMembershipBody } from '@/services/procedures';
 import type { AttachedDocument, Membership, UserMembership } from '@/services/records';
 import { uploadDocumentsAction } from '@/services/rest';
 import { finishInBackground } from '@/services/tracking';
+import { findNoAnswerError } from '@/services/withTimeout';
 import { useBackButton } from '@/shell/back-button';
 import { useSubmit } from '@/shell/components/useSubmit';
 import { showErrorToast, showToast } from '@/shell/toast';
@@ -100,7 +100,7 @@ export function useJoinMembership({ membership, documents, hasCard }: JoinOption
       );
       return { id };
     } catch (error) {
-      if (noAnswerIn(error)) throw error;
+      if (findNoAnswerError(error)) throw error;
       const reason = readJoinError(error);
       // The documents of an earlier request may have got lost, so these are uploaded for it.
       const pendingId = reason === 'duplicate' ? await findPendingRequest() : undefined;

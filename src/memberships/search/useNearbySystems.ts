@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useStations } from '@/maps/useStations';
 import { useAuth } from '@/services/auth';
-import { inTime } from '@/services/inTime';
 import { position } from '@/services/position';
+import { withTimeout } from '@/services/withTimeout';
 import { useSubmit } from '@/shell/components/useSubmit';
 import { showToast } from '@/shell/toast';
 
@@ -27,7 +27,7 @@ export function useNearbySystems({ onFoundAutomatically, onFound }: NearbySystem
     if (hasSearched.current || !loadedStations) return;
     hasSearched.current = true;
     if (!(await position.isAllowed())) return;
-    const systems = computeNearbyFromCoords(await inTime(position.current()), loadedStations);
+    const systems = computeNearbyFromCoords(await withTimeout(position.current()), loadedStations);
     if (systems.length) onFoundAutomatically(systems);
   });
   const hasStations = !!loadedStations?.length;
@@ -47,7 +47,7 @@ export function useNearbySystems({ onFoundAutomatically, onFound }: NearbySystem
         });
         return;
       }
-      here = await inTime(position.current());
+      here = await withTimeout(position.current());
     } catch {
       showToast({ type: 'error', title: "Couldn't get your location" });
       return;
@@ -56,7 +56,7 @@ export function useNearbySystems({ onFoundAutomatically, onFound }: NearbySystem
     // Waits only briefly: offline no stations come, and late ones start `searchAutomatically`.
     const refetched = loadedStations
       ? undefined
-      : await inTime(stations.refetch(), 3_000).catch(() => undefined);
+      : await withTimeout(stations.refetch(), 3_000).catch(() => undefined);
     const allStations = loadedStations ?? refetched?.data?.message ?? [];
     const systems = computeNearbyFromCoords(here, allStations);
     if (systems.length) onFound(systems);

@@ -1,4 +1,4 @@
-import { id, longRoute, text } from '@/services/routes/longRoute';
+import { typedRoute, requiredText, text } from '@/services/routes/typedRoute';
 
 export type VerifyEmailParams = {
   /** The id of the rider's `UserMembership`, which waits for the code. */
@@ -11,8 +11,8 @@ export type VerifyEmailParams = {
   fullName?: string;
 };
 
-export const verifyEmailRoute = longRoute<VerifyEmailParams>('/membership/verify-email/[id]', {
-  id,
+export const verifyEmailRoute = typedRoute<VerifyEmailParams>('/membership/verify-email/[id]', {
+  id: requiredText,
   email: text,
   membershipId: text,
   membershipName: text,

@@ -1,5 +1,13 @@
 import { type RentalReport, reportSources } from '@/services/rental-reports/rentalReport.types';
-import { flag, id, list, longRoute, number, oneOf, text } from '@/services/routes/longRoute';
+import {
+  flag,
+  list,
+  typedRoute,
+  number,
+  oneOf,
+  requiredText,
+  text,
+} from '@/services/routes/typedRoute';
 
 /** What the rider has just reported. The return screen adds earlier reports that the phone has stored. */
 export type EndRentalParams = RentalReport & {
@@ -9,8 +17,8 @@ export type EndRentalParams = RentalReport & {
   noDamageConfirmed?: boolean;
 };
 
-export const endRentalRoute = longRoute<EndRentalParams>('/endRental/[id]', {
-  id,
+export const endRentalRoute = typedRoute<EndRentalParams>('/endRental/[id]', {
+  id: requiredText,
   source: oneOf(reportSources),
   earlyEndReported: flag,
   earlyEndTags: list,

@@ -1,5 +1,5 @@
 import { type ReportSource, reportSources } from '@/services/rental-reports/rentalReport.types';
-import { flag, id, longRoute, number, oneOf, text } from '@/services/routes/longRoute';
+import { flag, typedRoute, number, oneOf, requiredText, text } from '@/services/routes/typedRoute';
 
 export type IssueReportingParams = {
   rental_id: string;
@@ -12,8 +12,8 @@ export type IssueReportingParams = {
   rentalDuration?: number;
 };
 
-export const issueReportingRoute = longRoute<IssueReportingParams>('/issueReporting/[rental_id]', {
-  rental_id: id,
+export const issueReportingRoute = typedRoute<IssueReportingParams>('/issueReporting/[rental_id]', {
+  rental_id: requiredText,
   scenario: text,
   hardwareType: text,
   hardwareId: text,
@@ -28,9 +28,9 @@ export type StartRentalCheckParams = {
 };
 
 /** The check of a unit that was just unlocked. */
-export const startRentalCheckRoute = longRoute<StartRentalCheckParams>(
+export const startRentalCheckRoute = typedRoute<StartRentalCheckParams>(
   '/startRentalCheck/[rental_id]',
-  { rental_id: id, hardware_type: text },
+  { rental_id: requiredText, hardware_type: text },
 );
 
 export type RentalReceiptParams = {
@@ -40,7 +40,7 @@ export type RentalReceiptParams = {
   earlyEndCompleted?: boolean;
 };
 
-export const rentalReceiptRoute = longRoute<RentalReceiptParams>('/rentalReceipt/[id]', {
-  id,
+export const rentalReceiptRoute = typedRoute<RentalReceiptParams>('/rentalReceipt/[id]', {
+  id: requiredText,
   earlyEndCompleted: flag,
 });

@@ -8,7 +8,7 @@ test('what one flow sends, the next one reads', () => {
     earlyEndNote: 'Too windy, sadly',
     earlyEndDuration: 0,
   };
-  const { params: texts } = endRentalRoute.address(params) as { params: Record<string, string> };
+  const { params: texts } = endRentalRoute.toHref(params) as { params: Record<string, string> };
 
   expect(texts).toEqual({
     id: 'R1',
@@ -17,12 +17,12 @@ test('what one flow sends, the next one reads', () => {
     earlyEndNote: 'Too windy, sadly',
     earlyEndDuration: '0',
   });
-  expect(endRentalRoute.read(texts)).toMatchObject({ ...params, noCharge: false });
+  expect(endRentalRoute.fromSearchParams(texts)).toMatchObject({ ...params, noCharge: false });
 });
 
 test('a position that is no number counts as none', () => {
   const texts = { hardware_id: 'H1', latitude: 'NaN', longitude: '', eKeyOptional: 'false' };
-  expect(startRentalRoute.read(texts)).toMatchObject({
+  expect(startRentalRoute.fromSearchParams(texts)).toMatchObject({
     hardware_id: 'H1',
     latitude: undefined,
     longitude: undefined,

@@ -1,5 +1,5 @@
 import { type BleHandler, bleHandlers } from '@/catalogue/lock.types';
-import { flag, id, longRoute, number, oneOf, text } from '@/services/routes/longRoute';
+import { flag, typedRoute, number, oneOf, requiredText, text } from '@/services/routes/typedRoute';
 
 /** What a rider has chosen on a unit's screen, and what the phone needs to open its lock. */
 export type StartRentalParams = {
@@ -31,13 +31,13 @@ export type StartRentalParams = {
   bleHandler?: BleHandler;
 };
 
-export const startRentalRoute = longRoute<StartRentalParams>('/startRental', {
+export const startRentalRoute = typedRoute<StartRentalParams>('/startRental', {
   user_id: text,
-  hardware_id: id,
+  hardware_id: requiredText,
   hardware_old_id: text,
   latitude: number,
   longitude: number,
-  hardware_product_name: id,
+  hardware_product_name: requiredText,
   hardware_number: text,
   coupon_id: text,
   membership_id: text,

@@ -5,7 +5,7 @@ import { waitBrieflyFor } from '@/services/photos/waitBrieflyFor';
 import type { EndRentalBody } from '@/services/procedures';
 import { isConflict } from '@/services/procedures/readErrors';
 import { showErrorToast, showToast } from '@/shell/toast';
-import { voucherUnderWay } from '@/steps/kit/voucherUnderWay';
+import { pendingVouchers } from '@/steps/kit/pendingVouchers';
 
 import type { Ending } from './ending.types';
 import { keepReturnPhoto, uploadEarlyEndPhoto, uploadKeptPhotos } from './endingPhotos';
@@ -23,7 +23,7 @@ export async function endRental(ending: Ending): Promise<NextScreen | undefined>
     waitBrieflyFor(uploadEarlyEndPhoto(ending)),
     keepReturnPhoto(ending),
     // A voucher that is still being applied would come too late for the price once the rental has ended.
-    waitBrieflyFor(Promise.resolve(voucherUnderWay.get(rental.id))),
+    waitBrieflyFor(Promise.resolve(pendingVouchers.get(rental.id))),
   ]);
   const coordinates = await ending.findEndCoordinates();
   const body: EndRentalBody = {

@@ -4,9 +4,9 @@ import { useState } from 'react';
 import type { EndRentalParams, HullCheckParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { useHullCheck } from '@/services/hull-check';
-import { inTime } from '@/services/inTime';
 import { waitBrieflyFor, type PreparedPhoto, usePhotoUploader } from '@/services/photos';
 import { isRecent, reportPhotos, rentalReports } from '@/services/rental-reports';
+import { withTimeout } from '@/services/withTimeout';
 import { goHome } from '@/shell/goHome';
 
 import { openReturn } from '../nextScreens';
@@ -48,7 +48,7 @@ export function useHullCheckResult({ rental_id: rentalId, source, ...earlyEnd }:
   async function uploadStartPhoto(uri: string) {
     const taken = { rentalId, category: 'hull_photo_start', uri } as const;
     const forgetPhoto = await reportPhotos.set(taken);
-    const photo: PreparedPhoto = await inTime(
+    const photo: PreparedPhoto = await withTimeout(
       photoStore.prepare(taken),
       LONGEST_PREPARATION_MS,
     ).catch(() => taken);

@@ -2,7 +2,7 @@ import type { EndRentalParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
 import { Notice } from '@/shell/components/Notice';
-import { RentalDetailsLayout, RetryBar, WithSupport } from '@/steps';
+import { RentalDetailsLayout, RetryBar, StepsWithSupport } from '@/steps';
 import { EndRentalFlowSkeleton } from '@/steps/kit';
 
 import { openRide } from '../nextScreens';
@@ -24,9 +24,9 @@ function ReturnOnceLoaded({ params }: { params: ReturnParams }) {
 
   if (rentalToReturn.state === 'known') return <ReturnSteps params={params} {...rentalToReturn} />;
   return (
-    <WithSupport
-      hidesHelp={rentalToReturn.state === 'loading'}
-      onOpen={() =>
+    <StepsWithSupport
+      hidesHelpButton={rentalToReturn.state === 'loading'}
+      onChatOpen={() =>
         void Analytics.track('End Rental Support Chat Opened', { rental_id: params.id })
       }
     >
@@ -46,6 +46,6 @@ function ReturnOnceLoaded({ params }: { params: ReturnParams }) {
           <UniversalBackButton />
         </>
       )}
-    </WithSupport>
+    </StepsWithSupport>
   );
 }

@@ -6,7 +6,7 @@ import { Analytics } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import type { Rental, RentalSystem } from '@/services/records';
 import { UniversalBackButton, useBackAction, useDisableGestures } from '@/shell/back-button';
-import { EndRentalStepFactory, RentalDetailsLayout, useStepFlow, WithSupport } from '@/steps';
+import { EndRentalStepFactory, RentalDetailsLayout, StepsWithSupport, useStepFlow } from '@/steps';
 import { useRentalVoucher } from '@/steps/kit/useRentalVoucher';
 
 import { useEnding } from '../ending/useEnding';
@@ -89,10 +89,10 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
   const needsAssessment = !params.earlyEndReported && !isDamageReported;
 
   return (
-    <WithSupport
-      hidesHelp={view !== 'steps'}
-      onOpen={() => void Analytics.track('End Rental Support Chat Opened', { rental_id: id })}
-      leadOn={isAlreadyEnded ? () => openReceipt({ id }) : undefined}
+    <StepsWithSupport
+      hidesHelpButton={view !== 'steps'}
+      onChatOpen={() => void Analytics.track('End Rental Support Chat Opened', { rental_id: id })}
+      openNextScreen={isAlreadyEnded ? () => openReceipt({ id }) : undefined}
     >
       {onSupportPress => (
         <>
@@ -146,7 +146,7 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
           {view !== 'service area' && <UniversalBackButton />}
         </>
       )}
-    </WithSupport>
+    </StepsWithSupport>
   );
 }
 

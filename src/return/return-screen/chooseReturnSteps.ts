@@ -6,7 +6,7 @@ import {
   getHardwareProductToEndRentalConfig,
 } from '@/catalogue/endRentalConfigs';
 import { isBikeRack } from '@/catalogue/matchHardware';
-import { axaLockBleFailure, axaLockUnheard } from '@/catalogue/returns';
+import { axaLockBleFailure, axaLockMayHaveOpened } from '@/catalogue/returns';
 import { getStartRentalConfig, startRentalConfigs } from '@/catalogue/startRentalConfigs';
 import type { RentalHardware } from '@/services/records';
 
@@ -62,7 +62,7 @@ function findConfig(
   }
   const config = getEndRentalConfigByHardware(hardware);
   const hasRingLock = config.steps.some(({ lock }) => lock?.does === 'close ring');
-  return { config: mayHaveOpened && hasRingLock ? axaLockUnheard : config, productKey };
+  return { config: mayHaveOpened && hasRingLock ? axaLockMayHaveOpened : config, productKey };
 }
 
 /** Whether riders lock their own things into the unit. */

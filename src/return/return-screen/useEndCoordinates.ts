@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 
-import { inTime } from '@/services/inTime';
 import { ensureRentalPermissions } from '@/services/permissions';
 import type { RentalSystem } from '@/services/records';
 import { useBackgroundGeolocation } from '@/services/tracking';
+import { withTimeout } from '@/services/withTimeout';
 import { getEndRentalCoords } from '@/steps';
 
 /** How long riders may take to answer the system's location prompts. */
@@ -36,7 +36,7 @@ export function useEndCoordinates(rentalId: string, system: RentalSystem | undef
 /** An unanswered prompt counts as a refusal, so that the rental still ends. */
 async function hasLocationAccess() {
   try {
-    return (await inTime(ensureRentalPermissions(), LONGEST_PROMPT_MS)).success;
+    return (await withTimeout(ensureRentalPermissions(), LONGEST_PROMPT_MS)).success;
   } catch {
     return false;
   }

@@ -8,7 +8,7 @@ import type { Rental } from '@/services/records';
 import { useBackAction } from '@/shell/back-button';
 import { goHome } from '@/shell/goHome';
 import { showToast } from '@/shell/toast';
-import { currentStepOf, stateOf, type StepFlowState } from '@/steps';
+import { currentStepOf, type StepFlowState, stepStateOf } from '@/steps';
 
 const REMINDER_DELAY_MS = 30_000;
 
@@ -73,6 +73,6 @@ export function useLockReminder(
 /** The step that waits for the rider to close a ring lock or plug in a cable, if it is the current one. */
 function findOpenLock(flow: StepFlowState) {
   const step = currentStepOf(flow);
-  const isOpen = step?.props?.remindsToLock && !stateOf(flow, step.id).completed;
+  const isOpen = step?.props?.remindsToLock && !stepStateOf(flow, step.id).completed;
   return isOpen ? step.id : undefined;
 }

@@ -5,7 +5,7 @@ import { onReturnToApp } from '@/services/app-state';
 import { useMarkLockInUse, useLockReport } from '@/services/locks';
 import { isRecent, rentalReports } from '@/services/rental-reports';
 import { useLeadOn } from '@/shell/useLeadOn';
-import { isLockDead, type StepFlowState } from '@/steps';
+import { isLockUnreachable, type StepFlowState } from '@/steps';
 
 import { openReturn } from '../nextScreens';
 import type { ReturnParams } from './useReturnParams';
@@ -38,6 +38,6 @@ export function useRestartForUnopenedLock(
   useEffect(() => onReturnToApp(() => restartAfterLongAbsence()), []);
 
   // The steps wait for a lock that does not answer: begin again with those that leave it out.
-  const isStuck = Boolean(mayHaveOpened) && !hasLockOpened && isLockDead(flow);
+  const isStuck = Boolean(mayHaveOpened) && !hasLockOpened && isLockUnreachable(flow);
   useLeadOn(isStuck, () => openReturn({ id, bleUnlockFailed: true }));
 }

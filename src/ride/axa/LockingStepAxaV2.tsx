@@ -11,8 +11,8 @@ import {
   EndRentalStepFactory,
   RentalDetailsLayout,
   StepBar,
+  StepsWithSupport,
   useStepFlow,
-  WithSupport,
 } from '@/steps';
 import { EndRentalFlowSkeleton } from '@/steps/kit/EndRentalFlowSkeleton';
 
@@ -46,7 +46,7 @@ function LockingSteps({ rental }: { rental: Rental }) {
   );
 
   return (
-    <WithSupport>
+    <StepsWithSupport>
       {onSupportPress => (
         <RentalDetailsLayout
           rental={rental}
@@ -72,7 +72,7 @@ function LockingSteps({ rental }: { rental: Rental }) {
           </View>
         </RentalDetailsLayout>
       )}
-    </WithSupport>
+    </StepsWithSupport>
   );
 }
 

@@ -1,5 +1,5 @@
 import type { RideLock } from '@/catalogue/endRental.types';
-import { locks, openingOf } from '@/catalogue/locks';
+import { lockTraits, unlockPlan } from '@/catalogue/locks';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import { useLock, type LockOutcome, type LockPlan } from '@/services/locks';
@@ -11,7 +11,7 @@ import { tellDone, tellFailed } from './lockToasts';
 export function useMacUnlock({ id: rental_id }: Rental, handler: RideLock, mac: string) {
   const { user } = useAuth();
   const lock = useLock();
-  const { patienceMs, ride } = locks[handler];
+  const { timeoutMs, ride } = lockTraits[handler];
 
   function unlock() {
     void Analytics.track('Unlock Hardware Tapped', { rental_id, handler });
@@ -20,8 +20,8 @@ export function useMacUnlock({ id: rental_id }: Rental, handler: RideLock, mac: 
       return;
     }
     const plan: LockPlan = {
-      ...openingOf(handler, mac, user),
-      attemptMs: patienceMs,
+      ...unlockPlan(handler, mac, user),
+      attemptMs: timeoutMs,
       whenDone: ride.whenDone,
     };
     lock.run(plan, { onOutcome: tell });
@@ -46,7 +46,7 @@ export function useMacUnlock({ id: rental_id }: Rental, handler: RideLock, mac: 
       if (ride.silentEvent) {
         void Analytics.track(ride.silentEvent, { rental_id, mac_address: mac, timestamp });
       }
-      tellFailed('unlock', ride.silent);
+      tellFailed('unlock', ride.silentMessage);
     }
   }
 

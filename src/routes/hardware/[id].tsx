@@ -1,4 +1,4 @@
-import { id, longRoute, text } from '@/services/routes/longRoute';
+import { typedRoute, requiredText, text } from '@/services/routes/typedRoute';
 import { HardwareScreen } from '@/start-rental/hardware/HardwareScreen';
 
 type Texts = {
@@ -10,8 +10,8 @@ type Texts = {
   error_code?: string;
 };
 
-const hardwareRoute = longRoute<Texts>('/hardware/[id]', {
-  id,
+const hardwareRoute = typedRoute<Texts>('/hardware/[id]', {
+  id: requiredText,
   membership_id: text,
   voucher_id: text,
   end_by: text,

@@ -6,10 +6,10 @@ import type { AnalyticsClient } from './analyticsClient.types';
 import type {
   EndRentalErrorPhase,
   Events,
-  Id,
+  OptionalId,
   LiveActivityErrorType,
   ScreenParams,
-  Text,
+  OptionalText,
 } from './events';
 
 type Position = { latitude?: number | null; longitude?: number | null };
@@ -19,13 +19,13 @@ const APP_NAME = 'Velkaro Vexo App';
 let client: Promise<AnalyticsClient> | undefined;
 
 /**
- * What the app measures. Sending never fails, and nothing that the rider waits for awaits it.
- * The methods below `identify` fix the events that several screens send alike.
+ * Sends analytics events. Callers need not await it or handle errors: sending never rejects. The
+ * methods below `identify` build events that several screens send.
  */
 export const Analytics = {
   APP_NAME,
 
-  /** The one client, made when the first event is sent. A failed start is tried again next time. */
+  /** Creates the client for the first event. If that fails, the next event tries again. */
   initialize() {
     client ??= createAnalyticsClient().catch((error: unknown) => {
       client = undefined;
@@ -39,12 +39,12 @@ export const Analytics = {
       const event = { app_name: APP_NAME, app_version: device.appVersion, ...properties };
       (await Analytics.initialize()).track(name, event);
     } catch {
-      // A lost event is nothing to trouble the rider with.
+      // The event is lost, which the rider need not know.
     }
   },
 
   /** Attributes all later events to the rider with this phone number. */
-  async identify(phone: Text) {
+  async identify(phone: OptionalText) {
     const id = phone || 'not_available';
     try {
       await (await Analytics.initialize()).identify(id);
@@ -57,13 +57,13 @@ export const Analytics = {
   },
 
   trackRentalStarting(
-    hardware_id: Id,
-    hardware_type: Text,
+    hardware_id: OptionalId,
+    hardware_type: OptionalText,
     { latitude, longitude }: Position,
-    user_id: Id,
-    system_id: Id,
-    membership_id: Id,
-    coupon_id: Id,
+    user_id: OptionalId,
+    system_id: OptionalId,
+    membership_id: OptionalId,
+    coupon_id: OptionalId,
   ) {
     return Analytics.track('Rental Starting', {
       hardware_id,
@@ -78,7 +78,12 @@ export const Analytics = {
     });
   },
 
-  trackRentalStarted(rental_id: Id, hardware_id: Id, hardware_type: Text, duration?: number) {
+  trackRentalStarted(
+    rental_id: OptionalId,
+    hardware_id: OptionalId,
+    hardware_type: OptionalText,
+    duration?: number,
+  ) {
     return Analytics.track('Rental Started', {
       rental_id,
       hardware_id,
@@ -89,7 +94,7 @@ export const Analytics = {
   },
 
   trackPhotoCompression(
-    rental_id: Id,
+    rental_id: OptionalId,
     original_size: number,
     compressed_size: number,
     result: Events['End Rental Photo Compression']['result'],
@@ -104,8 +109,8 @@ export const Analytics = {
   },
 
   trackRentalStartError(
-    hardware_id: Id,
-    hardware_type: Text,
+    hardware_id: OptionalId,
+    hardware_type: OptionalText,
     error_message: string,
     error_code?: string,
   ) {
@@ -118,7 +123,11 @@ export const Analytics = {
     });
   },
 
-  trackUnlockingHardware(hardware_id: Id, hardware_type: Text, rental_id: Id) {
+  trackUnlockingHardware(
+    hardware_id: OptionalId,
+    hardware_type: OptionalText,
+    rental_id: OptionalId,
+  ) {
     return Analytics.track('Hardware Unlocking', {
       hardware_id,
       hardware_type,
@@ -127,7 +136,11 @@ export const Analytics = {
     });
   },
 
-  trackHardwareUnlocked(hardware_id: Id, hardware_type: Text, rental_id: Id) {
+  trackHardwareUnlocked(
+    hardware_id: OptionalId,
+    hardware_type: OptionalText,
+    rental_id: OptionalId,
+  ) {
     return Analytics.track('Hardware Unlocked', {
       hardware_id,
       hardware_type,
@@ -136,7 +149,12 @@ export const Analytics = {
     });
   },
 
-  trackUnlockError(hardware_id: Id, hardware_type: Text, rental_id: Id, error_message: string) {
+  trackUnlockError(
+    hardware_id: OptionalId,
+    hardware_type: OptionalText,
+    rental_id: OptionalId,
+    error_message: string,
+  ) {
     return Analytics.track('Hardware Unlock Error', {
       hardware_id,
       hardware_type,
@@ -148,9 +166,9 @@ export const Analytics = {
 
   /** `location` is where the rental began. */
   trackEndRentalStarted(
-    rental_id: Id,
-    hardware_id: Id,
-    hardware_type: Text,
+    rental_id: OptionalId,
+    hardware_id: OptionalId,
+    hardware_type: OptionalText,
     duration_seconds: number,
     location?: Position | null,
   ) {
@@ -165,7 +183,7 @@ export const Analytics = {
     });
   },
 
-  trackEndRentalPhotoCapture(rental_id: Id, hardware_id: Id) {
+  trackEndRentalPhotoCapture(rental_id: OptionalId, hardware_id: OptionalId) {
     return Analytics.track('End Rental Photo Captured', {
       rental_id,
       hardware_id,
@@ -173,8 +191,14 @@ export const Analytics = {
     });
   },
 
-  /** The rider's phone number and the screen are known to the caller but not sent. */
-  trackButtonClick(label: string, _phone: Text, _screen: string, rental_id: Id, hardware_id?: Id) {
+  /** Does not send the phone number or the screen, although callers pass them. */
+  trackButtonClick(
+    label: string,
+    _phone: OptionalText,
+    _screen: string,
+    rental_id: OptionalId,
+    hardware_id?: OptionalId,
+  ) {
     return Analytics.track(`Button Clicked - ${toTitleCase(label) ?? ''}`, {
       rental_id,
       hardware_id,
@@ -183,9 +207,9 @@ export const Analytics = {
   },
 
   trackRentalCompleted(
-    rental_id: Id,
-    hardware_id: Id,
-    hardware_type: Text,
+    rental_id: OptionalId,
+    hardware_id: OptionalId,
+    hardware_type: OptionalText,
     duration_seconds: number,
     amount_charged: number,
     currency: string,
@@ -201,7 +225,11 @@ export const Analytics = {
     });
   },
 
-  trackEndRentalError(rental_id: Id, error_message: string, error_phase: EndRentalErrorPhase) {
+  trackEndRentalError(
+    rental_id: OptionalId,
+    error_message: string,
+    error_phase: EndRentalErrorPhase,
+  ) {
     return Analytics.track('End Rental Error', {
       rental_id,
       error_message,
@@ -210,11 +238,11 @@ export const Analytics = {
     });
   },
 
-  trackRentalRating(rental_id: Id, rating: number) {
+  trackRentalRating(rental_id: OptionalId, rating: number) {
     return Analytics.track('Rental Rating Submitted', { rental_id, rating, timestamp: now() });
   },
 
-  trackVoucherError(coupon_code: string, error_message: string, rental_id: Id) {
+  trackVoucherError(coupon_code: string, error_message: string, rental_id: OptionalId) {
     return Analytics.track('Voucher Error', {
       rental_id,
       coupon_code,
@@ -231,8 +259,8 @@ export const Analytics = {
   },
 
   trackLiveActivityError(
-    rental_id: Id,
-    activity_id: Text,
+    rental_id: OptionalId,
+    activity_id: OptionalText,
     error_type: LiveActivityErrorType,
     error_message: string,
     additional_data?: unknown,
@@ -248,8 +276,8 @@ export const Analytics = {
   },
 
   trackLiveActivityStaleDetected(
-    rental_id: Id,
-    activity_id: Text,
+    rental_id: OptionalId,
+    activity_id: OptionalText,
     last_update_time: string,
     time_since_update_ms: number,
   ) {

@@ -1,16 +1,16 @@
-import { noAnswerIn } from '@/services/inTime';
+import { findNoAnswerError } from '@/services/withTimeout';
 
 /**
- * For analytics: the failure's message, or the thrown thing as text. Where no answer came, it says why;
- * riders read what to do.
+ * The error's message, for analytics. A `NoAnswerError` is replaced by its cause, because its own
+ * message only asks the rider to check the internet.
  */
 export function failureText(error: unknown) {
-  const failure = noAnswerIn(error)?.cause ?? error;
-  const { message } = Object(failure) as { message?: unknown };
-  return typeof message === 'string' && message ? message : String(failure);
+  const reason = findNoAnswerError(error)?.cause ?? error;
+  const { message } = Object(reason) as { message?: unknown };
+  return typeof message === 'string' && message ? message : String(reason);
 }
 
-/** What nearly every event about a failure carries. */
+/** The properties that nearly all events about failures have. */
 export function failureDetails(error: unknown) {
   return { error_message: failureText(error), timestamp: new Date().toISOString() };
 }

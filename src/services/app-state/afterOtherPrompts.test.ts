@@ -12,7 +12,7 @@ test('a question that an iPhone takes back when it is locked does not hold up th
   afterOtherPrompts(() => new Promise(() => {})).catch(onLost);
   void afterOtherPrompts(async () => 'granted').then(onAnswer);
 
-  // A rider may read for long, and look at the notifications meanwhile.
+  // A look at the notifications must not reject a prompt that is still open.
   await jest.advanceTimersByTimeAsync(0);
   report('inactive');
   report('active');

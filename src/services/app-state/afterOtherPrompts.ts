@@ -1,26 +1,25 @@
 import { AppState, Platform } from 'react-native';
 
-import { tookTooLong } from '@/services/inTime';
-import { jobQueue } from '@/services/jobQueue';
+import { createJobQueue } from '@/services/createJobQueue';
+import { createTimeoutError } from '@/services/withTimeout';
 
-/** An answer may come a little after the rider is back in the app. */
+/** The answer to a prompt may come a little after the app is active again. */
 const LATEST_ANSWER_MS = 2_000;
 
-const inOrder = jobQueue();
+const enqueuePrompt = createJobQueue();
 let isOpen = false;
 
 export const isPromptOpen = () => isOpen;
 
 /**
- * For everything that the system asks the rider on the app's behalf: a permission, or to switch
- * something on. Android refuses a request that is made while another one is open, and loses the
- * answer to the open one: neither call would ever end.
+ * Shows a system prompt, such as for a permission, once all earlier ones are answered. Two at a time
+ * would block the app: Android refuses the second one and loses the answer to the first.
  */
 export function afterOtherPrompts<Answer>(ask: () => Promise<Answer>) {
-  return inOrder(async () => {
+  return enqueuePrompt(async () => {
     isOpen = true;
     try {
-      return await (Platform.OS === 'ios' ? unlessTakenBack(ask()) : ask());
+      return await (Platform.OS === 'ios' ? rejectIfRemoved(ask()) : ask());
     } finally {
       isOpen = false;
     }
@@ -28,24 +27,25 @@ export function afterOtherPrompts<Answer>(ask: () => Promise<Answer>) {
 }
 
 /**
- * An iPhone that is locked while it asks for the location takes the question back, and never
- * answers. Its prompts alone make the app "inactive", not "background".
+ * An iPhone that gets locked removes an open location prompt and never settles its promise. So this
+ * rejects when the app comes back from the background and no answer follows. An open prompt does not
+ * count as that: it makes the app "inactive", not "background".
  */
-function unlessTakenBack<Answer>(answer: Promise<Answer>) {
-  let wasAway = false;
+function rejectIfRemoved<Answer>(answer: Promise<Answer>) {
+  let wasInBackground = false;
   let timer: ReturnType<typeof setTimeout>;
-  let giveUp: (reason: Error) => void;
-  const takenBack = new Promise<never>((_resolve, reject) => (giveUp = reject));
+  let rejectRemoved: (reason: Error) => void;
+  const removed = new Promise<never>((_resolve, reject) => (rejectRemoved = reject));
 
   const subscription = AppState.addEventListener('change', state => {
-    // A question that is still there makes the app inactive again.
+    // If the prompt is still open, the app turns "inactive" again at once: keep waiting then.
     clearTimeout(timer);
-    wasAway ||= state === 'background';
-    if (wasAway && state === 'active') {
-      timer = setTimeout(() => giveUp(tookTooLong()), LATEST_ANSWER_MS);
+    wasInBackground ||= state === 'background';
+    if (wasInBackground && state === 'active') {
+      timer = setTimeout(() => rejectRemoved(createTimeoutError()), LATEST_ANSWER_MS);
     }
   });
-  return Promise.race([answer, takenBack]).finally(() => {
+  return Promise.race([answer, removed]).finally(() => {
     subscription.remove();
     clearTimeout(timer);
   });

@@ -9,7 +9,7 @@ test('the end of a prompt is no return to the app; coming back from the settings
   const report = (state: AppStateStatus) =>
     listen.mock.calls.forEach(([, onChange]) => onChange(state));
 
-  // The phone says that the app is back before it hands over the rider's answer.
+  // Android reports the app as active again before it delivers the rider's answer.
   const answer = afterOtherPrompts(async () => {
     report('background');
     report('active');

@@ -4,7 +4,7 @@ import { isPromptOpen } from './afterOtherPrompts';
 import type { OnReturnToApp } from './onReturnToApp.types';
 
 export const onReturnToApp: OnReturnToApp = (listener, alsoFrom) => {
-  /** Behind a system prompt, Android calls the app "background" as well; an iPhone, "inactive". */
+  /** Behind a system prompt, Android reports "background" as well, and iOS "inactive". */
   const isAway = (state: AppStateStatus) =>
     state === alsoFrom || (state === 'background' && !isPromptOpen());
   let wasAway = isAway(AppState.currentState);

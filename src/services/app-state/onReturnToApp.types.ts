@@ -1,8 +1,8 @@
 /**
- * Calls the listener whenever the rider has been elsewhere, the system settings included, and is
- * back in the app. The end of a system prompt is no return. Returns how to stop.
+ * Calls the listener when the rider comes back from another app or the system settings, but not when
+ * a system prompt closes. Returns a function that stops listening.
  *
- * An iPhone's app is only "inactive" behind the Control Center, where Bluetooth is switched on, as it
- * is behind a prompt: a return from there is told to those alone who ask for it.
+ * With "inactive" it also calls the listener when an iPhone's Control Center closes, where riders
+ * switch Bluetooth on. iOS reports system prompts in the same way, so their end then counts as well.
  */
 export type OnReturnToApp = (listener: () => void, alsoFrom?: 'inactive') => () => void;

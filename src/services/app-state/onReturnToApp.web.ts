@@ -5,12 +5,12 @@ import { simulatedPhone } from '@/services/phone/simulatedPhone';
 import type { OnReturnToApp } from './onReturnToApp.types';
 
 export const onReturnToApp: OnReturnToApp = listener => {
-  const forgetPhone = simulatedPhone.on('returnedToApp', listener);
-  const tab = AppState.addEventListener('change', state => {
+  const stopListeningToPhone = simulatedPhone.on('returnedToApp', listener);
+  const tabSubscription = AppState.addEventListener('change', state => {
     if (state === 'active') listener();
   });
   return () => {
-    forgetPhone();
-    tab.remove();
+    stopListeningToPhone();
+    tabSubscription.remove();
   };
 };

@@ -13,11 +13,11 @@ import { useProtectedRoute } from './useProtectedRoute';
 
 type Auth = {
   user: SessionUser;
-  /** The caller chooses the next screen. */
+  /** Does not navigate: the caller chooses the next screen. */
   login: (phone: string, userToken: string, metadata: SessionUser['metadata']) => Promise<void>;
-  /** Ends on the sign-up screen. */
+  /** Also opens the sign-up screen. */
   logout: () => Promise<void>;
-  /** True until the phone has been asked who is signed in. */
+  /** True until the stored sign-in has been read. */
   loading: boolean;
 };
 
@@ -25,7 +25,7 @@ const AuthContext = createContext<Auth | undefined>(undefined);
 
 export function AuthProvider({ children }: { children: ReactNode }) {
   const [user, setUser] = useState(session.user ?? signedOutUser);
-  // Also for a rider known from the start: screens act on this, and can't before they are drawn.
+  // True at first even for a known rider: screens navigate when it ends, and must be mounted by then.
   const [loading, setLoading] = useState(true);
   useProtectedRoute(user, loading);
 
@@ -38,33 +38,34 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     void load();
   }, []);
 
-  // An iPhone that restarts during a ride starts the app while its stores are still locked.
-  const lookAgain = useEffectEvent(async () => {
+  // iOS may launch the app for tracking after a restart, before the phone is unlocked. Its storage
+  // cannot be read then, so read the sign-in again when the rider opens the app.
+  const readUserAgain = useEffectEvent(async () => {
     if (loading || user.userToken) return;
     const stored = await readStoredUser().catch(() => undefined);
-    // Whoever has signed in meanwhile is led on already.
+    // Somebody may have signed in meanwhile: the sign-in screen then navigates.
     if (!stored?.userToken || session.user) return;
     setUser(stored);
     replaceRoute('/(dashboard)');
   });
-  useEffect(() => onReturnToApp(() => void lookAgain()), []);
+  useEffect(() => onReturnToApp(() => void readUserAgain()), []);
 
   async function login(phone: string, userToken: string, metadata: SessionUser['metadata']) {
     const signedIn = { userToken, phone, metadata };
-    // Whose token the phone has lost has never signed out.
-    const former = user.metadata.id;
-    if (former && former !== metadata.id) void forgetReports();
+    // A rider whose token got lost never signed out, so their reports are still on the phone.
+    const formerId = user.metadata.id;
+    if (formerId && formerId !== metadata.id) void deleteReports();
     await storeUser(signedIn);
     setUser(signedIn);
   }
 
   async function logout() {
     setUser(signedOutUser);
-    // Not awaited: a phone that is slow to stop must not hold the rider back.
-    void stopFollowing();
-    void forgetReports();
+    // Not awaited: stopping may take long, and the rider must not wait for it.
+    void stopTracking();
+    void deleteReports();
     await forgetStoredUser();
-    // Otherwise the way back from sign-up would lead to the screens of nobody.
+    // Otherwise "back" on the sign-up screen would lead to the signed-out rider's screens.
     if (router.canDismiss()) router.dismissAll();
     replaceRoute('/sign-up');
   }
@@ -72,8 +73,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   return <AuthContext value={{ user, login, logout, loading }}>{children}</AuthContext>;
 }
 
-/** Never fails: the rider signs out all the same. */
-async function stopFollowing() {
+async function stopTracking() {
   try {
     await endTracking();
   } catch (error) {
@@ -81,8 +81,8 @@ async function stopFollowing() {
   }
 }
 
-/** Photos and notes of this rider's rentals. */
-async function forgetReports() {
+/** Deletes the photos and notes with which the rider has reported damage or an early end. */
+async function deleteReports() {
   try {
     await rentalReports.forgetAll();
   } catch (error) {

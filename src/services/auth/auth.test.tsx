@@ -37,7 +37,7 @@ const diskFull = new Error('disk full');
 
 const record = { phone: '+15550100', metadata: { id: 'U1' } };
 const rider = { userToken: 'T', ...record };
-/** As earlier versions kept the rider. */
+/** Earlier versions stored the token in the record. */
 const stored = JSON.stringify(rider);
 
 let auth: ReturnType<typeof useAuth>;
@@ -67,7 +67,7 @@ async function launch(initialUrl: string, text?: string) {
   expect(auth.loading).toBe(true);
   await settle();
   expect(auth.loading).toBe(false);
-  // Only now is it known who may stay.
+  // Redirects follow once the sign-in has been read.
   await settle();
 }
 
@@ -79,7 +79,7 @@ function returnToApp() {
   act(() => (['background', 'active'] as const).forEach(report));
 }
 
-/** What the phone keeps outlives the app. */
+/** Clears what the app keeps in memory, but not what the phone has stored. */
 function closeApp() {
   session.user = undefined;
 }
@@ -215,7 +215,7 @@ test.each([
     next: '',
   },
 ])('a rider rides although the phone refuses to keep $refused', async ({ refuse, next }) => {
-  // Somebody whose token got lost was here before.
+  // The phone still holds the record of another rider, whose token got lost.
   await launch('/sign-up', JSON.stringify({ ...record, phone: '+15550199' }));
   refuse();
   await act(() => auth.login(rider.phone, rider.userToken, rider.metadata));

@@ -3,30 +3,30 @@ import { storedKeys } from '@/services/storage/storedKeys';
 import { signedOutUser, type SessionUser } from './SessionUser';
 
 /**
- * Whom the phone named before the first screen was drawn, or who has signed in since: also somebody
- * whom a full phone cannot keep.
+ * The rider as known since the app started: read at launch or signed in since. Used before storage,
+ * which may be too full to keep somebody who has just signed in.
  */
 export const session: { user?: SessionUser } = {};
 
-/** True while the store may still hold a rider who has signed out. */
-let holdsFormerRider = false;
+/** True while storage may still hold the record of a rider who has signed out. */
+let mayHoldFormerRider = false;
 
-/** The signed-in rider, if any. Without a token it is one whose token the phone has lost. */
+/** The signed-in rider, if any; with an empty `userToken` if the phone has lost the token. */
 export async function readStoredUser() {
   if (session.user) return session.user;
-  if (holdsFormerRider) await emptyRecord();
-  const found = holdsFormerRider ? undefined : await findUser();
+  if (mayHoldFormerRider) await clearRecord();
+  const stored = mayHoldFormerRider ? undefined : await readRecordAndToken();
   // Somebody may have signed in meanwhile.
-  return session.user ?? found;
+  return session.user ?? stored;
 }
 
-async function findUser(): Promise<SessionUser | undefined> {
+async function readRecordAndToken(): Promise<SessionUser | undefined> {
   const record = await storedKeys.user.read();
   if (!record) return undefined;
   const user = { ...signedOutUser, ...record };
   if (user.userToken) {
-    // An earlier version left it there, or the key store refused it: each start tries again.
-    await hideToken(user)
+    // An earlier version has left the token in the record, or the key store refused it: try again.
+    await moveTokenToKeyStore(user)
       .then(rest => storedKeys.user.write(rest))
       .catch(() => {});
     return user;
@@ -34,17 +34,17 @@ async function findUser(): Promise<SessionUser | undefined> {
   return { ...user, userToken: (await storedKeys.userToken.read().catch(() => undefined)) ?? '' };
 }
 
-/** Puts the token into the key store, and answers what is left for the record. */
-async function hideToken({ userToken, ...record }: SessionUser) {
+/** Returns the user without the token, to be stored as the record. */
+async function moveTokenToKeyStore({ userToken, ...record }: SessionUser) {
   await storedKeys.userToken.write(userToken);
-  // Some key stores take what they cannot give back.
+  // Read it back: the key stores of some phones accept a text and then lose it.
   if ((await storedKeys.userToken.read()) !== userToken) throw new Error('The token got lost');
   return record;
 }
 
 /**
- * The same for the app's launch: the screens then know their rider from the start. Where the phone
- * names nobody, or fails, they ask it again.
+ * Reads the rider before the first screen is drawn. If that finds nobody or fails, `AuthProvider`
+ * reads again.
  */
 export async function readUserAtLaunch() {
   const stored = await readStoredUser().catch(() => undefined);
@@ -52,34 +52,34 @@ export async function readUserAtLaunch() {
   return session.user ?? signedOutUser;
 }
 
-/** Never fails: whom the phone cannot keep rides all the same, and signs in again at the next start. */
+/** Never rejects: a rider who cannot be stored is signed in until the app closes. */
 export async function storeUser(user: SessionUser) {
   session.user = user;
-  // Otherwise one rider's record could be left with another's token.
-  await emptyRecord();
-  // Without its key store the phone keeps the token in the record.
-  const record = await hideToken(user).catch(() => user);
+  // First, so that no failure leaves the former rider's record beside the new rider's token.
+  await clearRecord();
+  // If the key store fails, the token stays in the record.
+  const record = await moveTokenToKeyStore(user).catch(() => user);
   await storedKeys.user.write(record).then(
-    () => (holdsFormerRider = false),
+    () => (mayHoldFormerRider = false),
     () => {},
   );
 }
 
-/** Never fails: the rider counts as signed out, whatever the phone still holds. */
+/** Never rejects: the rider counts as signed out even if storage fails. */
 export async function forgetStoredUser() {
   session.user = undefined;
-  // Not awaited: without the record it counts as nothing.
+  // Not awaited: without the record, the token signs nobody in.
   void storedKeys.userToken.remove().catch(() => {});
-  await emptyRecord();
+  await clearRecord();
 }
 
-/** A full store refuses to write but still removes. If it refuses both, the next look tries again. */
-async function emptyRecord() {
-  holdsFormerRider = true;
+/** Full storage refuses to write but still removes. If both fail, the next read tries again. */
+async function clearRecord() {
+  mayHoldFormerRider = true;
   try {
     await storedKeys.user.write('').catch(() => storedKeys.user.remove());
-    holdsFormerRider = false;
+    mayHoldFormerRider = false;
   } catch {
-    // It still does.
+    // `mayHoldFormerRider` stays true.
   }
 }

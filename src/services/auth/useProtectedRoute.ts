@@ -5,20 +5,20 @@ import { replaceRoute } from './replaceRoute';
 import { signedOutUser, type SessionUser } from './SessionUser';
 
 /**
- * Keeps a signed-in rider out of the sign-in screens, and sends one whose token is lost there.
- * Nobody at all may stay: screens that need a rider see to that themselves.
+ * Redirects a signed-in rider from the sign-in screens to the dashboard, and one whose token is lost
+ * to sign-up. Does nothing while nobody is signed in: screens that need a rider check that.
  */
 export function useProtectedRoute(user: SessionUser, isLoading: boolean) {
   const [group] = useSegments();
 
-  const guard = useEffectEvent(() => {
+  const redirect = useEffectEvent(() => {
     if (user === signedOutUser) return;
     if (user.userToken && group === '(auth)') replaceRoute('/(dashboard)');
-    // Sign-up links to the partner's legal pages.
+    // The legal pages stay open: the sign-up screen links to them.
     if (!user.userToken && group !== '(auth)' && group !== 'legal') replaceRoute('/sign-up');
   });
-  // Not when somebody signs in or out: both lead on by themselves.
+  // Not when `user` changes: signing in and signing out navigate by themselves.
   useEffect(() => {
-    if (!isLoading) guard();
+    if (!isLoading) redirect();
   }, [isLoading, group]);
 }

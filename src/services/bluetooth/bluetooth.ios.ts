@@ -4,10 +4,10 @@ import type { Bluetooth } from './bluetooth.types';
 
 export const bluetooth: Bluetooth = {
   async state() {
-    // An iPhone asks the rider first if need be, and grants this only while Bluetooth is on.
+    // iOS shows its prompt if needed, and answers "granted" only while Bluetooth is on.
     return (await request('ios.permission.BLUETOOTH')) === 'granted' ? 'PoweredOn' : 'PoweredOff';
   },
 
-  /** On an iPhone only the rider can. */
+  /** Does nothing: iOS lets only the rider switch Bluetooth on. */
   async switchOn() {},
 };

@@ -1,11 +1,11 @@
-// Its native half builds with react-native-nitro-modules up to 0.34 only.
+// This library (2.0.4) does not build with react-native-nitro-modules above 0.34.
 import { BluetoothStateManager } from 'react-native-bluetooth-state-manager';
 
 import { afterOtherPrompts } from '@/services/app-state';
 
 import type { Bluetooth } from './bluetooth.types';
 
-/** Android's. iPhones have a file of their own. */
+/** For Android: iPhones load `bluetooth.ios.ts`. */
 export const bluetooth: Bluetooth = {
   state: async () => BluetoothStateManager.getState(),
 

@@ -1,4 +1,4 @@
-/** What is known about the phone; undefined where it does not tell. */
+/** Facts about the phone; undefined where it does not tell them. */
 export type Device = {
   readonly brand?: string;
   readonly model?: string;

@@ -2,7 +2,7 @@ import { storedKeys } from '@/services/storage/storedKeys';
 
 const LETTERS_AND_DIGITS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 
-/** The push token this phone was last given, if its store still tells. */
+/** The phone's last push token. Undefined if it never got one, or if storage fails. */
 export const getToken = () => storedKeys.deviceToken.read().catch(() => undefined);
 
 /** Ten random letters and digits: the device id of a phone without a push token. */

@@ -7,8 +7,8 @@ import {
   formatReturnDateAndTime,
   formatTimeFromSeconds,
   getIntervalInfo,
+  getOpeningHours,
   getVoucherDescription,
-  openingHours,
   secondsToTimeString,
   timeForHumans,
   toTitleCase,
@@ -17,7 +17,7 @@ import {
 const localTime = (...parts: [number, number, number, number, number]) =>
   new Date(...parts).toISOString();
 
-/** What seconds after midnight UTC read as when the phone's clock shows this time. */
+/** Converts a local time to seconds after midnight UTC, and formats these. */
 function clockAt(hour: number, minutes: number) {
   const time = new Date(2026, 11, 18, hour, minutes);
   const seconds = time.getUTCHours() * 3_600 + time.getUTCMinutes() * 60;
@@ -51,14 +51,14 @@ test.each([
     overview: '10 minutes free, then $ 1.00 + $ 0.50 per 15 minutes',
     duration: '15 minutes',
   },
-  // Without a row in the table of named periods.
+  // `RATE_DURATIONS` has no name for 90 seconds.
   {
     rate: { price_per_period: 100, period_duration: 90 },
     pricing: '$ 1',
     overview: '$ 1.00 for 1 minute 30 seconds',
     duration: '1 minute 30 seconds',
   },
-  // Paid once.
+  // The base rate is paid once.
   {
     rate: { base_rate: 100, period_duration: 900 },
     pricing: '$ 1.00',
@@ -170,5 +170,5 @@ test.each([
   { open_time: 0, close_time: 0, areSet: false },
   { open_time: 50_400, close_time: null, areSet: false },
 ])('hours from $open_time to $close_time are set: $areSet', ({ areSet, ...place }) => {
-  expect(openingHours(place) !== undefined).toBe(areSet);
+  expect(getOpeningHours(place) !== undefined).toBe(areSet);
 });

@@ -4,7 +4,7 @@ import { formatCents } from './formatCurrency';
 
 type Voucher = Pick<UserCoupon, 'discount_type' | 'type' | 'discount'>;
 
-/** Vouchers are described in English in every language. `currency`: of the rental, if one runs. */
+/** Always in English. `currency` is that of the running rental, if there is one. */
 export function getVoucherDescription(voucher: Voucher, currency?: string | null) {
   const type = voucher.discount_type || voucher.type;
   const discount = voucher.discount ?? 0;

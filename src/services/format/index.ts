@@ -3,7 +3,7 @@ export { getIntervalInfo, secondsToTimeString, timeForHumans } from './durations
 export { formatCents, formatCurrency } from './formatCurrency';
 export { formatReturnDateAndTime } from './formatReturnDateAndTime';
 export { getVoucherDescription } from './getVoucherDescription';
-export { formatOpeningHours, openingHours, type OpeningHours } from './openingHours';
+export { formatOpeningHours, getOpeningHours, type OpeningHours } from './openingHours';
 export {
   formatDiscounts,
   formatRate,
@@ -13,4 +13,4 @@ export {
   type ShownRate,
 } from './rates';
 export { toTitleCase } from './toTitleCase';
-export { unitName } from './unitName';
+export { formatUnitName } from './formatUnitName';

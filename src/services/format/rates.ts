@@ -27,18 +27,17 @@ export const RATE_DURATIONS = [
   { seconds: 2592000, value: '1 month' },
 ];
 
-/** `currency`: of the amounts, where it is known. */
 export type ShownRate = Rate & { currency?: string | null };
 
 export type FormattedRate = ShownRate & {
   stringDuration?: string;
   formattedDuration: string;
-  /** For narrow places: without needless zeros, and with one sign where it is long. */
+  /** Shortened for narrow places: "$ 2" where `overview` says "$ 2.00 for 1 hour". */
   formattedPricing: string;
   overview: string;
 };
 
-/** Adds the texts that riders see to a rate; its amounts are cents. */
+/** Adds the texts that riders see to a rate whose amounts are cents. */
 export function formatRate(rate: ShownRate): FormattedRate {
   const { free_time, base_rate, price_per_period, period_duration } = rate;
   const stringDuration = period_duration
@@ -48,14 +47,14 @@ export function formatRate(rate: ShownRate): FormattedRate {
   const formatted = { ...rate, stringDuration, formattedDuration: duration || 'N/A' };
 
   const free = free_time ? `${timeForHumans(free_time)} free, then ` : '';
-  const base = free + withSign(base_rate, rate.currency);
+  const base = free + formatPrice(base_rate, rate.currency);
   if (!price_per_period) return { ...formatted, formattedPricing: base, overview: base };
 
-  const price = withSign(price_per_period, rate.currency);
+  const price = formatPrice(price_per_period, rate.currency);
   if (!base_rate) {
     return {
       ...formatted,
-      formattedPricing: free + price.replace(/\.00$|(?<=\.\d)0$/, ''),
+      formattedPricing: free + dropTrailingZeros(price),
       overview: free + price + (duration && ` for ${stringDuration ?? duration}`),
     };
   }
@@ -67,11 +66,13 @@ export function formatRate(rate: ShownRate): FormattedRate {
   };
 }
 
-/** "$ 1.50"; other currencies as on the receipt. */
-const withSign = (cents: Amount, currency: ShownRate['currency']) =>
+/** "$ 1.50", but "€1.50": only dollars get a space. */
+const formatPrice = (cents: Amount, currency: ShownRate['currency']) =>
   formatCents(cents, currency).replace(/^\$/, '$ ');
 
-/** "$1.00 + $0.50 / 15 minutes"; the amounts are whole units. */
+const dropTrailingZeros = (price: string) => price.replace(/\.00$|(?<=\.\d)0$/, '');
+
+/** "$1.00 + $0.50 / 15 minutes", from amounts in whole units. */
 export function formatRateOld(
   base: Amount,
   perPeriod: Amount,
@@ -87,7 +88,7 @@ export function formatRateOld(
   return parts.join(' + ');
 }
 
-/** "+1 hour, -$2.00, -10%"; the amount is whole units. */
+/** "+1 hour, -$2.00, -10%", from an amount in whole units. */
 export function formatDiscounts(
   freeSeconds: Amount,
   percentOff: Amount,

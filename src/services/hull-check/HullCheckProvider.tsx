@@ -14,38 +14,44 @@ import { onReturnToApp } from '@/services/app-state';
 import { useAuth } from '@/services/auth';
 import { storedKeys, type PendingHullCheck } from '@/services/storage/storedKeys';
 
-import { hoursOwed, isOwedBy, mustLeave, needsHullCheck } from './guardRules';
 import { hullCheckRoute } from './hullCheckRoute';
+import {
+  hullCheckAge,
+  type HullCheckOccasion,
+  isOwedBy,
+  mustRedirectToHullCheck,
+  needsHullCheck,
+} from './hullCheckRules';
 
 type HullCheck = {
   state: {
-    /** The one that the signed-in rider owes. */
+    /** Null unless the signed-in rider owes a check. */
     pendingHullCheck: PendingHullCheck | null;
     isBlocked: boolean;
   };
-  /** To be called as soon as a new rental's lock is open, whatever its hardware. */
+  /** Call this once a new rental's lock is open. Stores a pending check for units that need one. */
   setRentalCreated: (rental: Omit<PendingHullCheck, 'type' | 'timestamp'>) => Promise<void>;
   markHullChecked: () => Promise<void>;
-  /** To be called as soon as a rental is over: nothing is owed for it any more. */
+  /** Call this once a rental is over: drops its pending check. */
   setRentalEnded: (rentalGid: string) => Promise<void>;
 };
 
 const HullCheckContext = createContext<HullCheck | null>(null);
 
-/** Lets the router and the first screen settle. */
+/** The router cannot redirect before it has opened the first screen. */
 const CHECK_DELAY_MS = 1_500;
 
-/** Leads a rider who still owes a kayak's hull check back to it, also after a restart. */
+/** Redirects riders who still owe a kayak's hull check to it, also after a restart of the app. */
 export function HullCheckProvider({ children }: { children: ReactNode }) {
   const { user } = useAuth();
   const path = usePathname();
   const [stored, setStored] = useState<PendingHullCheck | null>(null);
   const owed = stored && isOwedBy(stored, user) ? stored : null;
-  // Sent there once, the rider may look around until they leave the app and come back.
-  const wasSent = useRef(false);
+  // After one redirect the rider may move freely, until they leave the app and come back.
+  const wasRedirected = useRef(false);
 
-  function sendToCheck({ rentalId, rentalGid }: PendingHullCheck) {
-    wasSent.current = true;
+  function openHullCheck({ rentalId, rentalGid }: PendingHullCheck) {
+    wasRedirected.current = true;
     void Analytics.track('force_navigate_to_damage_report', {
       rental_id: rentalId,
       from_path: path,
@@ -53,26 +59,26 @@ export function HullCheckProvider({ children }: { children: ReactNode }) {
     hullCheckRoute.open({ rental_id: rentalGid, source: 'startRental', recovery: true });
   }
 
-  async function clearCheck() {
+  async function clearPendingCheck() {
     try {
       await storedKeys.pendingHullCheck.remove();
       setStored(null);
-      wasSent.current = false;
+      wasRedirected.current = false;
     } catch (error) {
       void Analytics.track('Damage Report Clear Error', failureDetails(error));
     }
   }
 
-  async function findCheck() {
+  async function readPendingCheck() {
     try {
       const found = await storedKeys.pendingHullCheck.read();
       if (!found) return;
-      const { hours, hasExpired } = hoursOwed(found, Date.now());
+      const { hours, hasExpired } = hullCheckAge(found, Date.now());
       if (!hasExpired) {
         setStored(found);
         return found;
       }
-      await clearCheck();
+      await clearPendingCheck();
       void Analytics.track('damage_report_expired', {
         rental_id: found.rentalId,
         type: found.type,
@@ -100,9 +106,9 @@ export function HullCheckProvider({ children }: { children: ReactNode }) {
   }
 
   async function markHullChecked() {
-    // What another rider owes is not settled by this one's check.
+    // Another rider owes the stored check: keep it.
     if (stored && !owed) return;
-    await clearCheck();
+    await clearPendingCheck();
     if (!owed) return;
     void Analytics.track('damage_report_completed_from_recovery', {
       rental_id: owed.rentalId,
@@ -112,23 +118,28 @@ export function HullCheckProvider({ children }: { children: ReactNode }) {
 
   async function setRentalEnded(rentalGid: string) {
     const found = await storedKeys.pendingHullCheck.read().catch(() => null);
-    if (found?.rentalGid === rentalGid) await clearCheck();
+    if (found?.rentalGid === rentalGid) await clearPendingCheck();
   }
 
-  const check = useEffectEvent(findCheck);
-  const leadBack = useEffectEvent(
-    (found: PendingHullCheck | undefined, moment: 'opening' | 'returning') => {
-      if (found && isOwedBy(found, user) && mustLeave(path, moment)) sendToCheck(found);
+  const readLatestCheck = useEffectEvent(readPendingCheck);
+  const redirectIfOwed = useEffectEvent(
+    (found: PendingHullCheck | undefined, occasion: HullCheckOccasion) => {
+      if (found && isOwedBy(found, user) && mustRedirectToHullCheck(path, occasion)) {
+        openHullCheck(found);
+      }
     },
   );
 
   useEffect(() => {
-    const lookSoon = (moment: 'opening' | 'returning') =>
-      setTimeout(() => void check().then(found => leadBack(found, moment)), CHECK_DELAY_MS);
-    let timer = lookSoon('opening');
+    const checkSoon = (occasion: HullCheckOccasion) =>
+      setTimeout(
+        () => void readLatestCheck().then(found => redirectIfOwed(found, occasion)),
+        CHECK_DELAY_MS,
+      );
+    let timer = checkSoon('launch');
     const stopListening = onReturnToApp(() => {
       clearTimeout(timer);
-      timer = lookSoon('returning');
+      timer = checkSoon('return to app');
     });
     return () => {
       clearTimeout(timer);
@@ -136,10 +147,12 @@ export function HullCheckProvider({ children }: { children: ReactNode }) {
     };
   }, []);
 
-  const keepToCheck = useEffectEvent(() => {
-    if (owed && !wasSent.current && mustLeave(path, 'moving')) sendToCheck(owed);
+  const redirectOnNavigation = useEffectEvent(() => {
+    if (owed && !wasRedirected.current && mustRedirectToHullCheck(path, 'navigation')) {
+      openHullCheck(owed);
+    }
   });
-  useEffect(() => keepToCheck(), [owed, path]);
+  useEffect(() => redirectOnNavigation(), [owed, path]);
 
   const state = { pendingHullCheck: owed, isBlocked: owed !== null };
   return (

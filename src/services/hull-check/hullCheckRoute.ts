@@ -1,14 +1,22 @@
 import { type RentalReport, reportSources } from '@/services/rental-reports/rentalReport.types';
-import { flag, id, list, longRoute, number, oneOf, text } from '@/services/routes/longRoute';
+import {
+  flag,
+  list,
+  number,
+  oneOf,
+  requiredText,
+  text,
+  typedRoute,
+} from '@/services/routes/typedRoute';
 
-/** What was reported before, for the return that follows. */
-type Returned = Pick<
+/** An early end that the rider has already reported. The hull check passes it on to the return. */
+type EarlyEndReport = Pick<
   RentalReport,
   'earlyEndReported' | 'earlyEndTags' | 'earlyEndNote' | 'earlyEndDuration' | 'noCharge'
 >;
 
 /** The hull check and damage report of a rental. */
-export type HullCheckParams = Returned & {
+export type HullCheckParams = EarlyEndReport & {
   rental_id: string;
   /** "startRental" before the ride, "endRental" during its return. */
   source?: RentalReport['source'];
@@ -16,12 +24,12 @@ export type HullCheckParams = Returned & {
   user_reported_no_damage?: boolean;
   /** Opens the damage report at once. */
   user_report_damage?: boolean;
-  /** The rider was led back here, since the check was still owed. */
+  /** The app has redirected the rider here because the check was still owed. */
   recovery?: boolean;
 };
 
-export const hullCheckRoute = longRoute<HullCheckParams>('/reportIssue/[rental_id]', {
-  rental_id: id,
+export const hullCheckRoute = typedRoute<HullCheckParams>('/reportIssue/[rental_id]', {
+  rental_id: requiredText,
   source: oneOf(reportSources),
   user_reported_no_damage: flag,
   user_report_damage: flag,

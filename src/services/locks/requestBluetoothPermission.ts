@@ -1,7 +1,7 @@
 import { bluetooth } from '@/services/bluetooth/bluetooth';
 import { device } from '@/services/device/device';
-import { inTime } from '@/services/inTime';
 import { phonePermissions } from '@/services/permissions/phonePermissions';
+import { withTimeout } from '@/services/withTimeout';
 
 /** Android 12. Before it, apps need no permission. */
 const FIRST_API_WITH_BLUETOOTH_PERMISSIONS = 31;
@@ -15,7 +15,7 @@ const PROMPT_TIMEOUT_MS = 60_000;
  */
 export async function requestBluetoothPermission() {
   try {
-    return await inTime(prepareBluetooth(), PROMPT_TIMEOUT_MS);
+    return await withTimeout(prepareBluetooth(), PROMPT_TIMEOUT_MS);
   } catch {
     return false;
   }

@@ -1,5 +1,5 @@
 import { Analytics, failureText } from '@/services/analytics';
-import { jobQueue } from '@/services/jobQueue';
+import { createJobQueue } from '@/services/createJobQueue';
 import type { Rental } from '@/services/records';
 
 import {
@@ -27,7 +27,7 @@ type Activity = {
 class LiveActivitiesService {
   private activities = new Map<string, Activity>();
   /** Runs one job at a time: a late post could bring back the notification of an ended rental. */
-  private enqueue = jobQueue();
+  private enqueue = createJobQueue();
 
   /** Adds, updates and removes notifications until they match these rentals. */
   syncWithActiveRentals(rentals: readonly Rental[]) {

@@ -1,7 +1,7 @@
-export type { PermissionResult } from './locationAccess';
 export {
   checkLocationPermission,
   ensureExactPosition,
   ensureRentalPermissions,
   requestLocationPermission,
 } from './locationPermission';
+export type { PermissionResult } from './permissionResult';

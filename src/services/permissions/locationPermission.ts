@@ -2,24 +2,29 @@ import { Analytics, failureDetails } from '@/services/analytics';
 import { device } from '@/services/device/device';
 import { position } from '@/services/position';
 
-import { isEnoughToRide, locationAccess, mayPrompt, type PermissionResult } from './locationAccess';
+import {
+  isEnoughToRide,
+  mayPrompt,
+  type PermissionResult,
+  toPermissionResult,
+} from './permissionResult';
 import { phonePermissions } from './phonePermissions';
 import type { Permission } from './phonePermissions.types';
 
-/** Older Androids count background location as part of precise location. */
+/** Android 10. Older versions include background location in the location permission. */
 const FIRST_API_WITH_BACKGROUND_LOCATION = 29;
 
 const hasBackgroundLocation = () => (device.apiLevel ?? 0) >= FIRST_API_WITH_BACKGROUND_LOCATION;
 
 const unavailable = { status: 'unavailable', canAskAgain: false, needsSettings: false } as const;
 
-/** Reads the state without showing a prompt. */
+/** Never shows a prompt. */
 export async function checkLocationPermission(withBackground = false): Promise<PermissionResult> {
   const permissions: Permission[] =
     withBackground && hasBackgroundLocation() ? ['location', 'backgroundLocation'] : ['location'];
 
   try {
-    return locationAccess(
+    return toPermissionResult(
       await phonePermissions.check(permissions),
       'Background location permission is required for tracking during rentals',
     );
@@ -42,12 +47,12 @@ export async function requestLocationPermission(withBackground = false): Promise
   }
 
   try {
-    // The system only takes the question about background location after precise is granted.
+    // Android refuses to ask for background location before location is granted.
     const answers = await phonePermissions.ask(['location']);
     if (answers.location === 'granted' && withBackground && hasBackgroundLocation()) {
       Object.assign(answers, await phonePermissions.ask(['backgroundLocation']));
     }
-    return locationAccess(
+    return toPermissionResult(
       answers,
       'Background location is needed to track your rental. Please select "Allow all the time" in settings.',
     );
@@ -57,26 +62,26 @@ export async function requestLocationPermission(withBackground = false): Promise
   }
 }
 
-/** To be called before tracking a rental or reading the rider's position for one. */
+/** Call this before tracking a rental or reading the rider's position for it. */
 export async function ensureRentalPermissions() {
   const known = await checkLocationPermission(true);
   const result = mayPrompt(known) ? await requestLocationPermission(true) : known;
-  return isEnoughToRide(result) ? { success: true, result } : refused(result);
+  return isEnoughToRide(result) ? { success: true, result } : toRefusal(result);
 }
 
-/** To be called before something depends on the very place where the rider stands. */
+/** Call this before the exact position decides something, such as whether a rental may end here. */
 export async function ensureExactPosition() {
   const known = await checkLocationPermission();
   const result = mayPrompt(known) ? await requestLocationPermission() : known;
-  // Parents or an employer have locked the switch: the rider can neither allow nor refuse it.
+  // Parents or an employer have locked the permission: do not treat that as the rider's refusal.
   if (result.status === 'unavailable') return { success: true, result };
-  if (result.status !== 'granted') return refused(result);
+  if (result.status !== 'granted') return toRefusal(result);
 
   const isExact = await phonePermissions.askForExactPosition().catch(() => false);
-  return isExact ? { success: true, result } : refused({ ...result, status: 'limited' });
+  return isExact ? { success: true, result } : toRefusal({ ...result, status: 'limited' });
 }
 
-async function refused(result: PermissionResult) {
+async function toRefusal(result: PermissionResult) {
   const isApproximate = await position.isAllowed().catch(() => false);
   return { success: false, result: { ...result, isApproximate } };
 }

@@ -18,7 +18,7 @@ import type {
   PhonePermissions,
 } from './phonePermissions.types';
 
-/** Each permission's name for the system, and what must be asked for together with it. */
+/** The system's name for each permission, then those that must be requested together with it. */
 const systemNames: Record<Permission, [SystemPermission, ...SystemPermission[]]> =
   Platform.OS === 'android'
     ? {
@@ -39,17 +39,17 @@ const systemNames: Record<Permission, [SystemPermission, ...SystemPermission[]]>
       };
 
 export const phonePermissions: PhonePermissions = {
-  check: async permissions => answersFrom(checkMultiple, permissions),
+  check: async permissions => readAnswers(checkMultiple, permissions),
   ask: permissions =>
     afterOtherPrompts(async () =>
       permissions.includes('backgroundLocation')
         ? { backgroundLocation: await askForBackground() }
-        : answersFrom(requestMultiple, permissions),
+        : readAnswers(requestMultiple, permissions),
     ),
 
   async askForExactPosition() {
     if (Platform.OS === 'android') return true;
-    // The purpose is a text in the app's configuration.
+    // The text for this purpose stands in `app.config.ts`.
     const ask = () => requestLocationAccuracy({ purposeKey: 'ReturnPlace' });
     return (await afterOtherPrompts(ask)) === 'full';
   },
@@ -61,23 +61,25 @@ export const phonePermissions: PhonePermissions = {
   },
 };
 
-async function answersFrom(
-  answer: (names: SystemPermission[]) => Promise<Record<SystemPermission, PermissionAnswer>>,
+async function readAnswers(
+  checkOrRequest: (
+    names: SystemPermission[],
+  ) => Promise<Record<SystemPermission, PermissionAnswer>>,
   permissions: Permission[],
 ): Promise<PermissionAnswers> {
-  const answers = await answer(permissions.flatMap(name => systemNames[name]));
+  const answers = await checkOrRequest(permissions.flatMap(name => systemNames[name]));
   return Object.fromEntries(permissions.map(name => [name, answers[systemNames[name][0]]]));
 }
 
 /**
- * Google Play refuses an app that may follow its riders everywhere unless they read why before the
- * system asks. Android takes this question only by itself, and answers it in its settings.
+ * Shows an explanation first: Google Play demands one for background location. This request stands
+ * alone because Android ignores it together with others; it opens the system settings.
  */
 function askForBackground() {
-  const ownName = (text: string) => text.replaceAll('{applicationName}', 'Velkaro');
+  const insertAppName = (text: string) => text.replaceAll('{applicationName}', 'Velkaro');
   return request('android.permission.ACCESS_BACKGROUND_LOCATION', {
-    title: ownName(translate('backgroundpermissionrationaletitle')),
-    message: ownName(translate('backgroundpermissionrationalemessage')),
+    title: insertAppName(translate('backgroundpermissionrationaletitle')),
+    message: insertAppName(translate('backgroundpermissionrationalemessage')),
     buttonPositive: translateComponent('permissions.location.openSettings'),
     buttonNegative: translate('backgroundpermissionrationalenegativeaction'),
   });

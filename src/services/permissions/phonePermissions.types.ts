@@ -1,6 +1,6 @@
 export type Permission = 'location' | 'backgroundLocation' | 'bluetoothConnect' | 'bluetoothScan';
 
-/** "denied" can still be asked for; "blocked" can only be changed in the system settings. */
+/** After "denied" the app can ask again; "blocked" can be changed only in the system settings. */
 export type PermissionAnswer = 'granted' | 'denied' | 'blocked' | 'unavailable' | 'limited';
 
 export type PermissionAnswers = Partial<Record<Permission, PermissionAnswer>>;
@@ -10,8 +10,8 @@ export type PhonePermissions = {
   /** Shows the system's prompt for whatever is not granted yet. */
   ask(permissions: Permission[]): Promise<PermissionAnswers>;
   /**
-   * Asks for the exact position where the location is granted, and answers whether the phone tells
-   * it. On Android that is one permission; iPhones have a switch of its own for it.
+   * Call this once location is granted. iOS then asks the rider to share the exact position as well;
+   * answers whether they do. On Android the location permission includes that.
    */
   askForExactPosition(): Promise<boolean>;
   /** Asks the rider to switch location services on if they are off; rejects if they stay off. */

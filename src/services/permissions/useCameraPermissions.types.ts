@@ -1,4 +1,4 @@
 import type { useCameraPermissions } from 'expo-camera';
 
-/** Whether the app may use the camera, how to ask for it, and how to look again. */
+/** The camera permission, a function that requests it, and one that reads it again. */
 export type UseCameraPermissions = typeof useCameraPermissions;

@@ -10,20 +10,21 @@ import type { UseCameraPermissions } from './useCameraPermissions.types';
 export const useCameraPermissions: UseCameraPermissions = createPermissionHook({
   async getMethod() {
     const answer = simulatedPhone.state.permissions.camera;
-    // Nobody is asked twice: a browser remembers what it was once allowed.
-    const isAllowed = answer === 'denied' && (await Camera.getCameraPermissionsAsync()).granted;
-    return responseFor(isAllowed ? 'granted' : answer);
+    // The simulated phone starts with "denied", but the browser may have allowed the camera earlier.
+    const isAllowedByBrowser =
+      answer === 'denied' && (await Camera.getCameraPermissionsAsync()).granted;
+    return toPermissionResponse(isAllowedByBrowser ? 'granted' : answer);
   },
 
   async requestMethod() {
     const answer = simulatedPhone.askPermission('camera');
-    // Lets the browser ask now, and not while the camera starts.
+    // Shows the browser's own prompt now: otherwise it would appear while the camera starts.
     if (answer === 'granted') await Camera.requestCameraPermissionsAsync();
-    return responseFor(answer);
+    return toPermissionResponse(answer);
   },
 });
 
-function responseFor(answer: PermissionAnswer) {
+function toPermissionResponse(answer: PermissionAnswer) {
   const granted = answer === 'granted';
   return {
     granted,

@@ -5,37 +5,37 @@ const picture: {
 } = require('@/assets/images/rental1.png');
 const FRAME_MS = 100;
 
-/** Says that the browser has no camera, or may not use it. The last is Safari's word for none. */
-const isMissing = (error: unknown) =>
+/** True if there is no camera, for which Safari says "OverconstrainedError", or it is not allowed. */
+const isCameraMissing = (error: unknown) =>
   ['NotFoundError', 'NotAllowedError', 'OverconstrainedError'].includes((error as Error).name);
 
-// In place of a missing camera the page sees a drawn picture. One that fails otherwise, as when
-// another app holds it, fails for the app too. A page without https has no cameras to ask for.
+// Replaces a missing camera with a stream of a fixed picture. Other failures stay failures, such as a
+// camera that another app holds. `mediaDevices` is undefined on pages without https.
 const cameras: MediaDevices | undefined = navigator.mediaDevices;
 if (cameras) {
-  const browsersOwn = cameras.getUserMedia.bind(cameras);
-  cameras.getUserMedia = async wishes => {
+  const getCameraStream = cameras.getUserMedia.bind(cameras);
+  cameras.getUserMedia = async constraints => {
     try {
-      return await browsersOwn(wishes);
+      return await getCameraStream(constraints);
     } catch (error) {
-      if (isMissing(error)) return filmPicture();
+      if (isCameraMissing(error)) return streamPicture();
       throw error;
     }
   };
 }
 
-async function filmPicture() {
+async function streamPicture() {
   const { uri, width, height } = picture;
-  const drawing = new Image(width, height);
-  drawing.src = uri;
-  await drawing.decode();
+  const image = new Image(width, height);
+  image.src = uri;
+  await image.decode();
 
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
-  const film = canvas.captureStream();
-  // A film has a new picture only when something is drawn.
+  const stream = canvas.captureStream();
+  // A canvas stream gets a new frame only when something is drawn.
   const timer = setInterval(() => {
-    if (film.active) canvas.getContext('2d')?.drawImage(drawing, 0, 0);
+    if (stream.active) canvas.getContext('2d')?.drawImage(image, 0, 0);
     else clearInterval(timer);
   }, FRAME_MS);
-  return film;
+  return stream;
 }

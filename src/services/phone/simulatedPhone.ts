@@ -11,16 +11,17 @@ import type {
 } from '@/services/push/notifications.types';
 
 /**
- * Everything a browser lacks and a phone has, as one object that a test or a curious person can
- * script: `window.simulatedPhone`. Unscripted it is a good phone near good locks.
+ * Replaces the phone in a browser: its locks, permissions, positions, push messages and so on. Tests
+ * and the browser's console reach it as `window.simulatedPhone`, to make things fail for example.
  *
  * Its state survives a reload. To set it before the page's own code runs, put a `PhoneScript`
  * into `window.simulatedPhoneScript`.
  */
 
-/** What a lock says, and how long after the command. */
+/** An event from a lock, and how long after the command it comes. */
 export type LockReport = { afterMs: number; value: string; event?: LockModuleEvent };
 
+/** How a lock reacts to a command. "silent" reports nothing at all, not even a timeout. */
 export type LockOutcome = 'good' | 'silent' | 'refused' | 'timeout' | LockReport[];
 
 export type PhonePosition = { latitude: number; longitude: number; accuracy?: number };
@@ -42,10 +43,10 @@ const mapleSquare: PhonePosition = { latitude: 44.478847, longitude: -73.213612 
 const goodPhone = {
   apiLevel: 34,
   appVersion: '1.0.0',
-  /** Offered by the update service: none, one, or an update service that fails. */
+  /** What the update service offers, or that it fails. */
   update: 'none' as 'none' | 'available' | 'failing',
 
-  /** Outcomes are used in order; the last one stays. */
+  /** The outcomes of the next commands and readings, in this order; the last one repeats. */
   locks: {} as Partial<Record<LockCommand, LockOutcome[]>>,
   positions: [mapleSquare] as PositionOutcome[],
   lastKnownPosition: null as Position | null,
@@ -56,20 +57,20 @@ const goodPhone = {
     bluetoothConnect: 'granted',
     bluetoothScan: 'granted',
     notifications: 'granted',
-    /** Asked for at its first use, unless the browser has allowed it already. */
+    /** The app has not asked yet. */
     camera: 'denied',
   } as Record<PhonePermission, PermissionAnswer>,
-  /** While precise location is not granted, the phone tells at least the area. */
+  /** Shares an approximate position although `location` is not granted. */
   tellsAreaOnly: false,
   /** What the rider answers when asked for a permission that is "denied" so far. */
   answers: {} as Partial<Record<PhonePermission, PermissionAnswer>>,
 
   bluetooth: 'PoweredOn' as BluetoothState,
   locationServices: 'PoweredOn' as 'PoweredOn' | 'PoweredOff',
-  /** Whether the rider agrees when asked to switch one of these two on. */
+  /** Whether the rider agrees to switch Bluetooth or location services on. */
   switchesOn: true,
 
-  /** Whether its app store takes ratings inside the app. */
+  /** Whether the app store offers ratings inside the app. */
   asksForReviews: true,
 
   pushToken: 'simulated-push-token' as string | null,
@@ -78,10 +79,10 @@ const goodPhone = {
   channels: [] as NotificationChannel[],
   notifications: [] as PostedNotification[],
 
-  /** The background location kit: it runs on while the app is closed. */
+  /** The background-geolocation library, which goes on while the app is closed. */
   tracking: { enabled: false, config: {} as Config, fixes: [] as Location[] },
 
-  /** How each lock was left by its last command. */
+  /** The last state that each lock has reported, by the lock's id. */
   lockStates: {} as Record<string, string>,
   log: [] as { at: number; name: string; args: unknown[] }[],
 };
@@ -111,7 +112,7 @@ const LOCK_TIMEOUT_MS = 3_000;
 const page: Partial<Pick<Window, 'sessionStorage' | 'simulatedPhone' | 'simulatedPhoneScript'>> =
   globalThis;
 
-let state = load();
+let state = loadState();
 const listeners = new Map<string, Set<(payload: never) => void>>();
 const backHandlers = new Set<() => boolean>();
 
@@ -120,8 +121,9 @@ export const simulatedPhone = {
     return state;
   },
 
+  /** Changes the phone's state. */
   script(changes: PhoneScript) {
-    state = changed(state, changes);
+    state = applyChanges(state, changes);
     page.sessionStorage?.setItem(STORED_AS, JSON.stringify(state));
   },
 
@@ -140,6 +142,7 @@ export const simulatedPhone = {
     return state.log.filter(call => !name || call.name === name);
   },
 
+  /** Adds a call to the log. */
   note(name: string, ...args: unknown[]) {
     simulatedPhone.script({ log: [...state.log, { at: Date.now(), name, args }] });
   },
@@ -157,17 +160,17 @@ export const simulatedPhone = {
     listeners.get(event)?.forEach(listener => listener(payload as never));
   },
 
-  /** A report that no command asked for. */
+  /** Sends a lock event that no command has caused. */
   reportLock(value: string, event: LockModuleEvent = 'onLockStateChange') {
     simulatedPhone.emit(event, { value });
   },
 
   async commandLock(command: LockCommand, lockId = '', ...args: unknown[]) {
-    const outcome = outcomeOf(command, lockId);
+    const outcome = takeNextOutcome(command, lockId);
     simulatedPhone.note(command, lockId, ...args);
 
     if (outcome === 'refused') throw new Error('The lock refused the command');
-    for (const { afterMs, value, event } of reportsOf(outcome, command, lockId)) {
+    for (const { afterMs, value, event } of reportsFor(outcome, command, lockId)) {
       setTimeout(() => {
         if (!event) simulatedPhone.script({ lockStates: { ...state.lockStates, [lockId]: value } });
         simulatedPhone.reportLock(value, event);
@@ -197,7 +200,7 @@ export const simulatedPhone = {
     return outcome;
   },
 
-  /** The phone is somewhere else from now on; a running tracking hears of it. */
+  /** Changes the phone's position, which also reaches running tracking. */
   moveTo(position: PhonePosition) {
     const here = { accuracy: 5, ...position };
     simulatedPhone.script({ positions: [here], lastKnownPosition: here });
@@ -248,13 +251,13 @@ export const simulatedPhone = {
 
 page.simulatedPhone = simulatedPhone;
 
-function load(): PhoneState {
+function loadState(): PhoneState {
   const stored = page.sessionStorage?.getItem(STORED_AS);
   const script = stored ? (JSON.parse(stored) as PhoneScript) : page.simulatedPhoneScript;
-  return changed(goodPhone, script);
+  return applyChanges(goodPhone, script);
 }
 
-function changed(phone: PhoneState, changes: PhoneScript = {}): PhoneState {
+function applyChanges(phone: PhoneState, changes: PhoneScript = {}): PhoneState {
   return {
     ...phone,
     ...changes,
@@ -262,11 +265,12 @@ function changed(phone: PhoneState, changes: PhoneScript = {}): PhoneState {
   };
 }
 
-function outcomeOf(command: LockCommand, lockId: string): LockOutcome {
+function takeNextOutcome(command: LockCommand, lockId: string): LockOutcome {
   const [planned, ...later] = state.locks[command] ?? [];
   if (later.length) simulatedPhone.planLock(command, ...later);
   if (planned) return planned;
 
+  // The sandbox has a few bad locks, whose ids end with how they fail.
   if (lockId.endsWith('-silent')) return 'silent';
   if (lockId.endsWith('-reject')) return 'refused';
   if (lockId.endsWith('-timeout')) return 'timeout';
@@ -277,7 +281,7 @@ function outcomeOf(command: LockCommand, lockId: string): LockOutcome {
   return 'good';
 }
 
-function reportsOf(outcome: LockOutcome, command: LockCommand, lockId: string): LockReport[] {
+function reportsFor(outcome: LockOutcome, command: LockCommand, lockId: string): LockReport[] {
   if (outcome === 'timeout') {
     return [{ afterMs: LOCK_TIMEOUT_MS, value: '', event: 'onBleTimeout' }];
   }
@@ -294,14 +298,14 @@ function reportsOf(outcome: LockOutcome, command: LockCommand, lockId: string): 
       return [
         { afterMs: 800, value: 'locking' },
         { afterMs: 2_000, value: 'locked' },
-        // Locks with a cable notice a little later that the rider has plugged it in.
+        // Locks with a cable report separately that the rider has plugged it in.
         ...(lockId.endsWith('-cable')
           ? [{ afterMs: 4_000, value: 'locked_with_plugin_locked' }]
           : []),
       ];
     case 'connectAndGetState':
       return [{ afterMs: 500, value: state.lockStates[lockId] ?? 'locked' }];
-    // The app only asks these two while it waits for the rider to close the lock.
+    // Always locked: the app asks only while it waits for the rider to close the lock.
     case 'checkOmniLockState':
       return [{ afterMs: 500, value: 'Lock is locked' }];
     case 'checkNokeLockState':

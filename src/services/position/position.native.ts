@@ -24,7 +24,7 @@ export const position: PositionService = {
 
   async current(accuracy = 'Balanced') {
     const reading = getCurrentPositionAsync({ accuracy: Accuracy[accuracy] });
-    return positionOf(await reading.catch(bySatellites));
+    return positionOf(await reading.catch(retryWithGpsOnly));
   },
 
   async lastKnown() {
@@ -34,10 +34,10 @@ export const position: PositionService = {
 };
 
 /**
- * Where only the satellites may be used, Android first offers the help of networks. A rider who
- * declines it can still be found.
+ * Where only GPS is on, Android offers to use networks as well, and the reading fails if the rider
+ * declines. GPS alone still finds them.
  */
-function bySatellites(error: Error & { code?: string }) {
+function retryWithGpsOnly(error: Error & { code?: string }) {
   if (error.code !== 'ERR_LOCATION_SETTINGS_UNSATISFIED') throw error;
   return getCurrentPositionAsync({ accuracy: Accuracy.High, mayShowUserSettingsDialog: false });
 }

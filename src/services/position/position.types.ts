@@ -8,15 +8,15 @@ export type Position = {
 /** "BestForNavigation" is the most exact reading and the slowest. */
 export type PositionAccuracy = 'Balanced' | 'BestForNavigation';
 
-/** Where the phone is while the app is open. */
+/** Reads the phone's position while the app is open. */
 export type PositionService = {
   /** Never shows a prompt. */
   isAllowed(): Promise<boolean>;
-  /** Riders may let the phone tell only the area they are in. Never shows a prompt. */
+  /** False if the rider shares only an approximate position. Never shows a prompt. */
   isExact(): Promise<boolean>;
-  /** Shows the system's prompt when it is still undecided. */
+  /** Shows the system's prompt if the rider has not decided yet. */
   askPermission(): Promise<boolean>;
-  /** A fresh reading. It may take as long as the phone likes: a caller in a hurry sets a limit. */
+  /** A fresh reading. Some phones never answer: use `withTimeout` where somebody waits. */
   current(accuracy?: PositionAccuracy): Promise<Position>;
   lastKnown(): Promise<Position | null>;
 };

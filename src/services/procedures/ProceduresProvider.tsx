@@ -10,7 +10,7 @@ import { useEffect, useMemo, useState, type ReactNode } from 'react';
 import { AppState } from 'react-native';
 
 import { useAuth, type SessionUser } from '@/services/auth';
-import { wasSilence } from '@/services/inTime';
+import { isServerTimeout } from '@/services/withTimeout';
 
 import type { AppRouter } from './contract';
 import { getProcedureClient } from './getProcedureClient';
@@ -75,7 +75,7 @@ function createCache() {
         // Ask the server even when the phone says it is offline: just after waking up it is often wrong.
         networkMode: 'always',
         refetchOnReconnect: true,
-        retry: (failures, error) => failures < 3 && !wasSilence(error),
+        retry: (failures, error) => failures < 3 && !isServerTimeout(error),
       },
       // Fail at once when offline. By default the call waits for a network, and a rental would start
       // (and cost money) after the rider has gone.

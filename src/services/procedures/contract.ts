@@ -23,7 +23,7 @@ import type {
   RentalRoute,
   RentalStats,
   RentalSystem,
-  Sent,
+  FromServer,
   SignInDeviceRecord,
   StationImage,
   TutorialSlide,
@@ -52,7 +52,7 @@ export const proceduresWithoutCredentials = [
 ] as const;
 
 type WithLanguage = { language: string };
-type DataList<Item> = Sent<{ data: Item[] }>;
+type DataList<Item> = FromServer<{ data: Item[] }>;
 /** Null, or empty, when there is nothing to list. */
 type ListOrNull<Item> = Item[] | null;
 
@@ -113,7 +113,7 @@ export type Queries = {
 
   stripeCards: Procedure<{ customerId: string }, DataList<PaymentCard>>;
   getPaymentMethods: Procedure<{ paymentMethodId: string }, PaymentCard>;
-  userCards: Procedure<void, Sent<{ stripe: PaymentCard[] }>>;
+  userCards: Procedure<void, FromServer<{ stripe: PaymentCard[] }>>;
   userCoupons: Procedure<void, ListOrNull<UserCoupon>>;
 
   membership: Procedure<{ query: MembershipFilter }, DataList<Membership>>;
@@ -151,18 +151,18 @@ export type Mutations = {
       url?: '/image/data/upload-url';
       category?: string;
     },
-    Sent<{ data: Sent<{ upload_url: string; image_id: string }> }>
+    FromServer<{ data: FromServer<{ upload_url: string; image_id: string }> }>
   >;
   confirmEndRentalImageUpload: Procedure<
     WithLanguage & { rental_id: string; erp_tag?: string; erp_note?: string },
-    Sent<{ data: Sent<{ image_url: string }> }>
+    FromServer<{ data: FromServer<{ image_url: string }> }>
   >;
   /** `link` in the first item is the URL of the stored photo. */
   confirmDataImage: Procedure<
     WithLanguage & {
       body: { rental_id: string; category: string; image_id: string; note?: string };
     },
-    DataList<Sent<{ link: string }>>
+    DataList<FromServer<{ link: string }>>
   >;
 
   processQrCode: Procedure<
@@ -189,8 +189,8 @@ export type Mutations = {
 
   login: Procedure<
     SignInDeviceRecord,
-    Sent<{
-      message: Sent<{
+    FromServer<{
+      message: FromServer<{
         /** The number belongs to no account yet. */
         signUp: boolean;
         phone: string;
@@ -200,7 +200,7 @@ export type Mutations = {
   >;
   smsVerify: Procedure<
     WithLanguage & { phone: string; smsCode: string },
-    Sent<{ message: Sent<{ token: string }> }>
+    FromServer<{ message: FromServer<{ token: string }> }>
   >;
   setUserInfo: Procedure<NewUserDeviceRecord, unknown>;
   updateUserInfo: Procedure<
@@ -211,20 +211,20 @@ export type Mutations = {
   >;
   deleteUser: Procedure<WithLanguage, unknown>;
 
-  ephemeralKeys: Procedure<{ customerId: string }, Sent<{ ephemeralKey: string }>>;
+  ephemeralKeys: Procedure<{ customerId: string }, FromServer<{ ephemeralKey: string }>>;
   applyUserCoupon: Procedure<{ body: { couponCode: string; system_gid: string } }, unknown>;
 
   /** The new user membership's id comes as `data.id` or as `id`. */
   addUserMembership: Procedure<
     { body: AddUserMembershipBody; documents?: AttachedDocument[] },
-    Sent<{ id: string; data: Sent<{ id: string }> }>
+    FromServer<{ id: string; data: FromServer<{ id: string }> }>
   >;
   /** Buys a membership. Refused when `id` is missing, or with the `error_type` "duplicate". */
   membershipActions: Procedure<
     {
       body: { user_id: string; membership_id: string; membership_price_id: string };
     },
-    Sent<{ id: string; error_type: string }>
+    FromServer<{ id: string; error_type: string }>
   >;
   userMembershipActions: Procedure<{ membershipId: string; action: 'cancel' | 'renew' }, unknown>;
   verifyMembershipEmailCode: Procedure<
@@ -240,7 +240,7 @@ export type Mutations = {
   >;
 };
 
-export type RentalPage = Sent<{ data: Rental[]; nextCursor: string }>;
+export type RentalPage = FromServer<{ data: Rental[]; nextCursor: string }>;
 
 export type RentalFilter = {
   limit: number;

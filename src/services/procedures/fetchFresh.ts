@@ -1,11 +1,11 @@
 import type { FetchQueryOptions, QueryClient, QueryKey } from '@tanstack/react-query';
 
-import { wasSilence } from '@/services/inTime';
+import { isServerTimeout } from '@/services/withTimeout';
 
 /** Retries for about a second only, so that the rider soon hears of a missing network. */
 const options = {
   staleTime: 0,
-  retry: (failures: number, error: unknown) => failures < 2 && !wasSilence(error),
+  retry: (failures: number, error: unknown) => failures < 2 && !isServerTimeout(error),
   retryDelay: 500,
 } as const;
 

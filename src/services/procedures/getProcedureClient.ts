@@ -1,9 +1,9 @@
 import { createTRPCClient, httpBatchLink, httpLink, splitLink, type TRPCLink } from '@trpc/client';
 import { tap } from '@trpc/server/observable';
 
-import { NoAnswer } from '@/services/inTime';
 import { request } from '@/services/request';
 import { settings } from '@/services/settings';
+import { NoAnswerError } from '@/services/withTimeout';
 
 import { addCredentials } from './addCredentials';
 import { batchByPriority } from './batchByPriority';
@@ -62,6 +62,6 @@ async function fetchBatch(url: unknown, options: { method?: string } = {}) {
   // tRPC answers with a list, or with one error for the whole batch, whose code is negative. Anything
   // else comes from a gateway or from the sign-in page of a public Wi-Fi.
   const isFromTRPC = Array.isArray(answer) || Number(answer?.error?.code) < 0;
-  if (!isFromTRPC) throw new NoAnswer('failure', `Status ${status}`);
+  if (!isFromTRPC) throw new NoAnswerError('failure', `Status ${status}`);
   return { ok, json: async () => answer };
 }

@@ -1,8 +1,8 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 
-import { findDone, findLate } from '@/services/findDone';
-import { NoAnswer, serverInTime } from '@/services/inTime';
+import { recheckAfterFailure, pollUntilFound } from '@/services/recheckAfterFailure';
 import type { Rental } from '@/services/records';
+import { NoAnswerError, withServerTimeout } from '@/services/withTimeout';
 
 import type { Mutations } from './contract';
 import { fetchFresh } from './fetchFresh';
@@ -36,18 +36,18 @@ export function useStartRentalMutation() {
   const activeRentals = useProcedures().rental.queryOptions(activeRentalsInput());
 
   async function start(input: Start) {
-    const rental: Rental | null | undefined = await serverInTime(
+    const rental: Rental | null | undefined = await withServerTimeout(
       client.startRental.mutate(input),
       START_TIMEOUT_MS,
     );
     // The server may answer without a rental. There is nothing to unlock then.
-    if (!rental) throw new NoAnswer();
+    if (!rental) throw new NoAnswerError();
     return rental;
   }
 
   async function findStarted({ body }: Start) {
     const { data } = await fetchFresh(cache, activeRentals).catch((error: unknown) => {
-      throw new NoAnswer('failure', error);
+      throw new NoAnswerError('failure', error);
     });
     return data?.find(({ hardware }) => hardware?.id === body.hardware_id);
   }
@@ -61,8 +61,8 @@ export function useStartRentalMutation() {
       // After a conflict or without an answer, the server may still be starting it: look several times.
       // After any other error, look only once, so that the rider need not wait.
       const started = isConflict('startRental', error)
-        ? await findLate(find)
-        : await findDone(error, find);
+        ? await pollUntilFound(find)
+        : await recheckAfterFailure(error, find);
       if (!started) throw error;
       return started;
     }

@@ -1,7 +1,7 @@
-import type { LegacyId, Sent } from './sent';
+import type { FromServer, LegacyId } from './fromServer';
 
 /** One rentable unit. */
-export type Hardware = Sent<
+export type Hardware = FromServer<
   {
     /** The unit's gid. */
     id: string;
@@ -11,7 +11,7 @@ export type Hardware = Sent<
     hardware_product: Named;
     system_gid: string;
     /** `id` is the system's gid. */
-    system: Sent<{ id: string; name: string }>;
+    system: FromServer<{ id: string; name: string }>;
     station_gid: string;
     /** Set while somebody rents the unit. */
     active_rental_id: string;
@@ -28,7 +28,7 @@ export type Hardware = Sent<
 >;
 
 /** A parent names its product in `hardware_product`, a child mostly in `hardware_product_name`. */
-export type HardwareLink = Sent<{
+export type HardwareLink = FromServer<{
   hardware_product: Named;
   hardware_product_name: string;
   mac: string;
@@ -37,10 +37,10 @@ export type HardwareLink = Sent<{
   children: HardwareLink[];
 }>;
 
-type Named = Sent<{ name: string }>;
+type Named = FromServer<{ name: string }>;
 
 /** A unit in a station's list. */
-export type HardwareUnit = Sent<
+export type HardwareUnit = FromServer<
   {
     /** The unit's gid. */
     id: string;
@@ -48,7 +48,7 @@ export type HardwareUnit = Sent<
     /** Only `true` counts. */
     availability: boolean;
     hardware_product: Named;
-    /** Names the unit where its product has no name. */
+    /** Names the unit if `hardware_product` has no name. */
     hardware_type: Named;
     /** 0 to 100. */
     cached_battery_percent: number;
@@ -57,7 +57,7 @@ export type HardwareUnit = Sent<
 >;
 
 /** A unit that stands free on the map. */
-export type FreeRoamHardware = Sent<
+export type FreeRoamHardware = FromServer<
   {
     id: string;
     lat: number;
@@ -70,7 +70,7 @@ export type FreeRoamHardware = Sent<
   'id'
 >;
 
-/** What a scanned code leads to. With an `error` the unit must not be opened. */
-export type QrCodeResult = Sent<{ hardware: Sent<{ gid: string }>; error: string }>;
+/** The unit that a scanned code belongs to. With an `error` its screen must not be opened. */
+export type QrCodeResult = FromServer<{ hardware: FromServer<{ gid: string }>; error: string }>;
 
-export type TutorialSlide = Sent<{ image_url: string; description: string }>;
+export type TutorialSlide = FromServer<{ image_url: string; description: string }>;

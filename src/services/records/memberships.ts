@@ -1,6 +1,6 @@
-import type { Sent } from './sent';
+import type { FromServer } from './fromServer';
 
-export type Membership = Sent<
+export type Membership = FromServer<
   {
     id: string;
     name: string;
@@ -13,8 +13,8 @@ export type Membership = Sent<
     currency_code: string;
     prices: MembershipPrice[];
     perks: Perk[];
-    data: Sent<{ docs: MembershipDocument[] }>;
-    /** Replaces the system's own hold. */
+    data: FromServer<{ docs: MembershipDocument[] }>;
+    /** The amount reserved on the card, in place of the system's `credit_card_hold`. */
     credit_card_hold: number;
   },
   'id'
@@ -26,7 +26,7 @@ export type Membership = Sent<
  */
 export type MembershipAuthType = 'email' | 'password' | 'admin' | '';
 
-export type MembershipPrice = Sent<
+export type MembershipPrice = FromServer<
   {
     id: string;
     /** Whole units (dollars), not cents. */
@@ -38,7 +38,11 @@ export type MembershipPrice = Sent<
 >;
 
 /** A document that riders hand in when they ask to join. */
-export type MembershipDocument = Sent<{ name: string; description: string; required: boolean }>;
+export type MembershipDocument = FromServer<{
+  name: string;
+  description: string;
+  required: boolean;
+}>;
 
 /** A document that a rider has picked on the phone. */
 export type AttachedDocument = {
@@ -51,18 +55,18 @@ export type AttachedDocument = {
   type: string;
 };
 
-/** A document in storage, as a membership keeps it. */
+/** An uploaded document. */
 export type StoredDocument = { url: string; name: string };
 
-/** One benefit of a membership. */
-export type Perk = Sent<{
+/** What a membership gives in one system, such as free time. */
+export type Perk = FromServer<{
   uuid: string;
   /** The system's gid. */
   system_uuid: string;
-  /** The benefit counts only while this is empty. */
+  /** Once this is set, the perk no longer counts. */
   archived_on: string;
   system_name: string;
-  /** Set when the benefit holds at one station only. */
+  /** Set if the perk holds at one station only. */
   station_id: string;
   station_name: string;
   /** Free seconds a day. */
@@ -95,7 +99,7 @@ export const TRANSIT_TYPE = {
 } as const;
 
 /** A membership that the rider holds or has asked for. */
-export type UserMembership = Sent<
+export type UserMembership = FromServer<
   {
     id: string;
     /** `Membership.id`. */
@@ -115,7 +119,7 @@ export type UserMembership = Sent<
     renews_on: string;
     /** Where the confirmation code was sent. */
     email: string;
-    membership_price: Sent<{
+    membership_price: FromServer<{
       /** Whole units (dollars), not cents. */
       price: number;
       renewal_interval: string;

@@ -1,10 +1,10 @@
+import type { FromServer, LegacyId } from './fromServer';
 import type { DiscountType } from './rentals';
-import type { LegacyId, Sent } from './sent';
 
-export type PaymentCard = Sent<
+export type PaymentCard = FromServer<
   {
     id: string;
-    card: Sent<{
+    card: FromServer<{
       /** Such as "visa". */
       brand: string;
       last4: string;
@@ -19,15 +19,15 @@ export type PaymentCard = Sent<
   'id'
 >;
 
-/** What the card sheet needs to add a card. */
-export type SetupIntent = Sent<{
+/** The card sheet needs this to add a card. */
+export type SetupIntent = FromServer<{
   client_secret: string;
   /** The customer's id at the card-payment service. */
   customer: string;
 }>;
 
 /** A voucher that the rider holds. */
-export type UserCoupon = Sent<
+export type UserCoupon = FromServer<
   {
     /** The legacy id. */
     id: LegacyId;
@@ -35,7 +35,7 @@ export type UserCoupon = Sent<
     code: string;
     system_gid: string;
     discount_type: DiscountType;
-    /** The discount's type where `discount_type` is missing. */
+    /** Counts if `discount_type` is missing. */
     type: DiscountType;
     /** Percent, cents or seconds, as its type says. */
     discount: number;
@@ -43,7 +43,7 @@ export type UserCoupon = Sent<
   'gid'
 >;
 
-export type WalletBalance = Sent<
+export type WalletBalance = FromServer<
   {
     id: string;
     /** ISO 4217 code, in any case. */

@@ -1,6 +1,6 @@
-import type { LatLng, LegacyId, Sent } from './sent';
+import type { FromServer, LatLng, LegacyId } from './fromServer';
 
-export type Rental = Sent<
+export type Rental = FromServer<
   {
     /** The rental's gid. */
     id: string;
@@ -8,12 +8,12 @@ export type Rental = Sent<
     /** "active" or "completed"; servers may know further ones. */
     status: string;
     start: RentalStart;
-    /** The start instant where `start.time` is missing. */
+    /** The start, if `start.time` is missing. */
     startTime: string;
-    end: Sent<{ time: string }>;
-    /** The end instant that the app itself notes when it ends the rental. */
+    end: FromServer<{ time: string }>;
+    /** The end, set by the app itself when it ends the rental. */
     endTime: string;
-    /** The instant the rider promised to return by. */
+    /** When the rider wants to be back. */
     end_by: string;
     duration: number;
     /** 1 to 5 stars. */
@@ -22,29 +22,29 @@ export type Rental = Sent<
     hardware: RentalHardware;
     system: RentalSystemRef;
     billing: RentalBilling;
-    /** The kind of device where the hardware names no product. */
+    /** The kind of unit, if `hardware` names no product. */
     type: string;
-    /** The unit's number where the hardware has none. */
+    /** The unit's number, if `hardware` has none. */
     hardwareNumber: number | string;
   },
   'id'
 >;
 
-export type RentalStart = Sent<LatLng & { time: string; station: RentalStationRef }>;
+export type RentalStart = FromServer<LatLng & { time: string; station: RentalStationRef }>;
 
 /** `id` is the station's gid. */
-export type RentalStationRef = Sent<LatLng & { id: string; name: string }>;
+export type RentalStationRef = FromServer<LatLng & { id: string; name: string }>;
 
-export type RentalSystemRef = Sent<{
+export type RentalSystemRef = FromServer<{
   /** The system's gid. */
   id: string;
   old_id: LegacyId;
-  /** A rental ended this soon after its start is asked what went wrong. Missing or 0: 300. */
+  /** Riders who end a rental within this time are asked what went wrong. Missing or 0 means 300. */
   grace_period: number;
   logo_url: string;
 }>;
 
-export type RentalHardware = Sent<{
+export type RentalHardware = FromServer<{
   /** The unit's gid. */
   id: string;
   old_id: LegacyId;
@@ -66,7 +66,7 @@ export type RentalHardware = Sent<{
   children: RentalHardwareLink[];
 }>;
 
-export type RentalHardwareLink = Sent<{
+export type RentalHardwareLink = FromServer<{
   hardware_product_name: string;
   display_name: string;
   mac: string;
@@ -75,7 +75,7 @@ export type RentalHardwareLink = Sent<{
   children: RentalHardwareLink[];
 }>;
 
-export type RentalBilling = Sent<{
+export type RentalBilling = FromServer<{
   total: number;
   /** ISO 4217 code of every amount here; "USD" when missing. */
   currency: string;
@@ -83,7 +83,7 @@ export type RentalBilling = Sent<{
   tax_amount: number;
   /** Percent. */
   tax_rate: number;
-  pending_charge: Sent<{ pending: boolean }>;
+  pending_charge: FromServer<{ pending: boolean }>;
   /** Anything truthy: an administrator has voided the charge. */
   void_charge: unknown;
   rate: RentalRate;
@@ -91,10 +91,10 @@ export type RentalBilling = Sent<{
   coupon: RentalCoupon;
 }>;
 
-export type RentalRate = Sent<{
+export type RentalRate = FromServer<{
   id: string;
   base: number;
-  /** The base fare where `base` is missing. */
+  /** The base fare, if `base` is missing. */
   base_rate: number;
   /** Seconds that the base fare covers. */
   base_included_time: number;
@@ -104,7 +104,7 @@ export type RentalRate = Sent<{
   free_time: number;
 }>;
 
-export type RentalPerk = Sent<{
+export type RentalPerk = FromServer<{
   membership_id: string;
   membership_name: string;
   waive_base_rate: boolean;
@@ -116,11 +116,11 @@ export type RentalPerk = Sent<{
 
 export type DiscountType = 'percent' | 'money' | 'time';
 
-export type RentalCoupon = Sent<{
+export type RentalCoupon = FromServer<{
   id: string;
   code: string;
   discount_type: DiscountType;
-  /** The discount's type where `discount_type` is missing. */
+  /** Counts if `discount_type` is missing. */
   type: DiscountType;
   /** Percent, cents or seconds, as its type says. */
   discount: number;
@@ -128,18 +128,18 @@ export type RentalCoupon = Sent<{
   money_off: number;
 }>;
 
-export type RentalStats = Sent<{
+export type RentalStats = FromServer<{
   total_ended_rentals: number;
-  /** Set by the app while the count runs ahead of the server. */
+  /** Set by the app while it has counted a rental that the server has not yet. */
   isOptimisticUpdate: boolean;
 }>;
 
-export type RentalRoute = Sent<{
+export type RentalRoute = FromServer<{
   id: string;
   display_name: string;
   /** Newest point first. */
   route: LatLng[];
 }>;
 
-/** Opens or closes one lock. Never stored on the phone. */
-export type BluetoothKeys = Sent<{ eKey: string; passKey: string; eKeyOptional: boolean }>;
+/** The keys to one lock. Never store them on the phone. */
+export type BluetoothKeys = FromServer<{ eKey: string; passKey: string; eKeyOptional: boolean }>;

@@ -1,7 +1,7 @@
-import type { LatLng, Sent } from './sent';
+import type { FromServer, LatLng } from './fromServer';
 
 /** The rider's record, kept with the sign-in. */
-export type UserMetadata = Sent<
+export type UserMetadata = FromServer<
   LatLng & {
     id: string;
     /** The rider's customer id at the card-payment service. */
@@ -13,7 +13,7 @@ export type UserMetadata = Sent<
 >;
 
 /** The profile that riders can edit. */
-export type UserInfo = Sent<{
+export type UserInfo = FromServer<{
   id: string;
   fullName: string;
   email: string;
@@ -37,7 +37,7 @@ export type DeviceDescription = {
   whiteLabelId: number;
 };
 
-/** Asks for a code by text message. */
+/** Sent to get a sign-in code by text message. */
 export type SignInDeviceRecord = DeviceDescription & {
   phone: string;
   /** The calling code without "+". */
@@ -45,7 +45,7 @@ export type SignInDeviceRecord = DeviceDescription & {
   /** The push token, or a random id while there is none. */
   deviceId: string;
   language: string;
-  /** Missing when the code is only sent again. */
+  /** Missing if the rider asks for the code once more. */
   captchaToken?: string;
 };
 
@@ -63,4 +63,4 @@ export type PushDeviceRecord = DeviceDescription & {
 export type DeviceRecord = SignInDeviceRecord | NewUserDeviceRecord | PushDeviceRecord;
 
 /** Both false: the app may run as it is. */
-export type VersionCheck = Sent<{ forceUpgrade: boolean; recommendUpgrade: boolean }>;
+export type VersionCheck = FromServer<{ forceUpgrade: boolean; recommendUpgrade: boolean }>;

@@ -1,13 +1,13 @@
-import type { LegacyId, Sent } from './sent';
+import type { FromServer, LegacyId } from './fromServer';
 
-export type Station = Sent<{
+export type Station = FromServer<{
   gid: string;
   /** The legacy id. */
   id: LegacyId;
   name: string;
   lat: number;
   long: number;
-  /** The position where `lat` and `long` are missing. */
+  /** The position, if `lat` and `long` are missing. */
   latitude: number;
   longitude: number;
   systemName: string;
@@ -25,27 +25,27 @@ export type Station = Sent<{
 
 export type ZonePoint =
   | [latitude: number, longitude: number]
-  | Sent<{ lat: number; latitude: number; lng: number; long: number; longitude: number }>;
+  | FromServer<{ lat: number; latitude: number; lng: number; long: number; longitude: number }>;
 
-/** Stations of one name and place, which the map shows as one. */
+/** Stations with the same name and position, which the map shows as one. */
 export type StationGroup = Pick<
   Station,
   'name' | 'lat' | 'long' | 'gid' | 'systemName' | 'open_time' | 'close_time' | 'hardware_type_name'
 > & {
   /** Name, latitude and longitude, joined by "-". */
   id: string;
-  /** The members' counts together. */
+  /** The sum over `stations`. */
   numModules: number;
   isStationGroup: true;
   stations: Station[];
 };
 
 /** `url` is missing when the station has no picture. */
-export type StationImage = Sent<{ url: string }>;
+export type StationImage = FromServer<{ url: string }>;
 
 /** Whether a rider may return a rental where they stand. */
-export type LocationCheckResult = Sent<{
-  /** Says why not; empty at a valid place. */
+export type LocationCheckResult = FromServer<{
+  /** Why not; empty if the rider may. */
   error_message: string;
   error_description: string;
   /** The position that was checked. */

@@ -1,8 +1,8 @@
-import type { LatLng, LegacyId, Sent } from './sent';
+import type { FromServer, LatLng, LegacyId } from './fromServer';
 
 /** An operator's system and its settings. */
-export type RentalSystem = Sent<{
-  /** The legacy id, unlike the system inside a rental. */
+export type RentalSystem = FromServer<{
+  /** The legacy id. (In `RentalSystemRef`, `id` is the gid.) */
   id: LegacyId;
   gid: string;
   /** Only `true` counts: rentals here need the phone's position and are tracked. */
@@ -32,7 +32,7 @@ export type RentalSystem = Sent<{
   maxOpenRentals: number;
 }>;
 
-export type Rate = Sent<{
+export type Rate = FromServer<{
   gid: string;
   name: string;
   price_per_period: number;
@@ -42,7 +42,7 @@ export type Rate = Sent<{
   period_duration: number;
 }>;
 
-/** Compared without regard to case. Others than these are drawn in a neutral style. */
+/** Compare without regard to case. The map draws unknown types in a neutral style. */
 export type ZoneType =
   | 'system'
   | 'parking'
@@ -52,9 +52,9 @@ export type ZoneType =
   | 'nogo'
   | 'deployment';
 
-export type LocationGpsList = Sent<{ zones: SystemZone[]; locations: ReturnLocation[] }>;
+export type LocationGpsList = FromServer<{ zones: SystemZone[]; locations: ReturnLocation[] }>;
 
-export type SystemZone = Sent<{
+export type SystemZone = FromServer<{
   id: LegacyId;
   name: string;
   /** A `ZoneType` in any case, or one that the app does not know. */
@@ -62,7 +62,7 @@ export type SystemZone = Sent<{
   coordinates: LatLng[];
 }>;
 
-export type ReturnLocation = Sent<
+export type ReturnLocation = FromServer<
   LatLng & {
     id: LegacyId;
     name: string;

@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as files from 'expo-file-system';
 
-import * as inTime from '@/services/inTime';
 import type { PhotoOutcome, PhotoUploader, RentalPhoto } from '@/services/photos';
+import * as withTimeout from '@/services/withTimeout';
 
 import type * as Reports from '.';
 
@@ -19,7 +19,7 @@ function openApp() {
   jest.isolateModules(() => {
     jest.doMock('@react-native-async-storage/async-storage', () => AsyncStorage);
     jest.doMock('expo-file-system', () => files);
-    jest.doMock('@/services/inTime', () => inTime);
+    jest.doMock('@/services/withTimeout', () => withTimeout);
     app.reports = require('.') as typeof Reports;
   });
   if (!app.reports) throw new Error('The app did not start');
@@ -58,7 +58,11 @@ test('a report outlives the app, and keeps where it was made first', async () =>
 });
 
 test('a photo stays until the server has it, and is sent again once the rental is over', async () => {
-  const offline = serverWith({ arrived: false, why: 'not sent', error: new inTime.NoAnswer() });
+  const offline = serverWith({
+    arrived: false,
+    why: 'not sent',
+    error: new withTimeout.NoAnswerError(),
+  });
   const online = serverWith({ arrived: true });
   await reportHole('R1');
   await reportHole('R2');
@@ -131,7 +135,7 @@ test('who looks again meanwhile sends nothing twice', async () => {
   const looks: Promise<void>[] = [];
   const store = jest.fn(async (photo: RentalPhoto) => {
     if (photo.category === second.category) looks.push(look());
-    return { arrived: false, why: 'not sent', error: new inTime.NoAnswer() };
+    return { arrived: false, why: 'not sent', error: new withTimeout.NoAnswerError() };
   });
   const photos = { upload: store } as unknown as PhotoUploader;
   const look = () => reportPhotos.sendUnsent(photos, { running: [], ended: ['R1'] });

@@ -8,7 +8,7 @@ import { isPermanentRefusal } from '@/services/procedures/readErrors';
 
 import { photoFiles } from './photoFiles';
 import type { ReportPhotoCategory, StoredPhoto, StoredReport } from './rentalReport.types';
-import { editReport, readIdleReports, readReport, withTimeout } from './storedReports';
+import { editReport, readIdleReports, readReport, withStorageTimeout } from './storedReports';
 
 /** Without a category: the photo of the returned unit. */
 type PhotoKey = { rentalId: string; category?: ReportPhotoCategory };
@@ -86,7 +86,7 @@ const findPhoto = ({ photos }: StoredReport, wanted?: ReportPhotoCategory) =>
 async function copyPhoto(uri: string) {
   const name = `${Date.now()}-${Math.random().toString(36).slice(2)}.jpg`;
   try {
-    await withTimeout(photoFiles.add(name, uri));
+    await withStorageTimeout(photoFiles.add(name, uri));
     return name;
   } catch {
     return uri;
@@ -99,7 +99,7 @@ async function uploadPhoto(
   { name, ...photo }: StoredPhoto,
   onSent?: () => void,
 ) {
-  const uri = (await withTimeout(photoFiles.find(name)).catch(() => undefined)) ?? name;
+  const uri = (await withStorageTimeout(photoFiles.find(name)).catch(() => undefined)) ?? name;
   const ready = await prepared.get(name);
   prepared.delete(name);
   let outcome = ready && (await uploader.send(ready, onSent));

@@ -1,5 +1,5 @@
-import { inTime } from '@/services/inTime';
 import { storedKeys } from '@/services/storage/storedKeys';
+import { withTimeout } from '@/services/withTimeout';
 
 import { isRecent } from './isRecent';
 import { photoFiles } from './photoFiles';
@@ -10,7 +10,7 @@ type StoredReports = Record<string, StoredReport>;
 type Edit = (reports: StoredReports) => StoredReports;
 
 /** A phone whose storage never answers must not hold up a return. */
-export const withTimeout = <Answer>(work: Promise<Answer>) => inTime(work, 5_000);
+export const withStorageTimeout = <Answer>(work: Promise<Answer>) => withTimeout(work, 5_000);
 
 /** The current reports, also on a phone whose storage fails. */
 let reports: StoredReports = {};
@@ -25,7 +25,7 @@ const lastUses = new Map<string, number>();
 
 /** Waits only once for a slow storage, whose reports are added when they come. Retries a failed read. */
 function readStorage() {
-  reading ??= withTimeout(
+  reading ??= withStorageTimeout(
     storedKeys.rentalReports.read().then(addStored, () => {
       reading = undefined;
     }),
@@ -55,7 +55,7 @@ async function save(before: StoredReports, next: StoredReports) {
   const storage = storedKeys.rentalReports;
   // Not before the first read: that would overwrite the stored reports.
   if (!earlyEdits) work.push(Object.keys(next).length > 0 ? storage.write(next) : storage.remove());
-  await Promise.allSettled(work.map(withTimeout));
+  await Promise.allSettled(work.map(withStorageTimeout));
 }
 
 export async function readReport(rentalGid: string): Promise<StoredReport> {
@@ -85,7 +85,7 @@ export async function forgetAllReports() {
   await editAll(() => ({}));
   await photoFiles.clear();
   // A storage that cannot be read can perhaps be emptied.
-  if (earlyEdits) await withTimeout(storedKeys.rentalReports.remove());
+  if (earlyEdits) await withStorageTimeout(storedKeys.rentalReports.remove());
 }
 
 const photosIn = (some: StoredReports) =>

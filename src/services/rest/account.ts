@@ -4,7 +4,7 @@ import type { PushDeviceRecord, SetupIntent, UserMetadata } from '@/services/rec
 import { request } from '@/services/request';
 
 import { basicAuthorization } from './jsonOptions';
-import { baseUserUrl, fetchOptionsV2 } from './setA';
+import { baseUserUrl, fetchOptionsV2 } from './restA';
 
 /** The record of the rider who is signing in. */
 export async function getUserInfo(
@@ -17,7 +17,7 @@ export async function getUserInfo(
     fetchOptionsV2(phone, token, 'GET', undefined, undefined, language),
   );
   const { message } = json<{ message?: UserMetadata | string | null }>();
-  // A refusal has the same form as a record, with its text in the record's place.
+  // After an error, `message` is its text instead of the record.
   if (typeof message === 'string' && message) throw new Error(message);
   if (!ok) throw new Error(`The server sent no user record (status ${status})`);
   return typeof message === 'object' && message ? message : {};
@@ -36,7 +36,7 @@ export async function registerDevice(phone: string, token: string, device: PushD
   if (!ok) throw new Error('Failed to update device token');
 }
 
-/** What the card sheet needs to add a card, or nothing when the server gives none. */
+/** Undefined if the server refuses. */
 export async function getSetupIntent(phone: string, token: string) {
   try {
     const { json } = await request(

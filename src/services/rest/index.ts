@@ -1,6 +1,6 @@
 export { getSetupIntent, getUserInfo, registerDevice } from './account';
 export { basicAuthorization } from './jsonOptions';
-export { checkReturnLocation } from './locationCheck';
-export { getStations } from './stations';
+export { checkReturnLocation } from './checkReturnLocation';
+export { getStations } from './getStations';
 export { uploadDocumentsAction } from './uploadDocuments';
 export { uploadPhoto } from './uploadPhoto';

@@ -1,12 +1,12 @@
 import { request } from '@/services/request';
 
-/** A photo over a weak network. */
+/** Enough for a photo over a weak network. */
 const LONGEST_UPLOAD_MS = 120_000;
 
-/** Sends a local file to storage. The caller decides which answers count as stored. */
+/** Uploads a local file. The caller checks the status: a refused upload does not throw. */
 export async function putFile(signedAddress: string, fileUri: string, type: string) {
   const file = await fetch(fileUri);
-  // A file that is gone reads as a page saying so, and that must not be stored in its place.
+  // A missing file may read as an error page, which must not be uploaded.
   if (!file.ok) throw new Error('The file to upload cannot be read');
 
   const options = {

@@ -9,7 +9,7 @@ import {
   uploadDocumentsAction,
   uploadPhoto,
 } from '.';
-import { createQueryParameters, fetchOptionsV2 } from './setA';
+import { createQueryParameters, fetchOptionsV2 } from './restA';
 
 jest.mock('@/localisation', () => ({ i18n: { language: 'fr-FR' } }));
 const mockTrack = jest.fn();

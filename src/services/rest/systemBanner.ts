@@ -1,6 +1,6 @@
-import { baseUserUrl } from './setA';
+import { baseUserUrl } from './restA';
 
-/** The picture of a system, for image views: it needs no authorization. */
+/** The address of a system's picture, which image components can load without authorization. */
 export function systemBannerAddress(systemGid: string) {
   return `${baseUserUrl}/system/banner/${encodeURIComponent(systemGid)}/banner.png`;
 }

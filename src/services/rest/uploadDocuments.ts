@@ -5,11 +5,11 @@ import { settings } from '@/services/settings';
 
 import { jsonOptions } from './jsonOptions';
 import { putFile } from './putFile';
-import { baseUrlV6, baseUserUrl } from './setA';
+import { baseUrlV6, baseUserUrl } from './restA';
 
 /**
- * Stores the documents of a request to join a membership, one after the other, and then hands the
- * whole list to the membership. The first failure ends it.
+ * Uploads the documents for joining a membership one by one, then sends the server their list. Stops
+ * at the first failure.
  */
 export async function uploadDocumentsAction(
   { phone, userToken, metadata }: SessionUser,
@@ -17,7 +17,7 @@ export async function uploadDocumentsAction(
   documents: readonly AttachedDocument[],
 ) {
   if (documents.length === 0) return;
-  const fileNames = storedFileNames(documents.map(({ fileName }) => fileName));
+  const fileNames = toDistinctFileNames(documents.map(({ fileName }) => fileName));
   const documents_url: StoredDocument[] = [];
 
   for (const [index, { uri, type, documentName }] of documents.entries()) {
@@ -50,8 +50,8 @@ export async function uploadDocumentsAction(
   if (recorded.status !== 200) throw new Error('Error while uploading documents');
 }
 
-/** One name for each file, so that no document replaces another or leaves its folder. */
-function storedFileNames(fileNames: readonly string[]) {
+/** So that no document overwrites another one or ends up in another folder. */
+function toDistinctFileNames(fileNames: readonly string[]) {
   const taken = new Set<string>();
   for (const fileName of fileNames) {
     const name = fileName.replace(/[/\\]/g, '').replace(/^\.+$/, '') || 'document';

@@ -1,16 +1,19 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** One key of the phone's store. All three operations reject when the store itself fails. */
+/** One value in the phone's storage. All methods reject if the storage fails. */
 export type Stored<Value> = {
-  /** Undefined when nothing is stored, or only a text that makes no sense. */
+  /** Undefined if nothing is stored, or a text that cannot be parsed. */
   read(): Promise<Value | undefined>;
   write(value: Value): Promise<void>;
   remove(): Promise<void>;
 };
 
-type Form<Value> = { parse: (text: string) => Value | undefined; format: (value: Value) => string };
+type TextFormat<Value> = {
+  parse: (text: string) => Value | undefined;
+  format: (value: Value) => string;
+};
 
-export function stored<Value>(key: string, { parse, format }: Form<Value>): Stored<Value> {
+export function stored<Value>(key: string, { parse, format }: TextFormat<Value>): Stored<Value> {
   return {
     async read() {
       const text = await AsyncStorage.getItem(key);
@@ -24,21 +27,25 @@ export function stored<Value>(key: string, { parse, format }: Form<Value>): Stor
 export const storedText = (key: string) =>
   stored<string>(key, { parse: text => text, format: text => text });
 
-/** A mark that is either set or absent. */
-export const storedFlag = (key: string, mark = 'true') =>
-  stored<true>(key, { parse: text => text === mark || undefined, format: () => mark });
+/** Either true or absent; `textForTrue` is what storage holds then. */
+export const storedFlag = (key: string, textForTrue = 'true') =>
+  stored<true>(key, {
+    parse: text => text === textForTrue || undefined,
+    format: () => textForTrue,
+  });
 
 export const storedRecord = <Value extends object>(key: string) =>
   stored<Value>(key, { parse: parseRecord<Value>, format: value => JSON.stringify(value) });
 
-/** A moment in milliseconds since the epoch, stored as these or as an ISO text. */
-export const storedTime = (key: string, form: 'milliseconds' | 'ISO') =>
+/** A time in milliseconds since the epoch, stored as a number or as an ISO text. */
+export const storedTime = (key: string, storedAs: 'milliseconds' | 'ISO') =>
   stored<number>(key, {
-    parse: text => finite(form === 'ISO' ? Date.parse(text) : Number.parseInt(text, 10)),
-    format: time => (form === 'ISO' ? new Date(time).toISOString() : String(time)),
+    parse: text =>
+      finiteOrUndefined(storedAs === 'ISO' ? Date.parse(text) : Number.parseInt(text, 10)),
+    format: time => (storedAs === 'ISO' ? new Date(time).toISOString() : String(time)),
   });
 
-/** A list that holds each text once. */
+/** A list of distinct texts. */
 export function storedSet(key: string) {
   const list = stored<string[]>(key, { parse: parseTexts, format: texts => JSON.stringify(texts) });
   return {
@@ -52,12 +59,12 @@ export function storedSet(key: string) {
 
 export function storedCounter(key: string) {
   const count = stored<number>(key, {
-    parse: text => finite(Number.parseInt(text, 10)),
+    parse: text => finiteOrUndefined(Number.parseInt(text, 10)),
     format: String,
   });
   return {
     ...count,
-    /** Adds one and answers the new count. */
+    /** Returns the new count. */
     async increment() {
       const next = ((await count.read()) ?? 0) + 1;
       await count.write(next);
@@ -86,4 +93,4 @@ function parseJson(text: string): unknown {
   }
 }
 
-const finite = (value: number) => (Number.isFinite(value) ? value : undefined);
+const finiteOrUndefined = (value: number) => (Number.isFinite(value) ? value : undefined);

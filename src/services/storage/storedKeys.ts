@@ -47,36 +47,36 @@ type LatestRental = {
 };
 
 /**
- * Everything the app keeps on the phone. `user`, `userToken` and `rentalReports` go when the rider
- * signs out.
+ * Everything the app keeps on the phone. Signing out deletes `user`, `userToken` and `rentalReports`;
+ * the rest stays, also for the next rider.
  */
 export const storedKeys = {
   /**
-   * The empty text once the rider has signed out. The token is here only where the key store does not
-   * have it: `storedUser.ts` joins the two.
+   * The signed-in rider, or an empty text after signing out. Contains the `userToken` only if the key
+   * store has refused it: use `storedUser.ts`, which reads and writes both places.
    */
   user: stored<Partial<SessionUser> | ''>('user', {
     parse: text => text && parseRecord<Partial<SessionUser>>(text),
     format: user => user && JSON.stringify(user),
   }),
-  /** Without `user` it counts as nothing: iPhones keep it when the app is removed. */
+  /** Ignored without `user`: iPhones keep the token even when the app is removed. */
   userToken: storedSecret('userToken'),
   /** The push service's token for this phone. */
   deviceToken: storedText('deviceToken'),
-  /** The id of the push message whose tap started the app last. */
+  /** The id of the last push message whose tap started the app. */
   startingMessage: storedText('starting_message'),
-  /** The id of the rider whom support's chat knows on this phone. */
+  /** The id of the rider whose conversation the support chat's page remembers. */
   supportChatRider: storedText('support_chat_rider'),
   /** The id sent with the last sign-in. */
   deviceId: storedText('deviceId'),
 
   forceUpdateRequired: storedFlag('@app_force_update_required'),
-  /** The version that `forceUpdateRequired` is about: any newer one may run. */
+  /** The app version that `forceUpdateRequired` is about: newer ones may run. */
   refusedVersion: storedText('@app_force_update_version'),
   versionCheckDismissed: storedTime('@app_version_check_dismissed', 'milliseconds'),
 
   lastSelectedPaymentMethod: storedRecord<PaymentOption>('lastSelectedPaymentMethod'),
-  /** Reading a text that makes no sense rejects: a hull check that got lost is worth reporting. */
+  /** Reading rejects if the text cannot be parsed, so that analytics hear of the lost hull check. */
   pendingHullCheck: stored<PendingHullCheck>('pending_damage_report', {
     parse: JSON.parse,
     format: JSON.stringify,
@@ -85,8 +85,9 @@ export const storedKeys = {
   rentalReports: storedRecord<Record<string, StoredReport>>('rental_reports'),
   latestRental: storedRecord<LatestRental>('latest_rental'),
 
-  /** Gids of the systems whose tutorial or terms this phone's riders have been through. */
+  /** Gids of the systems whose tutorial a rider on this phone has been through. */
   viewedTutorials: storedSet('viewedTutorials'),
+  /** Gids of the systems whose terms a rider on this phone has agreed to. */
   agreedTos: storedSet('agreedTos'),
   /** Set while a rental waits for the rider to go through that system's tutorial or terms. */
   rentalPending: (systemGid: string) => storedFlag(`system_${systemGid}`, 'pending'),
@@ -97,6 +98,6 @@ export const storedKeys = {
   lastReviewRequest: storedTime('last_review_request', 'ISO'),
   reviewCompleted: storedFlag('review_completed'),
 
-  /** The component gallery's place. */
+  /** The component that the gallery has shown last. */
   lastOpenedStory: storedText('lastOpenedStory'),
 };

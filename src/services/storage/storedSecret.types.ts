@@ -1,4 +1,4 @@
 import type { Stored } from './storage';
 
-/** One key of the phone's store for secrets: no other app, phone or backup gets to read it. */
+/** One value in the phone's key store: out of reach for other apps, and in no backup. */
 export type StoredSecret = (key: string) => Stored<string>;

@@ -1,5 +1,5 @@
 import { storedText } from './storage';
 import type { StoredSecret } from './storedSecret.types';
 
-/** A browser has no such store; the app runs there only to be tried. */
+/** Browsers have no key store. Plain storage will do: the app runs there only to be tried. */
 export const storedSecret: StoredSecret = storedText;

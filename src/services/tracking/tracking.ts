@@ -1,6 +1,6 @@
 import { afterOtherPrompts } from '@/services/app-state';
-import { inTime } from '@/services/inTime';
 import { storedKeys } from '@/services/storage/storedKeys';
+import { withTimeout } from '@/services/withTimeout';
 
 import { geolocationLibrary } from './geolocationLibrary';
 import { identityHeaders, type TrackedRider } from './locationUpload';
@@ -35,7 +35,7 @@ export async function configureAndStart(mode: AccuracyMode, rider: TrackedRider)
   const { enabled } = await library.ready(config);
   configuredFor = identityOf(rider);
   // `start` may show a prompt for the permission to use the location at all times.
-  if (!enabled) await afterOtherPrompts(() => inTime(library.start(), START_TIMEOUT_MS));
+  if (!enabled) await afterOtherPrompts(() => withTimeout(library.start(), START_TIMEOUT_MS));
 }
 
 /**

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'rea
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Analytics, failureDetails } from '@/services/analytics';
-import { inTime } from '@/services/inTime';
+import { withTimeout } from '@/services/withTimeout';
 
 import { takePhoto } from '../platform/takePhoto';
 import { MissingCameraNotice } from './CameraNotice';
@@ -62,7 +62,7 @@ export function LiveCamera({
     setState('capturing');
     tapFeedback(ImpactFeedbackStyle.Medium);
     try {
-      const uri = await inTime(takePhoto(camera.current), LONGEST_CAPTURE_MS);
+      const uri = await withTimeout(takePhoto(camera.current), LONGEST_CAPTURE_MS);
       count(0);
       onPhoto(uri);
     } catch (error) {

@@ -3,12 +3,12 @@ import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 
 import { useAppTranslation } from '@/localisation';
-import { serverInTime } from '@/services/inTime';
 import { useProcedures } from '@/services/procedures';
 import type { RentalSystem, UserCoupon } from '@/services/records';
+import { withServerTimeout } from '@/services/withTimeout';
 import { useSubmit } from '@/shell/components/useSubmit';
 import { showToast } from '@/shell/toast';
-import { useTypedVoucher } from '@/steps/kit/useTypedVoucher';
+import { useVoucherByCode } from '@/steps/kit/useVoucherByCode';
 
 /** "Rent" waits while a typed voucher is checked. After this time the check counts as failed. */
 const LONGEST_CHECK_MS = 20_000;
@@ -20,7 +20,7 @@ export function useVoucherChoice({ gid, last_coupon_id }: RentalSystem, linkedGi
   const { tc } = useAppTranslation();
   const navigation = useNavigation();
   const ownVouchers = useQuery(useProcedures().userCoupons.queryOptions());
-  const findTyped = useTypedVoucher(gid);
+  const findTyped = useVoucherByCode(gid);
   /** Null if the rider wants no voucher. */
   const [picked, setPicked] = useState<UserCoupon | null>();
   const [refusal, setRefusal] = useState<unknown>();
@@ -28,7 +28,7 @@ export function useVoucherChoice({ gid, last_coupon_id }: RentalSystem, linkedGi
   const { submit, isSubmitting } = useSubmit(async (typed: string) => {
     setRefusal(undefined);
     try {
-      setPicked(await serverInTime(findTyped(typed), LONGEST_CHECK_MS));
+      setPicked(await withServerTimeout(findTyped(typed), LONGEST_CHECK_MS));
     } catch (reason) {
       setRefusal(reason);
       return;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { openingHours } from '@/services/format';
+import { getOpeningHours } from '@/services/format';
 import type { RentalSystem } from '@/services/records';
 import { RentalStep } from '@/steps/cards/RentalStep';
 
@@ -48,7 +48,7 @@ export function ReturnTimeStep({ system, choices }: ReturnTimeStepProps) {
           choices.pickReturnTime(chosen, isLong);
         }}
         hasVexo={!choices.canBuyVexo}
-        {...(openingHours(system) ?? {
+        {...(getOpeningHours(system) ?? {
           openTime: system.open_time || DEFAULT_OPEN_TIME,
           closeTime: system.close_time || DEFAULT_CLOSE_TIME,
         })}

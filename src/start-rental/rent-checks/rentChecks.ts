@@ -1,11 +1,11 @@
 import { translate, translateComponent } from '@/localisation';
 import { needsCard } from '@/offer/needsCard';
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
-import { findDone } from '@/services/findDone';
-import { noAnswerIn } from '@/services/inTime';
 import type { PermissionResult } from '@/services/permissions';
+import { recheckAfterFailure } from '@/services/recheckAfterFailure';
 import type { PaymentCard } from '@/services/records';
 import { settings } from '@/services/settings';
+import { findNoAnswerError } from '@/services/withTimeout';
 
 import { mustChooseRate, opensOverBluetooth } from '../choices/unitRules';
 import type { CheckServices, RentalDraft } from './rentalDraft.types';
@@ -194,8 +194,8 @@ async function buyVexo(
   } catch (error) {
     // The payment may have succeeded and only its answer got lost, so look for the membership.
     const isHeld = async () => !!(await fetchHeldVexo())?.active;
-    if (await findDone(error, isHeld)) return { hasVexo: true };
-    if (noAnswerIn(error)) throw error;
+    if (await recheckAfterFailure(error, isHeld)) return { hasVexo: true };
+    if (findNoAnswerError(error)) throw error;
     void Analytics.track('Rental Completion Error', {
       hardware_id: draft.unit.id,
       ...failureDetails(error),

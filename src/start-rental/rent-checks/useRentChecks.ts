@@ -6,13 +6,13 @@ import { useAppTranslation } from '@/localisation';
 import { changeMembership } from '@/offer';
 import { startRentalRoute } from '@/rental/routes';
 import { Analytics, failureDetails } from '@/services/analytics';
-import { inTime } from '@/services/inTime';
 import { requestBluetoothPermission } from '@/services/locks';
 import { ensureRentalPermissions } from '@/services/permissions';
 import { position } from '@/services/position';
 import { fetchFresh, useProcedures } from '@/services/procedures';
 import { storedKeys } from '@/services/storage/storedKeys';
 import { useBackgroundGeolocation } from '@/services/tracking';
+import { withTimeout } from '@/services/withTimeout';
 import { useSubmit } from '@/shell/components/useSubmit';
 import { showAlert } from '@/shell/platform/alert';
 import { hideToast, showToast } from '@/shell/toast';
@@ -253,9 +253,9 @@ function useCheckServices({
   return {
     allowLocation: ensureRentalPermissions,
     allowBluetooth: requestBluetoothPermission,
-    findPosition: () => inTime(position.current(), LONGEST_FIX_MS),
+    findPosition: () => withTimeout(position.current(), LONGEST_FIX_MS),
     // A rental can start without tracking, which reports its own failures.
-    startTracking: () => inTime(startTracking(), LONGEST_TRACKING_START_MS).catch(() => {}),
+    startTracking: () => withTimeout(startTracking(), LONGEST_TRACKING_START_MS).catch(() => {}),
     async isUnitTaken() {
       // Not cached, or the unit's screen would open with this old answer next time.
       const query = procedures.hardware.queryOptions(hardwareInput(unit.id), { gcTime: 0 });

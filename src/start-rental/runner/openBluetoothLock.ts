@@ -1,5 +1,5 @@
-import type { AddressedLock, BleHandler } from '@/catalogue/lock.types';
-import { locks, openingOf } from '@/catalogue/locks';
+import type { BleHandler, MacAddressLock } from '@/catalogue/lock.types';
+import { lockTraits, unlockPlan } from '@/catalogue/locks';
 import type { StartRentalParams } from '@/rental/routes';
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
 import {
@@ -99,11 +99,11 @@ export function openBluetoothLock(options: OpenOptions) {
 }
 
 function openByAddress(
-  handler: AddressedLock,
+  handler: MacAddressLock,
   { params, rental, rider, onOpen, onFailure }: OpenOptions,
   onBluetoothDenied: () => void,
 ) {
-  const { patienceMs, start } = locks[handler];
+  const { timeoutMs, start } = lockTraits[handler];
   const mac = params.macAddress;
   const eventFacts = () => ({ rental_id: rental?.old_id, timestamp: new Date().toISOString() });
 
@@ -118,8 +118,8 @@ function openByAddress(
   }
 
   const plan: LockPlan = {
-    ...openingOf(handler, mac, rider),
-    attemptMs: patienceMs,
+    ...unlockPlan(handler, mac, rider),
+    attemptMs: timeoutMs,
     whenDone: 'disconnectLater',
   };
   return runLockMachine(commandLockMachine(plan), {
@@ -141,12 +141,12 @@ function openByAddress(
             error: failureText(outcome.error),
           });
         }
-        return onFailure({ errorType: 'BLUETOOTH_UNLOCK_ERROR', message: start.refused });
+        return onFailure({ errorType: 'BLUETOOTH_UNLOCK_ERROR', message: start.refusedMessage });
       }
       // Despite its name, the event is for every kind of lock that the phone does not find.
       const event = outcome.why === 'notFound' ? 'Omni BLE Native Timeout' : start.silentEvent;
       if (event) void Analytics.track(event, { ...eventFacts(), mac_address: mac });
-      onFailure({ errorType: 'BLUETOOTH_TIMEOUT', message: start.silent });
+      onFailure({ errorType: 'BLUETOOTH_TIMEOUT', message: start.silentMessage });
     },
   }).stop;
 }

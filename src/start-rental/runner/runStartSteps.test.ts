@@ -2,11 +2,11 @@ import { renderHook } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
 import type { StartRentalParams } from '@/rental/routes';
-import { NoAnswer } from '@/services/inTime';
 import { useMarkLockInUse } from '@/services/locks';
 import type { LockOutcome as PlannedAnswer } from '@/services/phone/simulatedPhone';
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 import { rentalReports } from '@/services/rental-reports';
+import { NoAnswerError } from '@/services/withTimeout';
 
 import { runStartSteps, type StartServices } from './runStartSteps';
 
@@ -220,7 +220,7 @@ test('the lock of a covered start waits while the rider works with another one',
   expect(mockStory.at(-1)).toBe('61.8 unlocked');
 });
 
-const neverAnswers = (call: jest.Mock) => call.mockRejectedValueOnce(new NoAnswer());
+const neverAnswers = (call: jest.Mock) => call.mockRejectedValueOnce(new NoAnswerError());
 
 test.each([
   [

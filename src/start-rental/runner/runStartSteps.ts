@@ -6,7 +6,6 @@ import { i18n, translate } from '@/localisation';
 import { startRentalCheckRoute, type StartRentalParams } from '@/rental/routes';
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
 import type { useHullCheck } from '@/services/hull-check';
-import { noAnswerIn, tookTooLong } from '@/services/inTime';
 import type { LockOutcome } from '@/services/locks';
 import { pause } from '@/services/pause';
 import {
@@ -18,6 +17,7 @@ import {
 import type { Rental } from '@/services/records';
 import { rentalReports } from '@/services/rental-reports';
 import { storedKeys } from '@/services/storage/storedKeys';
+import { findNoAnswerError, createTimeoutError } from '@/services/withTimeout';
 import { goHome } from '@/shell/goHome';
 
 import { findPerkId } from './findPerkId';
@@ -122,7 +122,7 @@ async function startRental(start: Start) {
   try {
     const perkId = await findPerkId(services.client, params);
     if (start.isStopped) return false;
-    if (!isRiderStillWaiting(start.begunAt)) throw tookTooLong();
+    if (!isRiderStillWaiting(start.begunAt)) throw createTimeoutError();
     isSent = true;
     start.rental = await services.createRental(rentalInput(params, perkId));
   } catch (error) {
@@ -166,10 +166,14 @@ const rentalInput = (params: StartRentalParams, perk_id: string | undefined): Re
 
 function reportStartError({ params, callbacks }: Start, error: unknown, isSent: boolean) {
   const { type, text } = readStartError(error);
-  const reason = noAnswerIn(error) ? failureText(error) : text;
+  const reason = findNoAnswerError(error) ? failureText(error) : text;
   void Analytics.trackRentalStartError(params.hardware_id, params.hardware_product_name, reason);
   const message = text + purchaseNotice(params);
-  callbacks.onFailure({ message, errorType: type, mayHaveStarted: isSent && !!noAnswerIn(error) });
+  callbacks.onFailure({
+    message,
+    errorType: type,
+    mayHaveStarted: isSent && !!findNoAnswerError(error),
+  });
 }
 
 /** Somebody is starting this unit already. */
@@ -192,7 +196,7 @@ async function unlockByServer(start: Start) {
   void Analytics.trackUnlockingHardware(hardware_id, hardwareType, rental_id);
   try {
     // Unlike Bluetooth, the server would open the unit even if the rider has walked away by now.
-    if (!isRiderStillWaiting(start.begunAt)) throw tookTooLong();
+    if (!isRiderStillWaiting(start.begunAt)) throw createTimeoutError();
     await services.client.unlockOldHardware.mutate({ rental_id, body: { latitude, longitude } });
   } catch (error) {
     const message = failureText(error);
@@ -296,7 +300,7 @@ function openNextScreen({ params, rental }: Start) {
     user_id,
     rental_id: rental?.id,
   });
-  if (getStartRentalConfig(hardware_type).nothingToCheck) goHome();
+  if (getStartRentalConfig(hardware_type).skipsStartCheck) goHome();
   else startRentalCheckRoute.open({ rental_id: rental?.id ?? '', hardware_type });
 }
 

@@ -5,7 +5,7 @@ import Toast from 'react-native-toast-message';
 import { useLeaveAfterFailure } from './useLeaveAfterFailure';
 
 jest.mock('expo-router', () => ({ useIsFocused: () => true }));
-jest.mock('@/catalogue/locks', () => ({ locks: { omni: { endsUnopened: false } } }));
+jest.mock('@/catalogue/locks', () => ({ lockTraits: { omni: { endsRentalIfUnopened: false } } }));
 jest.mock('@/services/analytics', () => ({}));
 jest.mock('@/services/rental-reports', () => ({}));
 jest.mock('@/shell/goHome', () => ({ goHome: jest.fn() }));

@@ -2,7 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { BleHandler } from '@/catalogue/lock.types';
-import { locks } from '@/catalogue/locks';
+import { lockTraits } from '@/catalogue/locks';
 import { translate } from '@/localisation';
 import { endRentalRoute } from '@/rental/routes';
 import { Analytics, type Events } from '@/services/analytics';
@@ -93,7 +93,7 @@ const lockFailures: Redirect['error_type'][] = [
 /** The rental to return free of charge. Undefined if none runs, or if the rider can still unlock it. */
 function findUnusableRental({ errorType }: StartFailure, { rentalGid, bleHandler }: Started) {
   const error_type = lockFailures.find(type => type === errorType);
-  return rentalGid && error_type && bleHandler && locks[bleHandler].endsUnopened
+  return rentalGid && error_type && bleHandler && lockTraits[bleHandler].endsRentalIfUnopened
     ? { rental_id: rentalGid, error_type, ble_handler: bleHandler }
     : undefined;
 }

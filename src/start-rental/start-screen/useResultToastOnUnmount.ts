@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { translate } from '@/localisation';
 import type { StartRentalParams } from '@/rental/routes';
-import { unitName } from '@/services/format';
+import { formatUnitName } from '@/services/format';
 import { showToast } from '@/shell/toast';
 
 import type { useStartRental } from '../runner/useStartRental';
@@ -22,7 +22,7 @@ export function useResultToastOnUnmount(params: StartRentalParams, start: Start)
     // With focus, the screen has shown the result itself.
     if (isFocused || !result) return;
     const product = start.rental?.hardware?.hardware_product_name ?? params.hardware_product_name;
-    const title = `${unitName(product, params.hardware_number)}: ${result.title}`;
+    const title = `${formatUnitName(product, params.hardware_number)}: ${result.title}`;
     showToast({ ...result, title, position: 'top' });
   });
   useEffect(() => () => showResult(), []);

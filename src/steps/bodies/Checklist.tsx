@@ -4,7 +4,7 @@ import { ICON_COMPONENT_MAP } from '../iconComponentMap';
 import { LockIconButton } from '../kit/LockIconButton';
 import type { EndRentalStepFactoryProps } from '../stepFactory.types';
 
-/** The things to put back, each with a box to tick, and a way to open the locker for them. */
+/** Checkboxes for the items to put back, and a button that opens the locker. */
 export function Checklist({
   step,
   items,
@@ -15,7 +15,7 @@ export function Checklist({
   const { checkboxes = [], actionButton } = step.props ?? {};
 
   function openLocker() {
-    // Without an id the server refuses, and the rider is told.
+    // Without an id the server refuses, and the mutation shows a toast.
     unlockMutation?.mutate({ body: { hardware_id: rental.hardware?.old_id ?? '' } });
   }
 

@@ -9,10 +9,10 @@ import { Column } from '@/theme';
 
 import { ICON_COMPONENT_MAP } from '../iconComponentMap';
 import { DualButtonGroup } from '../kit/DualButtonGroup';
-import { NO_POSITION, readInTime } from '../location/endRentalLocationCheck';
+import { NO_POSITION_MESSAGE, readPositionInTime } from '../location/endRentalLocationCheck';
 import type { StepBodyProps } from './stepBody.types';
 
-/** The things to put into the locker, and a way to open it once more. */
+/** The items to put into the locker, with buttons to confirm that and to open the locker again. */
 export function ReturnedItems({
   step,
   rental,
@@ -23,7 +23,7 @@ export function ReturnedItems({
 }: StepBodyProps) {
   const { t } = useAppTranslation();
   const { phone } = useAuth().user;
-  const locating = useMutation({ mutationFn: () => readInTime('BestForNavigation') });
+  const locating = useMutation({ mutationFn: () => readPositionInTime('BestForNavigation') });
   const rentalId = rental.id ?? '';
 
   function confirm() {
@@ -37,10 +37,10 @@ export function ReturnedItems({
     void Analytics.trackButtonClick('Open Hardware', phone, 'endRental', rentalId, hardwareId);
     if (!systemRequiresGPS) return unlock();
     if (!(await ensurePermission())) return;
-    // Neither is called once the rider has gone on: everything is back in the locker by then.
+    // These callbacks do not run after an unmount, when all items are already in the locker.
     locating.mutate(undefined, {
       onSuccess: unlock,
-      onError: () => showErrorToast(NO_POSITION),
+      onError: () => showErrorToast(NO_POSITION_MESSAGE),
     });
   }
 

@@ -15,7 +15,7 @@ import type { StepBodyProps } from './stepBody.types';
 import { StepConfirmButton } from './StepConfirmButton';
 import { StepVoucherInput } from './StepVoucherInput';
 
-/** What an open card shows, by the kind of its step. */
+/** What an open card shows below its header. */
 export function StepBody(props: StepBodyProps) {
   const { step, rental, onMapClick } = props;
   const { latitude, longitude } = useAuth().user.metadata;
@@ -34,7 +34,7 @@ export function StepBody(props: StepBodyProps) {
           <StepPicture
             source={step.props?.imageInfo}
             placeholder={pictures.anyHardware}
-            style={landscape}
+            style={landscapePicture}
           />
         </Column>
       );
@@ -72,7 +72,7 @@ function CustomBody(props: StepBodyProps) {
   }
   return (
     <>
-      {imageInfo && <StepPicture source={imageInfo} style={landscape} />}
+      {imageInfo && <StepPicture source={imageInfo} style={landscapePicture} />}
       {!accessibilityButton && (
         <StepConfirmButton label={step.title} rental={rental} onPress={onConfirm} />
       )}
@@ -80,8 +80,8 @@ function CustomBody(props: StepBodyProps) {
   );
 }
 
-// Lower on a small phone, where the step's button would be out of sight.
-const landscape = { aspectRatio: 4 / 3, maxHeight: Dimensions.get('window').height * 0.3 };
+// The maximum height keeps the step's button in view on small phones.
+const landscapePicture = { aspectRatio: 4 / 3, maxHeight: Dimensions.get('window').height * 0.3 };
 
 function StepPicture({ style, ...picture }: Pick<ImageProps, 'source' | 'placeholder' | 'style'>) {
   return (

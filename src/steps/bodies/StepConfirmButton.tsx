@@ -11,7 +11,7 @@ type StepConfirmButtonProps = {
   marginTop?: number;
 };
 
-/** The large button with which riders tell that they have done a step. */
+/** The large button that confirms a step. */
 export function StepConfirmButton({ label, rental, onPress, marginTop }: StepConfirmButtonProps) {
   const { phone } = useAuth().user;
 

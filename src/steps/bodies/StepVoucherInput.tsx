@@ -4,7 +4,7 @@ import type { RentalVoucher } from '../kit/useRentalVoucher';
 import { VoucherInputComponent } from '../kit/VoucherInputComponent';
 import type { EndRentalStepFactoryProps } from '../stepFactory.types';
 
-/** Adds a voucher to the running rental. The step is done once the server has taken it. */
+/** Applies a voucher to the running rental. The step is done once the server has accepted it. */
 export function StepVoucherInput({
   step,
   rental,
@@ -13,8 +13,8 @@ export function StepVoucherInput({
 }: EndRentalStepFactoryProps & { voucher: RentalVoucher }) {
   const complete = () => onStepComplete(step.id, true);
 
-  function chooseHeld(held: Partial<UserCoupon>) {
-    if (held.gid && held.code) voucher.apply({ ...held, gid: held.gid }, complete);
+  function applyOwnVoucher(own: Partial<UserCoupon>) {
+    if (own.gid && own.code) voucher.apply({ ...own, gid: own.gid }, complete);
   }
 
   return (
@@ -27,7 +27,7 @@ export function StepVoucherInput({
       isChecking={voucher.isChecking}
       appliedCoupon={voucher.voucher?.code}
       onApply={code => voucher.apply(code, complete)}
-      handleExistingVoucher={chooseHeld}
+      handleExistingVoucher={applyOwnVoucher}
     />
   );
 }

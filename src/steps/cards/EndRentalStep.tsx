@@ -11,7 +11,7 @@ import { CameraButton, SmallImageContainer } from '../kit/stepIcons';
 import { EmptyToggleIcon } from '../kit/toggles';
 import { NotchedStepCard } from './NotchedStepCard';
 import { StepBigText, StepContent, StepText } from './stepTexts';
-import { useFold } from './useFold';
+import { useExpandAnimation } from './useExpandAnimation';
 
 type StepLook = {
   type: EndRentalStepConfig['componentType'];
@@ -33,7 +33,7 @@ type EndRentalStepProps = StepLook & {
   onCameraClick?: () => void;
   /** The lock itself reports when the step is done. */
   autoCompleted?: boolean;
-  /** The list has one large button for the current step: open steps need no icon. */
+  /** The list has one large button for the current step, so steps show an icon only once they are done. */
   newCheckListConfig?: boolean;
   /** Keeps the checkbox while the card is open. */
   mustShowIcon?: boolean;
@@ -47,12 +47,13 @@ type EndRentalStepProps = StepLook & {
 /** The card of one step of a list. Its icon and its body take presses, its header does not. */
 export function EndRentalStep(props: EndRentalStepProps) {
   const { type, title, subtitle, expanded = false, completed, disabled, isCurrentStep } = props;
-  const { isMounted, opacity } = useFold(expanded);
+  const { isMounted, opacity } = useExpandAnimation(expanded);
   const color = getTextColor(props);
+  const subtitleColor = type === 'location' ? brand.charcoal : color;
   const isBig = type === 'custom' && isCurrentStep && !completed;
 
   return (
-    <NotchedStepCard borderColor={borderColor(props)} notchPosition={props.notchPosition}>
+    <NotchedStepCard borderColor={getBorderColor(props)} notchPosition={props.notchPosition}>
       <View style={[styles.header, disabled && styles.dimmed]}>
         <StepContent>
           {isBig ? (
@@ -65,11 +66,7 @@ export function EndRentalStep(props: EndRentalStepProps) {
             </StepText>
           )}
           {Boolean(subtitle) && (
-            <StepText
-              fontSize={12}
-              marginTop={4}
-              color={disabled ? brand.hint : type === 'location' ? brand.charcoal : color}
-            >
+            <StepText fontSize={12} marginTop={4} color={disabled ? brand.hint : subtitleColor}>
               {subtitle}
             </StepText>
           )}
@@ -79,7 +76,7 @@ export function EndRentalStep(props: EndRentalStepProps) {
         </View>
       </View>
 
-      {/* Gone at once when the step is done, so that its buttons take no second press. */}
+      {/* Unmounts as soon as the card closes, without a fade: its buttons must not take a second press. */}
       {expanded && isMounted && (
         <Animated.View style={[styles.body, { opacity }]}>
           <View style={disabled && styles.dimmed}>
@@ -108,24 +105,25 @@ function StateIcon({
   mustShowIcon,
   onPress,
 }: EndRentalStepProps) {
-  const isOpen = !completed && !preCompleted;
+  const isPending = !completed && !preCompleted;
   const isSelected = completed || (preCompleted && isCurrentStep);
 
-  if (type === 'photo' && isOpen && !disabled) return <CameraButton onPress={onCameraClick} />;
+  if (type === 'photo' && isPending && !disabled) return <CameraButton onPress={onCameraClick} />;
   if (type === 'info' && stepError) return null;
-  if (type === 'info' && autoCompleted && isOpen && !disabled)
+  if (type === 'info' && autoCompleted && isPending && !disabled) {
     return <LockIconButton loading style={styles.dots} accessibilityLabel={title} />;
+  }
   if (newCheckListConfig && !completed) return null;
-  if (type === 'location' && stepError) return <RetryMark onPress={onPress} />;
+  if (type === 'location' && stepError) return <RetryIconButton onPress={onPress} />;
   if (type === 'location' && !completed) {
     return (
       <LockIconButton loading style={styles.dots} disabled={disabled} accessibilityLabel={title} />
     );
   }
-  if (type === 'photo' && !isOpen) {
+  if (type === 'photo' && !isPending) {
     return <SmallImageContainer source={photo ?? ''} onPress={onPress} />;
   }
-  if (type !== 'voucher' && expanded && !mustShowIcon && isOpen) return null;
+  if (type !== 'voucher' && expanded && !mustShowIcon && isPending) return null;
   return (
     <EmptyToggleIcon
       selected={isSelected}
@@ -136,7 +134,7 @@ function StateIcon({
   );
 }
 
-function RetryMark({ onPress }: { onPress?: () => void }) {
+function RetryIconButton({ onPress }: { onPress?: () => void }) {
   return (
     <Pressable
       accessibilityRole="button"
@@ -159,7 +157,7 @@ function RetryMark({ onPress }: { onPress?: () => void }) {
   );
 }
 
-function borderColor({ type, completed, preCompleted, disabled, stepError }: StepLook): Color {
+function getBorderColor({ type, completed, preCompleted, disabled, stepError }: StepLook): Color {
   if (stepError) return brand.red;
   if (type === 'voucher') return completed ? brand.green : brand.teal;
   if (disabled) return brand.disabled;
@@ -181,7 +179,7 @@ const styles = StyleSheet.create({
     gap: config.tokens.space.$3,
     padding: 16,
   },
-  // Larger icons reach into the padding, so that all headers are of one height.
+  // The fixed height lets larger icons overflow into the padding, so that all headers are equally high.
   icon: { minWidth: 32, height: 20, alignItems: 'center', justifyContent: 'center' },
   body: { padding: 16 },
   dimmed: { opacity: 0.6 },

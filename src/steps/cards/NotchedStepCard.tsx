@@ -9,7 +9,7 @@ type NotchedStepCardProps = Omit<StackProps, 'style'> & {
   notchPosition?: NotchPosition;
   notchWidth?: number;
   notchHeight?: number;
-  /** That of what lies behind the border there. */
+  /** The color of the card's content next to the notch, if it is not white. */
   notchColor?: ColorValue;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -43,7 +43,7 @@ export function NotchedStepCard({
   );
 }
 
-/** Between two cards; a notch below counts on it. */
+/** The space below each card. */
 const CARD_GAP = 16;
 
 type NotchProps = {

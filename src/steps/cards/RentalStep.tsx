@@ -9,7 +9,7 @@ import { CalendarIcon } from '../kit/stepIcons';
 import { ToggleIcon, ToggleMinusIcon } from '../kit/toggles';
 import { NotchedStepCard } from './NotchedStepCard';
 import { StepContent, StepText, SubtitleText } from './stepTexts';
-import { useFold } from './useFold';
+import { useExpandAnimation } from './useExpandAnimation';
 
 type RentalStepProps = {
   title: string;
@@ -24,7 +24,7 @@ type RentalStepProps = {
   /** The whole header takes presses, not the icon alone. */
   actionable?: boolean;
   onPress?: () => void;
-  /** Stands in for the icon on the right. */
+  /** Replaces the icon on the right. */
   icon?: ReactNode;
   chevron?: boolean;
   /** Keeps the card of an applied voucher teal. */
@@ -52,7 +52,7 @@ export function RentalStep({
   notchColor,
   children,
 }: RentalStepProps) {
-  const { isMounted, opacity } = useFold(expanded);
+  const { isMounted, opacity } = useExpandAnimation(expanded);
   const isDoneVoucher = type === 'voucher' && completed && !disableStepColorBorder;
 
   return (
@@ -61,7 +61,7 @@ export function RentalStep({
       notchPosition={notchPosition}
       notchColor={notchColor}
     >
-      {/* Screen readers find the controls in the header, which do the same. */}
+      {/* Hidden from screen readers, which use the controls inside. They do the same. */}
       <Pressable
         accessible={false}
         tabIndex={-1}

@@ -1,7 +1,7 @@
 import { Column, Text, type StackProps, type TextProps } from '@/theme';
 import { brand } from '@/theme/brand';
 
-/** The texts of a card's header: as wide as the icon beside them allows. */
+/** Holds the texts of a card's header, beside its icon. */
 export const StepContent = (props: StackProps) => <Column flex={1} {...props} />;
 
 export const StepText = (props: TextProps) => (
@@ -14,7 +14,7 @@ export const StepBigText = (props: TextProps) => (
     lineHeight={27}
     fontWeight={700}
     color={brand.ink}
-    // Large as it is, it would break its longest words.
+    // With larger system fonts, long words would not fit into a line.
     maxFontSizeMultiplier={1.25}
     {...props}
   />

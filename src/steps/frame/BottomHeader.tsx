@@ -10,11 +10,11 @@ type BottomHeaderProps = {
   onButtonPress?: () => void;
   isLoading?: boolean;
   buttonBackgroundColor?: string;
-  /** The current step's own text and pictures for the button. */
+  /** Replaces `buttonText` and adds icons to the button. */
   stepButtonConfig?: EndRentalStepProps['buttonConfig'];
 };
 
-/** The band at the bottom of a screen with the one button that leads on. */
+/** A header and one wide button at the bottom of the screen. */
 export function BottomHeader({
   headerText = 'Rental Details',
   buttonText = 'Rent',

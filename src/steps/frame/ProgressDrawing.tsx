@@ -3,7 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 import type { ProgressIcon } from '@/catalogue/endRental.types';
 
 type Drawing = {
-  /** Shares of the icon's size. */
+  /** Relative to the icon's `size`. */
   width: number;
   height: number;
   viewBox: string;

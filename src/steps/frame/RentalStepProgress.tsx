@@ -16,7 +16,7 @@ type RentalStepProgressProps = {
   headerText?: string;
 };
 
-/** The bar under a list of steps: which are done, which one is on, and what the app is doing. */
+/** The progress bar under a list of steps: an icon for each step, and a text about the current one. */
 export function RentalStepProgress({
   state = 'preparing',
   config,
@@ -24,8 +24,8 @@ export function RentalStepProgress({
   headerText = 'Ending Rental',
 }: RentalStepProgressProps) {
   const icons = progressIcons(config);
-  const index = progressIndex(state, config);
-  const isAlone = icons.length === 1;
+  const currentIndex = progressIndex(state, config);
+  const isOnlyIcon = icons.length === 1;
   const sentence = progressSentence(state, hardwareType, config);
 
   return (
@@ -35,23 +35,23 @@ export function RentalStepProgress({
         accessibilityLabel={headerText}
         aria-valuemin={0}
         aria-valuemax={icons.length}
-        aria-valuenow={Math.min(index, icons.length)}
+        aria-valuenow={Math.min(currentIndex, icons.length)}
         style={styles.row}
       >
-        {isAlone && <Line isDone />}
+        {isOnlyIcon && <Line isDone />}
         {icons.map((icon, position) => (
           <Fragment key={`${position} ${icon}`}>
-            {position > 0 && <Line isDone={position <= index} place={position - 1} />}
+            {position > 0 && <Line isDone={position <= currentIndex} place={position - 1} />}
             <StepIcon
               state={state}
               icon={icon}
               position={position}
-              index={index}
-              isAlone={isAlone}
+              currentIndex={currentIndex}
+              isOnlyIcon={isOnlyIcon}
             />
           </Fragment>
         ))}
-        {isAlone && <Line isDone={index > 0} />}
+        {isOnlyIcon && <Line isDone={currentIndex > 0} />}
       </View>
       <Text
         look="name"
@@ -70,47 +70,49 @@ type StepIconProps = {
   state: ProgressState;
   icon: ProgressIcon;
   position: number;
-  index: number;
-  /** The only icon of its row. */
-  isAlone: boolean;
+  currentIndex: number;
+  isOnlyIcon: boolean;
 };
 
-function StepIcon({ state, icon, position, index, isAlone }: StepIconProps) {
-  const isDone = position < index;
-  const isActive = position === index;
-  const { opacity, scale } = useAttention(state, isActive, isActive && !isAlone);
-  const color = isDone ? brand.green : isActive ? brand.teal : brand.gray;
-  const glow = isAlone ? isDone && brand.teal : (isDone || isActive) && color;
+function StepIcon({ state, icon, position, currentIndex, isOnlyIcon }: StepIconProps) {
+  const isDone = position < currentIndex;
+  const isActive = position === currentIndex;
+  const { opacity, scale } = useStepAnimation(state, isActive, isActive && !isOnlyIcon);
+  const pendingColor = isActive ? brand.teal : brand.gray;
+  const color = isDone ? brand.green : pendingColor;
+  const glow = isOnlyIcon ? isDone && brand.teal : (isDone || isActive) && color;
+  const closedSize = isOnlyIcon || (isActive && position === 0) ? 34 : 30;
+  // A lock that is done is drawn open if it is the second or third icon.
   const isOpened = isDone && icon === 'lock' && (position === 1 || position === 2);
 
   return (
     <Animated.View
       style={{
         opacity,
-        transform: [{ scale: isAlone ? 1.15 : scale }],
+        transform: [{ scale: isOnlyIcon ? 1.15 : scale }],
         filter: glow ? `drop-shadow(0 0 3px ${glow}80)` : undefined,
       }}
     >
       <ProgressDrawing
         icon={isOpened ? 'openLock' : icon}
         color={color}
-        size={isOpened ? 24 : isAlone || (isActive && position === 0) ? 34 : 30}
+        size={isOpened ? 24 : closedSize}
       />
     </Animated.View>
   );
 }
 
-/** Blinks when the rider gets to a step, and pulses for as long as it lasts. */
-function useAttention(state: ProgressState, isActive: boolean, pulses: boolean) {
+/** Makes an icon blink when its step becomes the current one, and pulse while it is. */
+function useStepAnimation(state: ProgressState, isActive: boolean, pulses: boolean) {
   const [opacity] = useState(() => new Animated.Value(1));
   const [scale] = useState(() => new Animated.Value(1));
-  const before = useRef(state);
+  const previousState = useRef(state);
 
   useEffect(() => {
-    // Two steps may share an icon: the state tells them apart.
-    const hasArrived = isActive && state !== before.current;
-    before.current = state;
-    if (!hasArrived) return;
+    // A step without an icon activates the next step's icon: only the state tells the two apart.
+    const isNewStep = isActive && state !== previousState.current;
+    previousState.current = state;
+    if (!isNewStep) return;
     const fade = (toValue: number, duration = 100) =>
       Animated.timing(opacity, { toValue, duration, ...nativeDriver });
     Animated.sequence([fade(0.7), fade(1), fade(0.8), fade(1, 150)]).start();
@@ -136,7 +138,7 @@ function useAttention(state: ProgressState, isActive: boolean, pulses: boolean) 
   return { opacity, scale };
 }
 
-/** Fills up once the step before it is done. Those beside an only icon have no place, and are full. */
+/** Fills once the step before it is done. Without a `place`, beside a single icon, it is always full. */
 function Line({ isDone, place }: { isDone: boolean; place?: number }) {
   const [scaleX] = useState(() => new Animated.Value(0));
   const isFull = isDone || place === undefined;

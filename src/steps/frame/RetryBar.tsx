@@ -1,15 +1,20 @@
 import { useAppTranslation } from '@/localisation';
 import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
 
-export type WaysOn = {
+export type RetryActions = {
   onRetry: () => void;
-  /** For riders who may go on all the same. */
+  /** Offers "Continue" instead of "Cancel", to riders who may ignore the failure. */
   onContinue?: () => void;
   onCancel?: () => void;
 };
 
-/** Something failed: the rider tries again, or goes another way. */
-export function RetryBar({ title, onRetry, onContinue, onCancel }: WaysOn & { title?: string }) {
+/** The bar after a failure, with "Retry" and a second button. */
+export function RetryBar({
+  title,
+  onRetry,
+  onContinue,
+  onCancel,
+}: RetryActions & { title?: string }) {
   const { tc } = useAppTranslation();
   const headerText = title ?? tc('rentalDetailsLayout.endingRental');
   const retry = tc('rentalDetailsLayout.retry');

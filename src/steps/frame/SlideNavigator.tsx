@@ -23,7 +23,7 @@ type SlideNavigatorProps = {
   backgroundColor?: string;
   height?: number;
   iconColor?: string;
-  /** Of both arrows where they lead nowhere. */
+  /** For both arrows while they are disabled. */
   leftArrowColor?: string;
   rightArrowColor?: string;
   activeLeftArrowColor?: string;
@@ -31,11 +31,11 @@ type SlideNavigatorProps = {
 
 const INACTIVE = '#C4C4C4';
 const ICON_WIDTH = 46;
-/** Both buttons, and the room beside them. */
-const BESIDE_TRACK = 132;
-const trackWidth = Dimensions.get('window').width - BESIDE_TRACK;
+/** The width of both buttons and of the space around them. */
+const BUTTONS_WIDTH = 132;
+const trackWidth = Dimensions.get('window').width - BUTTONS_WIDTH;
 
-/** Turns pages; a small kayak paddles along to the one that is shown. */
+/** Two arrows that turn pages. A small kayak between them moves to the current page. */
 export function SlideNavigator({
   currentStep = 0,
   totalSteps = 4,
@@ -50,8 +50,8 @@ export function SlideNavigator({
 }: SlideNavigatorProps) {
   const canGoBack = currentStep > 0;
   const canGoOn = currentStep < totalSteps - 1;
-  const stretch = (trackWidth - ICON_WIDTH) / Math.max(1, totalSteps - 1);
-  const place = useGlide(currentStep * stretch);
+  const distance = (trackWidth - ICON_WIDTH) / Math.max(1, totalSteps - 1);
+  const translateX = useSlideTo(currentStep * distance);
 
   return (
     <View style={[styles.frame, { height, backgroundColor }]}>
@@ -63,7 +63,7 @@ export function SlideNavigator({
       />
       <View style={styles.track}>
         <View style={styles.line} />
-        <Animated.View style={{ transform: [{ translateX: place }] }}>
+        <Animated.View style={{ transform: [{ translateX }] }}>
           <Kayak color={iconColor} isPaddleUp={currentStep % 2 === 0} />
         </Animated.View>
       </View>
@@ -78,7 +78,7 @@ export function SlideNavigator({
   );
 }
 
-function useGlide(target: number) {
+function useSlideTo(target: number) {
   const [value] = useState(() => new Animated.Value(target));
   useEffect(() => {
     Animated.timing(value, {

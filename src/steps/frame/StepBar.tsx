@@ -4,30 +4,30 @@ import { useAppTranslation } from '@/localisation';
 import { BottomHeader } from './BottomHeader';
 import type { ProgressState } from './progress';
 import { RentalStepProgress } from './RentalStepProgress';
-import { RetryBar, type WaysOn } from './RetryBar';
+import { type RetryActions, RetryBar } from './RetryBar';
 import { SupportBanner } from './SupportBanner';
 
-/** What a list of steps needs from its bar just now. */
+/** What the bar shows at the moment. */
 export type StepBarContent =
   | { shows: 'progress'; config: EndRentalConfig | undefined; state: ProgressState }
   /** A wide button that completes the current step. */
   | { shows: 'step'; step: EndRentalStepConfig; isBusy: boolean; onDone: () => void }
-  | { shows: 'failure'; waysOn: WaysOn };
+  | { shows: 'failure'; actions: RetryActions };
 
 type StepBarProps = {
   /** From `useStepFlow`. */
   content: StepBarContent;
-  /** What the steps are for. */
+  /** The purpose of the steps, such as "Ending Rental". */
   title?: string;
   hardwareType?: string | null;
-  /** Given while help is offered. */
+  /** Shows a banner that offers support. */
   onSupportPress?: () => void;
 };
 
 /** The bar under a list of steps. */
 export function StepBar({ content, title, hardwareType, onSupportPress }: StepBarProps) {
   const { tc } = useAppTranslation();
-  if (content.shows === 'failure') return <RetryBar title={title} {...content.waysOn} />;
+  if (content.shows === 'failure') return <RetryBar title={title} {...content.actions} />;
 
   const { stepName, buttonConfig } = (content.shows === 'step' && content.step.props) || {};
   return (

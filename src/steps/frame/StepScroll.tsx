@@ -13,36 +13,36 @@ import { backButtonEnd, SoftEdge } from '@/shell/back-button';
 import { AboveKeyboard } from '@/shell/components/AboveKeyboard';
 import { useFade } from '@/shell/components/useFade';
 
-import { scrollToShow } from './scrollToShow';
+import { findScrollOffset } from './findScrollOffset';
 
-/** So far down the list the banner's words come under the buttons. */
-const BANNER_LEAVES = 16;
+/** The scroll offset at which the banner's text would slide under the floating buttons. */
+const BANNER_HIDDEN_AT = 16;
 
-const Reveal = createContext((_card: View) => {});
+const ScrollToCard = createContext((_card: View) => {});
 
 type StepScrollProps = {
   /** Above the steps. */
   banner?: ReactNode;
-  /** What the banner tells, for when it has scrolled away. */
+  /** Replaces the banner once it has scrolled away. */
   title?: string;
   children: ReactNode;
 };
 
-/** A list of steps. On a small phone it moves along with the step that the rider works on. */
+/** A scrolling list of steps, which keeps the current step's card in view. */
 export function StepScroll({ banner, title, children }: StepScrollProps) {
   const scroller = useRef<ScrollView>(null);
   const list = useRef<View>(null);
-  const shown = useRef({ top: 0, height: 0 });
-  const revealed = useRef<View>(null);
+  const visibleSpan = useRef({ top: 0, height: 0 });
+  const currentCard = useRef<View>(null);
   const [isBannerShown, setBannerShown] = useState(true);
   const bannerOpacity = useFade(isBannerShown ? 1 : 0);
 
-  const [reveal] = useState(() => (card: View) => {
-    revealed.current = card;
+  const [scrollToCard] = useState(() => (card: View) => {
+    currentCard.current = card;
     if (!list.current) return;
     card.measureLayout(list.current, (_left, top, _width, height) => {
       const covered = backButtonEnd(Dimensions.get('window').height);
-      const y = scrollToShow({ top, height }, { ...shown.current, covered });
+      const y = findScrollOffset({ top, height }, { ...visibleSpan.current, covered });
       if (y !== undefined) scroller.current?.scrollTo({ y, animated: true });
     });
   });
@@ -58,18 +58,18 @@ export function StepScroll({ banner, title, children }: StepScrollProps) {
         contentContainerStyle={styles.content}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => {
-          shown.current.top = nativeEvent.contentOffset.y;
-          setBannerShown(nativeEvent.contentOffset.y < BANNER_LEAVES);
+          visibleSpan.current.top = nativeEvent.contentOffset.y;
+          setBannerShown(nativeEvent.contentOffset.y < BANNER_HIDDEN_AT);
         }}
         onLayout={({ nativeEvent }) => {
-          shown.current.height = nativeEvent.layout.height;
-          // The offer of help, or the keyboard, has taken room from it.
-          if (revealed.current) reveal(revealed.current);
+          visibleSpan.current.height = nativeEvent.layout.height;
+          // The keyboard or the support banner may have made the list smaller.
+          if (currentCard.current) scrollToCard(currentCard.current);
         }}
       >
         <View ref={list} style={styles.list}>
           <Animated.View style={{ opacity: bannerOpacity }}>{banner}</Animated.View>
-          <Reveal value={reveal}>{children}</Reveal>
+          <ScrollToCard value={scrollToCard}>{children}</ScrollToCard>
         </View>
       </ScrollView>
       <SoftEdge isShown={!isBannerShown} title={title} />
@@ -77,22 +77,22 @@ export function StepScroll({ banner, title, children }: StepScrollProps) {
   );
 }
 
-/** For the card of a step: brings it into view when its turn comes, and again when it opens. */
-export function useRevealed(isNow: boolean) {
-  const reveal = use(Reveal);
+/** Scrolls a step's card into view when its step becomes the current one, and when the card resizes. */
+export function useScrollIntoView(isActive: boolean) {
+  const scrollToCard = use(ScrollToCard);
   const card = useRef<View>(null);
 
   const show = useEffectEvent(() => {
-    if (card.current) reveal(card.current);
+    if (card.current) scrollToCard(card.current);
   });
   useEffect(() => {
-    if (isNow) show();
-  }, [isNow]);
+    if (isActive) show();
+  }, [isActive]);
 
   return {
     ref: card,
     onLayout() {
-      if (isNow && card.current) reveal(card.current);
+      if (isActive && card.current) scrollToCard(card.current);
     },
   };
 }

@@ -8,7 +8,7 @@ const BETWEEN_DOTS_MS = 200;
 type DotProps = { color: ColorValue; size?: number; isMoving?: boolean };
 type BouncingDotsProps = DotProps & { gap: number; padding: number };
 
-/** Three dots that hop one after the other while something is under way. */
+/** A loading indicator: three dots that bounce one after the other. */
 export function BouncingDots({ gap, padding, ...dot }: BouncingDotsProps) {
   return (
     <View style={[styles.row, { gap, padding }]}>

@@ -10,7 +10,7 @@ type DetectInactivityProps = {
   isEnabled?: boolean;
 };
 
-/** Tells when the rider has not touched what it wraps for a while. */
+/** Calls `onInactivityDetected` when the rider has not touched the children for a while. */
 export function DetectInactivity({
   children,
   timeoutSeconds = 60,
@@ -20,8 +20,8 @@ export function DetectInactivity({
 }: DetectInactivityProps) {
   const touchedAt = useRef(0);
   const isInactive = useRef(false);
-  /** Counts the returns from inactivity; each starts the wait anew. */
-  const [returns, setReturns] = useState(0);
+  /** Goes up with the first touch after a pause, which restarts the timer. */
+  const [reactivations, setReactivations] = useState(0);
 
   const beginActivity = useEffectEvent(() => {
     touchedAt.current = performance.now();
@@ -51,20 +51,20 @@ export function DetectInactivity({
     beginActivity();
     waitFor(longestPause);
     return () => clearTimeout(timer);
-  }, [isEnabled, timeoutSeconds, returns]);
+  }, [isEnabled, timeoutSeconds, reactivations]);
 
-  /** Sees every touch and leaves it to the children. */
-  function watch() {
+  /** Returns false, so that the children still get the touch. */
+  function noteTouch() {
     touchedAt.current = performance.now();
-    if (isEnabled && isInactive.current) setReturns(returns + 1);
+    if (isEnabled && isInactive.current) setReactivations(reactivations + 1);
     return false;
   }
 
   return (
     <View
       style={{ flex: 1 }}
-      onStartShouldSetResponderCapture={watch}
-      onMoveShouldSetResponderCapture={watch}
+      onStartShouldSetResponderCapture={noteTouch}
+      onMoveShouldSetResponderCapture={noteTouch}
     >
       {children}
     </View>

@@ -19,10 +19,10 @@ type ButtonRecord = {
   text: string;
   onPress?: () => void;
   disabled?: boolean;
-  /** Busy: takes no press. */
+  /** Shows a loading indicator and takes no press. */
   isLoading?: boolean;
   backgroundColor?: Color;
-  /** Of the second button's dots, too. */
+  /** Also for the loading dots of the secondary button. */
   textColor?: Color;
   fontSize?: number;
 };

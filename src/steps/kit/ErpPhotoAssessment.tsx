@@ -27,7 +27,7 @@ const tags = [
 ] as const satisfies readonly Tag[];
 
 const LONGEST_NOTE = 500;
-/** A field that is focused in the midst of a press gets no keyboard. */
+/** The keyboard does not open for a field that is focused during a press. */
 const FOCUS_DELAY_MS = 100;
 
 /** The return photo, and the question how the equipment looks. */
@@ -49,7 +49,8 @@ export function ErpPhotoAssessment({
   useEffect(() => () => clearTimeout(focusTimer.current), []);
 
   function handleTagToggle(id: string) {
-    const chosen = tags.find(tag => tag.id === id && id !== tagId)?.id;
+    const pressed = tags.find(tag => tag.id === id)?.id;
+    const chosen = pressed === tagId ? undefined : pressed;
     setTagId(chosen);
     clearTimeout(focusTimer.current);
     if (!chosen || chosen === 'safe_to_go') Keyboard.dismiss();
@@ -59,7 +60,7 @@ export function ErpPhotoAssessment({
   return (
     <PhotoQuestions
       photoUri={photoUri}
-      // The band asks it where it has nothing else to say.
+      // Without a header text, the bar at the bottom shows the question instead.
       question={headerText ? question : undefined}
       tags={tags}
       selectedTags={tagId ? [tagId] : []}

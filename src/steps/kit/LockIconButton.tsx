@@ -57,33 +57,35 @@ export function LockIconButton({
         style,
       ]}
     >
-      {({ pressed }) => (
-        <View style={styles.content}>
-          {showLink && text ? (
-            <LinkText fontSize={13} marginLeft="-38%">
-              {text}
-            </LinkText>
-          ) : loading ? (
-            <BouncingDots color={loadingColor || color} gap={3} padding={5} />
-          ) : (
-            <Svg width={50 * size} height={33 * size} viewBox="0 0 50 33">
-              <Rect
-                x={0.85}
-                y={1}
-                width={48.3}
-                height={31}
-                rx={14.15}
-                fill="none"
-                stroke={color}
-                strokeWidth={pressed ? 2.2 : 1.70414}
-              />
-              <Padlock isOpen={!showLock} color={pressed ? '#3570A7' : color} />
-            </Svg>
-          )}
-        </View>
-      )}
+      {({ pressed }) => <View style={styles.content}>{content(pressed)}</View>}
     </Pressable>
   );
+
+  function content(isPressed: boolean) {
+    if (showLink && text) {
+      return (
+        <LinkText fontSize={13} marginLeft="-38%">
+          {text}
+        </LinkText>
+      );
+    }
+    if (loading) return <BouncingDots color={loadingColor || color} gap={3} padding={5} />;
+    return (
+      <Svg width={50 * size} height={33 * size} viewBox="0 0 50 33">
+        <Rect
+          x={0.85}
+          y={1}
+          width={48.3}
+          height={31}
+          rx={14.15}
+          fill="none"
+          stroke={color}
+          strokeWidth={isPressed ? 2.2 : 1.70414}
+        />
+        <Padlock isOpen={!showLock} color={isPressed ? '#3570A7' : color} />
+      </Svg>
+    );
+  }
 }
 
 function Padlock({ isOpen, color }: { isOpen: boolean; color: string }) {

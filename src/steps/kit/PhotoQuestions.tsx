@@ -30,9 +30,9 @@ type Note = {
 
 type PhotoQuestionsProps<LabelKey extends string> = TagGroupProps<LabelKey> & {
   photoUri?: string;
-  /** What the tags answer. */
+  /** Above the tags, which answer it. */
   question?: string;
-  /** Missing where no note is asked for. */
+  /** Adds a text field for a note. */
   note?: Note;
   /** The heading and the buttons below the card. */
   band: ComponentProps<typeof BottomHeaderDual>;
@@ -50,10 +50,10 @@ export function PhotoQuestions<LabelKey extends string>({
   ...tagGroup
 }: PhotoQuestionsProps<LabelKey>) {
   const bottom = useBottomInset();
-  // Otherwise a rider who cannot see takes the shutter's click for the end.
+  // Without this, screen reader users may think that they are done after taking the photo.
   useAnnounced([band.headerText ?? '', question ?? '']);
   return (
-    // The shutter was where the first answers are.
+    // `NewScreen` ignores the second tap of a double tap on the shutter, which was where the tags are now.
     <NewScreen>
       <View style={[styles.screen, { backgroundColor: 'black' }]}>
         <StatusBar style="light" />
@@ -64,10 +64,15 @@ export function PhotoQuestions<LabelKey extends string>({
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.scrolled}
           >
-            <Pressable aria-hidden tabIndex={-1} onPress={Keyboard.dismiss} style={styles.free} />
+            <Pressable
+              aria-hidden
+              tabIndex={-1}
+              onPress={Keyboard.dismiss}
+              style={styles.aboveCard}
+            />
             <View style={styles.card}>
               <BlurView intensity={40} tint="dark" style={StyleSheet.absoluteFill} />
-              <View style={[StyleSheet.absoluteFill, styles.shade]} />
+              <View style={[StyleSheet.absoluteFill, styles.overlay]} />
               <View style={styles.questions}>
                 {question && (
                   <Text
@@ -115,10 +120,10 @@ export function PhotoQuestions<LabelKey extends string>({
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   scrolled: { flexGrow: 1, justifyContent: 'flex-end' },
-  free: { flex: 1 },
+  aboveCard: { flex: 1 },
   card: { margin: 8, borderRadius: 24, overflow: 'hidden' },
   questions: { gap: 14, padding: 16 },
-  shade: { backgroundColor: 'rgba(0, 0, 0, 0.92)' },
+  overlay: { backgroundColor: 'rgba(0, 0, 0, 0.92)' },
   note: {
     minHeight: 40,
     maxHeight: 80,

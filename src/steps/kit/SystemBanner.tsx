@@ -9,8 +9,8 @@ type SystemBannerProps = { system_gid: string | null | undefined; style: StylePr
 
 /** The picture of a rental system, or a general one until it has loaded. */
 export function SystemBanner({ system_gid, style }: SystemBannerProps) {
-  const [missing, setMissing] = useState<string | null>();
-  const hasBanner = system_gid && system_gid !== missing;
+  const [failedGid, setFailedGid] = useState<string | null>();
+  const hasBanner = system_gid && system_gid !== failedGid;
 
   return (
     <Image
@@ -19,8 +19,8 @@ export function SystemBanner({ system_gid, style }: SystemBannerProps) {
       placeholderContentFit="cover"
       cachePolicy="memory-disk"
       transition={500}
-      // A browser would take the general picture away.
-      onError={() => setMissing(system_gid)}
+      // In browsers, the placeholder would disappear if the failed source stayed.
+      onError={() => setFailedGid(system_gid)}
       style={style}
     />
   );

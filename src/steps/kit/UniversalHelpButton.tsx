@@ -5,7 +5,7 @@ import { Icon } from '@/theme';
 
 type UniversalHelpButtonProps = { onClick: () => void; showButton?: boolean };
 
-/** Floats over the screen and leads to the support. */
+/** A help button that floats over the screen. */
 export function UniversalHelpButton({ onClick, showButton = true }: UniversalHelpButtonProps) {
   const { top } = useSafeAreaInsets();
   if (!showButton) return null;

@@ -10,14 +10,14 @@ import { brand } from '@/theme/brand';
 
 import { ToggleIcon } from './toggles';
 
-const refused = '#FF3B30';
+const ERROR_COLOR = '#FF3B30';
 
 type VoucherInputProps = {
   value: string;
   onChangeText: (text: string) => void;
   /** Gets the code as it was typed. */
   onApply?: (code: string) => void;
-  /** A voucher is on its way to the server. */
+  /** The server is checking a voucher. */
   isChecking?: boolean;
   error?: string;
   /** The code of the voucher that is applied now. */
@@ -26,7 +26,7 @@ type VoucherInputProps = {
   handleExistingVoucher: (voucher: Partial<UserCoupon>, description: string) => void;
   /** Only vouchers of this system are shown. */
   system_id: string | null | undefined;
-  /** Of the running rental. */
+  /** The running rental's. */
   currency?: string | null;
 };
 
@@ -46,7 +46,7 @@ export function VoucherInputComponent({
   const { data: vouchers, refetch } = useQuery(procedures.userCoupons.queryOptions());
 
   function apply() {
-    // What becomes of it is told at the bottom.
+    // The keyboard would cover the toast with the result.
     Keyboard.dismiss();
     onApply?.(value);
     void refetch();
@@ -61,7 +61,7 @@ export function VoucherInputComponent({
           height={44}
           paddingHorizontal={12}
           borderRadius={8}
-          borderColor={error ? refused : '#DDD'}
+          borderColor={error ? ERROR_COLOR : '#DDD'}
           backgroundColor="white"
           fontSize={14}
           accessibilityLabel={tc('voucher.enterVoucherCode')}
@@ -91,7 +91,7 @@ export function VoucherInputComponent({
         </Button>
       </Row>
       {Boolean(error) && (
-        <Text look="cardText" role="alert" marginTop={8} color={refused}>
+        <Text look="cardText" role="alert" marginTop={8} color={ERROR_COLOR}>
           {error}
         </Text>
       )}

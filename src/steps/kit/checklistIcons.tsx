@@ -34,7 +34,7 @@ export const BagCheckboxIcon = iconOf(checklistItems.discBag);
 
 const BOX_SIZE = 12.6;
 
-/** An item to bring back, with a box under it. A press anywhere ticks it. */
+/** An item to bring back, with a checkbox below it. A press on the item ticks it, too. */
 function ChecklistIcon({
   item: { name, width, height = 59, shapes },
   checked = false,
@@ -43,7 +43,7 @@ function ChecklistIcon({
 }: ChecklistIconProps & { item: ChecklistItem }) {
   const color = checked ? brand.green : brand.gray;
   const canvasHeight = height + 14;
-  // The second tap of two quick ones would take the tick back.
+  // The second tap of a double tap would untick the item.
   const toggle = useSingleTap(() => onToggle?.());
 
   return (

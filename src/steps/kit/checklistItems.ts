@@ -25,13 +25,13 @@ const circle = (x: number, y: number, r: number) =>
 /** "ALL" in thin strokes, 21 wide and 8 high. */
 const all = 'M0 8L3 0L6 8M1 5.5H5M9 0V8H13M16 0V8H20';
 
-/** The same shapes again, turned around the middle. */
-const turned = (shapes: Shape[], x: number, y: number) =>
+/** Draws the shapes three times around the point (x, y). */
+const threeAround = (shapes: Shape[], x: number, y: number) =>
   [0, 120, 240].flatMap(degrees =>
     shapes.map(shape => ({ ...shape, transform: `translate(${x} ${y}) rotate(${degrees})` })),
   );
 
-/** In 21 by 48. */
+/** 21 wide and 48 high. */
 const pickleballRacket =
   'M6 0H15Q21 0 21 6V22Q21 28 16 30L14 32V45Q14 48 10.5 48T7 45V32L5 30Q0 28 0 22V6Q0 0 6 0Z';
 
@@ -73,7 +73,7 @@ export const checklistItems = {
     name: 'Propeller',
     width: 47,
     shapes: [
-      ...turned([{ d: 'M-3 -3C-12 -7 -11 -22 -1 -23C9 -24 10 -12 3.5 -4Z' }], 23.5, 27),
+      ...threeAround([{ d: 'M-3 -3C-12 -7 -11 -22 -1 -23C9 -24 10 -12 3.5 -4Z' }], 23.5, 27),
       { d: circle(23.5, 27, 5), edge: 1.5 },
     ],
   },
@@ -114,7 +114,7 @@ export const checklistItems = {
   volleyball: {
     name: 'Volleyball',
     width: 47,
-    shapes: turned(
+    shapes: threeAround(
       [
         {
           d: 'M0 0Q-8.3 -10.7 0 -21.8A21.8 21.8 0 0 1 18.5 -11.6Q3.6 -17.1 11.4 1.8Q6.7 -.9 0 0Z',

@@ -7,7 +7,7 @@ import { brand } from '@/theme/brand';
 import { cameraPath, kayakPath, lifeJacketPath, lockPath, paddlePath } from './itemPaths';
 
 export type ItemDrawingProps = {
-  /** Stands in for the item's own name. */
+  /** Replaces the item's own name. */
   text?: string;
   iconColor?: string;
   textColor?: Color;
@@ -70,7 +70,7 @@ const items = {
     viewBox: '10 12 21 17',
     path: cameraPath,
     gap: '$5',
-    // It stands on coloured buttons only.
+    // This icon is only used on coloured buttons.
     color: 'white',
   },
 } satisfies Record<string, Item>;

@@ -1,10 +1,10 @@
-/** Silhouettes that several drawings share, each in the box that its comment names. */
+// SVG paths that several icons share, each with its size.
 
-/** From above, in 15 by 39. */
+/** Seen from above, 15 by 39. */
 export const kayakPath =
   'M7.5 0C11.6 5.8 14.4 12.6 14.4 19.5S11.6 33.2 7.5 39C3.4 33.2 .6 26.4 .6 19.5S3.4 5.8 7.5 0ZM4.2 15.2V17H10.8V15.2ZM4.2 22V23.8H10.8V22Z';
 
-/** Two halves with two buckled straps across, in 31 by 33. */
+/** Two halves with two buckled straps across, 31 by 33. */
 export const lifeJacketPath = [
   'M4.2 1.2Q4.2 .4 5 .4H9.6Q10.4 .4 10.6 1.2C11.2 5.5 12.4 8.6 14.7 10.6V16H1.2V15C3.7 13.3 4.6 9.6 4.2 1.2Z',
   'M26.8 1.2Q26.8 .4 26 .4H21.4Q20.6 .4 20.4 1.2C19.8 5.5 18.6 8.6 16.3 10.6V16H29.8V15C27.3 13.3 26.4 9.6 26.8 1.2Z',
@@ -14,14 +14,14 @@ export const lifeJacketPath = [
   'M1.2 29.6H14.7V32.6H3.2Q1.2 32.6 1.2 30.6ZM16.3 29.6H29.8V30.6Q29.8 32.6 27.8 32.6H16.3Z',
 ].join('');
 
-/** Upright, with a blade at each end, in 17 by 43 from x = 10. */
+/** Upright, with a blade at each end, 17 by 43. Starts at x = 10. */
 export const paddlePath =
   'M18.5 .5C22 .5 23.3 4 22.9 7.4 22.5 10.4 21.1 12.6 19.6 13.8V29.2C21.1 30.4 22.5 32.6 22.9 35.6 23.3 39 22 42.5 18.5 42.5S13.7 39 14.1 35.6C14.5 32.6 15.9 30.4 17.4 29.2V13.8C15.9 12.6 14.5 10.4 14.1 7.4 13.7 4 15 .5 18.5 .5Z';
 
-/** Closed, with a round keyhole, in 15 by 19. */
+/** Closed, with a round keyhole, 15 by 19. */
 export const lockPath =
   'M3 7.6V5A4.5 4.5 0 0 1 12 5V7.6H12.6Q14.4 7.6 14.4 9.4V17Q14.4 18.8 12.6 18.8H2.4Q.6 18.8 .6 17V9.4Q.6 7.6 2.4 7.6ZM5 7.6H10V5A2.5 2.5 0 0 0 5 5ZM7.5 11.1A2.1 2.1 0 1 0 7.5 15.3 2.1 2.1 0 1 0 7.5 11.1Z';
 
-/** With a lens in a ring and a flash dot, in 21 by 17 from x = 10 and y = 12. */
+/** With a lens in a ring and a flash dot, 21 by 17. Starts at x = 10 and y = 12. */
 export const cameraPath =
   'M12.4 14.6H15.3L16.6 12.7Q17.1 12 17.9 12H23.1Q23.9 12 24.4 12.7L25.7 14.6H28.6Q31 14.6 31 17V26.6Q31 29 28.6 29H12.4Q10 29 10 26.6V17Q10 14.6 12.4 14.6ZM20.5 16.2A5.4 5.4 0 1 0 20.5 27 5.4 5.4 0 1 0 20.5 16.2ZM20.5 18A3.6 3.6 0 1 1 20.5 25.2 3.6 3.6 0 1 1 20.5 18ZM27.9 16.5A1.1 1.1 0 1 0 27.9 18.7 1.1 1.1 0 1 0 27.9 16.5Z';

@@ -29,7 +29,7 @@ export function CalendarIcon({ color = brand.amber, size = 16, ...props }: Calen
 }
 
 type CameraButtonProps = {
-  /** 1 draws it 43 wide. */
+  /** 1 draws the button 43 wide. */
   size?: number;
   onPress?: () => void;
   disabled?: boolean;
@@ -68,7 +68,7 @@ type SmallImageContainerProps = {
   onPress?: () => void;
 };
 
-/** A photo that was taken, to be taken again. */
+/** A thumbnail of the photo that the rider has taken. */
 export function SmallImageContainer({
   source,
   width = 26,

@@ -22,7 +22,7 @@ export type TagGroupProps<LabelKey extends string> = {
   t: (labelKey: LabelKey) => string;
 };
 
-/** Shows tags; which of them may be chosen together is its caller's rule. */
+/** A group of tags. The caller decides how many of them can be selected. */
 export function TagGroup<LabelKey extends string>({
   tags,
   selectedTags,
@@ -62,10 +62,11 @@ export function SelectableTag({
   testID,
 }: SelectableTagProps) {
   const [scale] = useState(() => new Animated.Value(1));
+  const unselectedColor = disabled ? 'rgba(0, 0, 0, 0.4)' : 'black';
   const springTo = (toValue: number) =>
     Animated.spring(scale, { toValue, damping: 15, stiffness: 400, ...nativeDriver }).start();
 
-  // The second tap of two quick ones would take the choice back.
+  // The second tap of a double tap would deselect the tag.
   const handlePress = useSingleTap(() => {
     tapFeedback(ImpactFeedbackStyle.Light);
     onPress();
@@ -89,7 +90,7 @@ export function SelectableTag({
           fontWeight={isSelected ? 600 : 500}
           fontSize={13}
           textAlign="center"
-          color={isSelected ? 'white' : disabled ? 'rgba(0, 0, 0, 0.4)' : 'black'}
+          color={isSelected ? 'white' : unselectedColor}
         >
           {label}
         </Text>

@@ -9,9 +9,9 @@ type ToggleProps = {
   selected?: boolean;
   disabled?: boolean;
   onPress?: () => void;
-  /** What is switched; the toggle itself shows no text. */
+  /** Names what the toggle switches, since it shows no text. */
   accessibilityLabel?: string;
-  /** For a toggle that unfolds something. */
+  /** For a toggle that opens and closes a card. */
   'aria-expanded'?: boolean;
 };
 
@@ -34,7 +34,7 @@ export function ToggleIcon({ selected = false, ...props }: ToggleProps) {
   );
 }
 
-/** A plus that turns into a minus, for what a press folds away again. */
+/** A plus that turns into a minus, for a card that opens and closes. */
 export function ToggleMinusIcon({ selected = false, ...props }: ToggleProps) {
   return (
     <Toggle
@@ -121,7 +121,7 @@ function Toggle({ selected, disabled, turns, marginRight, off, on, ...props }: T
   );
 }
 
-/** Springs to each new value, from wherever it is; the first one stands at once. */
+/** An animated value that springs to each new target. It starts at the first one. */
 function useSpringTo(target: number) {
   const [progress] = useState(() => new Animated.Value(target));
   const lastTarget = useRef(target);

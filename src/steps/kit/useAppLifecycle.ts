@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
 import { Analytics } from '@/services/analytics';
-import type { Id } from '@/services/analytics/events';
+import type { OptionalId } from '@/services/analytics/events';
 import { isPromptOpen } from '@/services/app-state';
 
 type Screen = 'end_rental' | 'active_rental' | 'start_rental';
-type Details = { rental_id?: Id; hardware_id?: Id };
+type Details = { rental_id?: OptionalId; hardware_id?: OptionalId };
 
-/** Reports when the app leaves and comes back while the screen is shown. */
+/** Tracks when the app goes to the background and comes back while the screen is mounted. */
 export function useAppLifecycle(screen: Screen, details: Details = {}) {
   const [first] = useState({ screen, details });
 
@@ -16,7 +16,7 @@ export function useAppLifecycle(screen: Screen, details: Details = {}) {
     let leftAt: number | undefined;
     const subscription = AppState.addEventListener('change', state => {
       if (state === 'background' || state === 'inactive') {
-        // Behind a system prompt the phone says the same, but the rider is still here.
+        // A system prompt also makes the app inactive, but the rider has not left.
         if (isPromptOpen()) return;
         leftAt = Date.now();
         void Analytics.track('App Backgrounded', { screen: first.screen, ...first.details });

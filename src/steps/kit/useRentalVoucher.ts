@@ -8,75 +8,77 @@ import type { Rental, UserCoupon } from '@/services/records';
 import { useSubmit } from '@/shell/components/useSubmit';
 import { showErrorToast, showToast } from '@/shell/toast';
 
-import { useTypedVoucher } from './useTypedVoucher';
-import { voucherUnderWay } from './voucherUnderWay';
+import { pendingVouchers } from './pendingVouchers';
+import { useVoucherByCode } from './useVoucherByCode';
 
 export type RentalVoucher = ReturnType<typeof useRentalVoucher>;
 
 type Options = {
-  /** Hears the refused code and the reason, as analysts read it. */
+  /** Gets the refused code and the reason, both for analytics. */
   onRefused?: (code: string, reason: string) => void;
 };
 
 /**
- * The voucher of a running rental, typed or one of the rider's own. It shows as picked at once; if
- * the server refuses, the one from before is back.
+ * Applies vouchers to a running rental: a typed code, or one of the rider's own. A new voucher shows at
+ * once. If the server refuses it, the previous one returns.
  */
 export function useRentalVoucher({ id, system, billing }: Rental, { onRefused }: Options = {}) {
   const { t } = useAppTranslation();
-  const findTyped = useTypedVoucher(system?.id);
+  const findVoucherByCode = useVoucherByCode(system?.id);
   const { mutateAsync: applyMidRental } = useMutation(
     useProcedures().applyCouponMidRental.mutationOptions(),
   );
-  const [picked, setPicked] = useState<UserCoupon>();
+  const [newVoucher, setNewVoucher] = useState<UserCoupon>();
   const [text, setText] = useState('');
-  const [error, setError] = useState<string>();
+  const [errorText, setErrorText] = useState<string>();
 
-  async function use(voucher: UserCoupon) {
-    setPicked(voucher);
+  async function applyVoucher(voucher: UserCoupon) {
+    setNewVoucher(voucher);
     try {
       await applyMidRental({ coupon_id: voucher.gid, rental_id: id });
-    } catch (refusal) {
-      setPicked(picked);
-      throw refusal;
+    } catch (error) {
+      setNewVoucher(newVoucher);
+      throw error;
     }
   }
 
   const { submit, isSubmitting } = useSubmit(
-    async (chosen: string | UserCoupon, onTaken?: () => void) => {
+    async (chosen: string | UserCoupon, onApplied?: () => void) => {
       const isTyped = typeof chosen === 'string';
       const position = isTyped ? 'bottom' : undefined;
       if (!isTyped) setText(chosen.code ?? '');
       try {
-        const taking = isTyped ? findTyped(chosen).then(use) : use(chosen);
-        voucherUnderWay.set(id, taking);
-        await taking;
-      } catch (refusal) {
-        const { message } = refusal as Error;
-        onRefused?.(isTyped ? chosen : (chosen.code ?? ''), failureText(refusal));
-        setError(message || t('rental.errorAddingVoucher'));
-        showErrorToast(refusal, t('endRental.toast.error.applyingVoucher'), position);
+        const applying = isTyped
+          ? findVoucherByCode(chosen).then(applyVoucher)
+          : applyVoucher(chosen);
+        pendingVouchers.set(id, applying);
+        await applying;
+      } catch (error) {
+        const { message } = error as Error;
+        onRefused?.(isTyped ? chosen : (chosen.code ?? ''), failureText(error));
+        setErrorText(message || t('rental.errorAddingVoucher'));
+        showErrorToast(error, t('endRental.toast.error.applyingVoucher'), position);
         return;
       }
-      setError(undefined);
+      setErrorText(undefined);
       showToast({
         type: 'success',
         position,
         title: t('endRental.toast.success.voucherApplied'),
         message: t('endRental.toast.success.voucherAppliedDesc'),
       });
-      onTaken?.();
+      onApplied?.();
     },
   );
 
   return {
-    // Where a rental has none, its record may still be there, empty.
-    voucher: picked ?? (billing?.coupon?.id ? billing.coupon : undefined),
+    // A rental without a voucher may still have a `coupon` record, but an empty one.
+    voucher: newVoucher ?? (billing?.coupon?.id ? billing.coupon : undefined),
     text,
     setText,
-    error,
+    error: errorText,
     isChecking: isSubmitting,
-    /** Takes a typed code, or a voucher that the rider holds. */
-    apply: (chosen: string | UserCoupon, onTaken?: () => void) => void submit(chosen, onTaken),
+    /** Applies a typed code, or one of the rider's own vouchers. */
+    apply: (chosen: string | UserCoupon, onApplied?: () => void) => void submit(chosen, onApplied),
   };
 }

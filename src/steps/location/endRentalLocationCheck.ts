@@ -1,12 +1,12 @@
 import { Analytics, failureText } from '@/services/analytics';
-import { inTime } from '@/services/inTime';
 import { position, type PositionAccuracy } from '@/services/position';
 import { checkReturnLocation } from '@/services/rest';
+import { withTimeout } from '@/services/withTimeout';
 
-const LONGEST_READING_MS = 15_000;
-const LONGEST_QUICK_READING_MS = 8_000;
+const READING_TIMEOUT_MS = 15_000;
+const QUICK_READING_TIMEOUT_MS = 8_000;
 
-export const NO_POSITION = 'Unable to obtain GPS location';
+export const NO_POSITION_MESSAGE = 'Unable to obtain GPS location';
 
 /** Asks the server whether the rider stands where this rental may be returned. */
 export async function endRentalLocationCheck(
@@ -22,7 +22,7 @@ async function readPosition(rentalId: string) {
   const facts = { rental_id: rentalId };
 
   async function read(gps_mode: PositionAccuracy) {
-    const found = await readInTime(gps_mode);
+    const found = await readPositionInTime(gps_mode);
     void Analytics.track('Location Check GPS Obtained', { ...facts, ...found, gps_mode });
     return found;
   }
@@ -42,16 +42,17 @@ async function readPosition(rentalId: string) {
       ...facts,
       error_message: failureText(error),
     });
-    throw new Error(NO_POSITION);
+    throw new Error(NO_POSITION_MESSAGE);
   }
 }
 
-/** Where the rental ends, as well as the phone knows it at short notice. */
+/** The phone's position at the end of the rental: a quick reading, else the last known one, else null. */
 export async function getEndRentalCoords() {
   try {
     const { latitude, longitude } =
-      (await readInTime('Balanced', LONGEST_QUICK_READING_MS).catch(() => position.lastKnown())) ??
-      {};
+      (await readPositionInTime('Balanced', QUICK_READING_TIMEOUT_MS).catch(() =>
+        position.lastKnown(),
+      )) ?? {};
     return latitude === undefined || longitude === undefined
       ? null
       : { lat: latitude, lng: longitude };
@@ -60,7 +61,7 @@ export async function getEndRentalCoords() {
   }
 }
 
-/** A reading may take without end. */
-export function readInTime(accuracy: PositionAccuracy, longestWaitMs = LONGEST_READING_MS) {
-  return inTime(position.current(accuracy), longestWaitMs, () => new Error('GPS timeout'));
+/** Reads the phone's position. The timeout is needed because a reading may never finish. */
+export function readPositionInTime(accuracy: PositionAccuracy, longestWaitMs = READING_TIMEOUT_MS) {
+  return withTimeout(position.current(accuracy), longestWaitMs, () => new Error('GPS timeout'));
 }

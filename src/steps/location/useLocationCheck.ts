@@ -14,10 +14,7 @@ type LocationCheckProps = Pick<
   'step' | 'state' | 'rental' | 'onStepComplete' | 'onStepError' | 'onLocationResolved'
 > & { askForExactPosition: () => Promise<boolean> };
 
-/**
- * Checks where the rider is for as long as the location step is open, and again for each new
- * attempt. What an earlier check says after that counts no more.
- */
+/** Does the work of a location step: asks the server whether the rental may end where the rider is. */
 export function useLocationCheck({
   step,
   state,
@@ -29,12 +26,12 @@ export function useLocationCheck({
 }: LocationCheckProps) {
   const { phone, userToken } = useAuth().user;
   const { language } = useAppTranslation().i18n;
-  const isOpen = step.componentType === 'location' && !state.disabled && !state.completed;
+  const isActive = step.componentType === 'location' && !state.disabled && !state.completed;
 
   const check = useEffectEvent(async () => {
     let isAllowed = false;
     try {
-      // An area of some kilometres is never a place where bikes are returned.
+      // An approximate position, some kilometres wide, never lies within a return location.
       isAllowed = (await position.isExact()) || (await askForExactPosition());
       return await endRentalLocationCheck(phone, userToken, rental.id ?? '', language);
     } catch (error) {
@@ -44,23 +41,24 @@ export function useLocationCheck({
 
   const report = useEffectEvent((outcome: Awaited<ReturnType<typeof check>>) => {
     if ('kind' in outcome) {
-      // The card does not tell why.
+      // The card does not show the reason, so a toast does.
       showErrorToast(outcome.error);
       onStepError(step.id, true, failureText(outcome.error), outcome.kind);
       return;
     }
     const { error_message, lat, lng } = outcome;
     if (lat != null && lng != null) onLocationResolved?.({ lat, lng });
-    if (error_message && !step.mayStay) onStepError(step.id, true, error_message, 'location');
+    const refusal = step.acceptsAnyLocation ? undefined : error_message;
+    if (refusal) onStepError(step.id, true, refusal, 'location');
     else onStepComplete(step.id, true);
   });
 
   useEffect(() => {
-    if (!isOpen) return;
-    let counts = true;
-    void check().then(outcome => counts && report(outcome));
+    if (!isActive) return;
+    let isLatest = true;
+    void check().then(outcome => isLatest && report(outcome));
     return () => {
-      counts = false;
+      isLatest = false;
     };
-  }, [isOpen, state.attempt, phone, userToken, rental.id, language]);
+  }, [isActive, state.attempt, phone, userToken, rental.id, language]);
 }

@@ -2,10 +2,11 @@ import { Analytics } from '@/services/analytics';
 import { LockModule } from '@/services/locks';
 import type { Rental } from '@/services/records';
 
-// Controller boards are measured closely: what the phone was asked, and everything it says.
+// Analytics of controller boards: each command to a board, and everything the phone reports meanwhile.
 
+/** Either may be empty. */
 export type BoardAddress = {
-  /** The one that the screen found; it comes first. */
+  /** Found by the screen. Preferred to `hardwareMac`. */
   resolvedMac: string;
   hardwareMac: string;
 };
@@ -28,29 +29,38 @@ export function trackBoardAttempt(rental: Rental, { resolvedMac, hardwareMac }: 
   });
 }
 
-export function trackBoardPermission(rental: Rental, has_permission: boolean) {
-  void Analytics.track('Velkaro BLE Permission Result', { ...facts(rental), has_permission });
+export function trackBoardPermission(rental: Rental, permission: 'granted' | 'refused') {
+  void Analytics.track('Velkaro BLE Permission Result', {
+    ...facts(rental),
+    has_permission: permission === 'granted',
+  });
 }
 
-/** Records what the phone says about locks, until the returned function is called. */
+/** Tracks each event of the lock module, until the returned function is called. */
 export function trackBoardReports(rental: Rental, { resolvedMac, hardwareMac }: BoardAddress) {
-  const step = () => ({ ...facts(rental), step_id: 'swingLock' });
+  const stepFacts = () => ({ ...facts(rental), step_id: 'swingLock' });
   const listeners = [
     LockModule.addListener('onLockStateChange', ({ value }) => {
-      void Analytics.track('Velkaro BLE Lock State Event', { ...step(), value: value || 'null' });
+      void Analytics.track('Velkaro BLE Lock State Event', {
+        ...stepFacts(),
+        value: value || 'null',
+      });
     }),
     LockModule.addListener('onConnectionStatusChanged', ({ value }) => {
-      void Analytics.track('Velkaro BLE Connection Event', { ...step(), value: value || 'null' });
+      void Analytics.track('Velkaro BLE Connection Event', {
+        ...stepFacts(),
+        value: value || 'null',
+      });
     }),
     LockModule.addListener('onBlePeripheralFound', ({ value }) => {
       void Analytics.track('Velkaro BLE Device Found', {
-        ...step(),
+        ...stepFacts(),
         mac_found: value || 'null',
         target_mac: resolvedMac || hardwareMac || 'EMPTY',
       });
     }),
     LockModule.addListener('onChange', ({ value }) => {
-      void Analytics.track('Velkaro BLE Native Log', { ...step(), message: value || 'null' });
+      void Analytics.track('Velkaro BLE Native Log', { ...stepFacts(), message: value || 'null' });
     }),
   ];
   return () => listeners.forEach(listener => listener.remove());

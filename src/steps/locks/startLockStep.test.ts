@@ -3,7 +3,7 @@ import { endRentalConfigs } from '@/catalogue/endRentalConfigs';
 import { Analytics } from '@/services/analytics';
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 
-import { startLockStep, type LockStepWork } from './startLockStep';
+import { type LockStepOptions, startLockStep } from './startLockStep';
 
 jest.mock('@/services/analytics/Analytics');
 jest.mock('@/services/device/device', () => jest.requireActual('@/services/device/device.web'));
@@ -45,7 +45,7 @@ const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1_000);
 function start(
   product: keyof typeof endRentalConfigs,
   stepId: StepId,
-  more: Partial<LockStepWork> = {},
+  more: Partial<LockStepOptions> = {},
 ) {
   const step = endRentalConfigs[product].steps.find(({ id }) => id === stepId);
   if (!step) throw new Error(`${product} has no step ${stepId}`);
@@ -62,7 +62,7 @@ function start(
     onCameraClick: () => write('camera'),
     onError: (message, kind) => write(`${kind}: ${message}`),
     onBluetoothRefused: () => write('Bluetooth window'),
-    onLocking: () => write('push the lever'),
+    onLockReached: () => write('push the lever'),
     ...more,
   });
   stop = () => work?.stop();

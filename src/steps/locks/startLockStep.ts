@@ -1,23 +1,24 @@
-import type { ClosedLock, EndRentalStepConfig } from '@/catalogue/endRental.types';
-import type { AddressedLock } from '@/catalogue/lock.types';
-import { locks, openingOf } from '@/catalogue/locks';
+import type { CheckableLock, EndRentalStepConfig } from '@/catalogue/endRental.types';
+import type { MacAddressLock } from '@/catalogue/lock.types';
+import { lockTraits, unlockPlan } from '@/catalogue/locks';
 import { translate } from '@/localisation';
 import { Analytics, failureDetails } from '@/services/analytics';
 import {
   awaitLockMachine,
   closeRingLockMachine,
   commandLockMachine,
-  runLockMachine,
-  serverLockCall,
+  type LockFailure,
   type LockRider,
   type LockState,
+  runLockMachine,
+  serverLockCall,
 } from '@/services/locks';
 import type { BluetoothKeys, Rental } from '@/services/records';
 
 import type { StepErrorKind } from '../stepFlow';
 import { trackBoardAttempt, trackBoardPermission, type BoardAddress } from './boardEvents';
 
-export type LockStepWork = {
+export type LockStepOptions = {
   step: EndRentalStepConfig;
   rental: Rental;
   /** The hardware's name as the rider knows it. */
@@ -26,94 +27,103 @@ export type LockStepWork = {
   vendorId: string | null;
   fetchKeys: () => Promise<BluetoothKeys | null>;
   rider: LockRider;
-  /** What any lock said last while the screen was open. */
+  /** The last state that any lock has reported while the screen was open. */
   lastReport: LockState;
 
   onDone: () => void;
-  /** Opens the camera if the photo is next. */
+  /** Opens the camera if the photo is the next step. */
   onCameraClick?: () => void;
   onError: (message: string, kind: StepErrorKind) => void;
   onBluetoothRefused: () => void;
-  /** The ring lock was reached, and waits for the rider. */
-  onLocking: () => void;
+  /** The ring lock now waits for the rider to push the lever down. */
+  onLockReached: () => void;
 };
 
-/** Does the work of a step with its lock, if it has any, until it is stopped. */
-export function startLockStep(work: LockStepWork) {
-  const { lock, props } = work.step;
+/** Starts what a step does with its lock, if anything. The returned `stop` ends it. */
+export function startLockStep(options: LockStepOptions) {
+  const { lock, props } = options.step;
   switch (lock?.does) {
     case 'open':
-      return props?.doNotAutoUnlock ? undefined : unlock(lock.kind, work);
+      return props?.doNotAutoUnlock ? undefined : unlock(lock.kind, options);
     case 'await closing':
-      return awaitClosing(lock.kind, work);
+      return awaitClosing(lock.kind, options);
     case 'await opening':
-      return awaitOpening(work);
+      return awaitOpening(options);
     case 'close ring':
-      return closeRing(work, lock.attempts);
+      return closeRing(options, lock.attempts);
     case 'await cable':
-      return awaitCable(work);
-    case 'let go':
+      return awaitCable(options);
+    case 'disconnect':
     case undefined:
       return undefined;
   }
 }
 
-function closeRing(work: LockStepWork, attempts?: number) {
-  const { step, rental, onError } = work;
-  return runLockMachine(closeRingLockMachine(work.vendorId, attempts), {
-    fetchKeys: work.fetchKeys,
-    onState: ({ phase }) => phase === 'closing' && work.onLocking(),
+function closeRing(options: LockStepOptions, attempts?: number) {
+  return runLockMachine(closeRingLockMachine(options.vendorId, attempts), {
+    fetchKeys: options.fetchKeys,
+    onState: ({ phase }) => phase === 'closing' && options.onLockReached(),
     onOutcome(outcome) {
-      if (outcome.type === 'locked') work.onDone();
+      if (outcome.type === 'locked') options.onDone();
       if (outcome.type === 'notClosed') {
-        onError(translate('endRental.errors.userDidNotCloseLock'), 'bluethooth');
+        options.onError(translate('endRental.errors.userDidNotCloseLock'), 'bluethooth');
       }
-      if (outcome.type !== 'failed') return;
-
-      if (outcome.why === 'silent') {
-        if (outcome.isLast) onError(cannotReach(work.hardwareProduct), step.componentType);
-        return;
-      }
-      if (outcome.why === 'noBluetooth') {
-        work.onBluetoothRefused();
-        onError(translate('endRental.errors.bluetoothPermissionDenied'), 'bluethooth');
-        return;
-      }
-      if (outcome.why === 'noKeys') {
-        void Analytics.track('End Rental BLE Unlock Error', {
-          rental_id: rental.id,
-          ...failureDetails(outcome.error),
-        });
-      }
-      onError(cannotReach(work.hardwareProduct), 'bluethooth');
+      if (outcome.type === 'failed') reportRingFailure(options, outcome);
     },
   });
 }
 
-function unlock(kind: AddressedLock, work: LockStepWork) {
-  const { step, rental, address, rider, onError } = work;
-  const { name, stepPatienceMs, isBoard, trackStepFailure } = locks[kind];
+function reportRingFailure(
+  options: LockStepOptions,
+  { why, error, isLast }: LockFailure & { isLast: boolean },
+) {
+  const { step, rental, hardwareProduct, onError } = options;
+  if (why === 'silent') {
+    if (isLast) onError(unreachableMessage(hardwareProduct), step.componentType);
+    return;
+  }
+  if (why === 'noBluetooth') {
+    reportBluetoothRefusal(options);
+    return;
+  }
+  if (why === 'noKeys') {
+    void Analytics.track('End Rental BLE Unlock Error', {
+      rental_id: rental.id,
+      ...failureDetails(error),
+    });
+  }
+  onError(unreachableMessage(hardwareProduct), 'bluethooth');
+}
+
+function reportBluetoothRefusal({ onBluetoothRefused, onError }: LockStepOptions) {
+  onBluetoothRefused();
+  onError(translate('endRental.errors.bluetoothPermissionDenied'), 'bluethooth');
+}
+
+function unlock(kind: MacAddressLock, options: LockStepOptions) {
+  const { step, rental, address, rider, onError } = options;
+  const { name, stepTimeoutMs, isBoard, trackStepFailure } = lockTraits[kind];
   const mac = address.resolvedMac || address.hardwareMac;
 
   if (isBoard) trackBoardAttempt(rental, address);
   if (!mac) {
-    onError(cannotReach(name), step.componentType);
+    onError(unreachableMessage(name), step.componentType);
     return undefined;
   }
 
   return runLockMachine(
     commandLockMachine({
-      ...openingOf(kind, mac, rider),
-      attemptMs: stepPatienceMs,
+      ...unlockPlan(kind, mac, rider),
+      attemptMs: stepTimeoutMs,
       whenDone: 'disconnectLater',
     }),
     {
       onState(state) {
         const isAllowed = state.phase === 'working' && state.waitsFor === 'lock';
-        if (isBoard && isAllowed) trackBoardPermission(rental, true);
+        if (isBoard && isAllowed) trackBoardPermission(rental, 'granted');
       },
       onOutcome(outcome) {
-        if (outcome.type === 'done') work.onDone();
+        if (outcome.type === 'done') options.onDone();
         if (outcome.type !== 'failed') return;
 
         const { why, error } = outcome;
@@ -122,17 +132,16 @@ function unlock(kind: AddressedLock, work: LockStepWork) {
         trackStepFailure[why]?.(facts, error);
 
         if (why === 'noBluetooth') {
-          if (isBoard) trackBoardPermission(rental, false);
-          work.onBluetoothRefused();
-          return onError(translate('endRental.errors.bluetoothPermissionDenied'), 'bluethooth');
+          if (isBoard) trackBoardPermission(rental, 'refused');
+          return reportBluetoothRefusal(options);
         }
-        onError(cannotReach(name), step.componentType);
+        onError(unreachableMessage(name), step.componentType);
       },
     },
   );
 }
 
-function awaitCable({ lastReport, onDone, onCameraClick }: LockStepWork) {
+function awaitCable({ lastReport, onDone, onCameraClick }: LockStepOptions) {
   const cable = awaitLockMachine({
     until: ['locked_with_plugin_locked'],
     known: lastReport,
@@ -146,8 +155,8 @@ function awaitCable({ lastReport, onDone, onCameraClick }: LockStepWork) {
   });
 }
 
-/** Another step, or the rider, opens the padlock. */
-function awaitOpening({ lastReport, onDone }: LockStepWork) {
+/** Completes the step once a padlock is open, which another step or the rider sees to. */
+function awaitOpening({ lastReport, onDone }: LockStepOptions) {
   const opening = awaitLockMachine({
     until: ['unlocked'],
     known: lastReport,
@@ -156,11 +165,11 @@ function awaitOpening({ lastReport, onDone }: LockStepWork) {
   return runLockMachine(opening, { onOutcome: onDone });
 }
 
-/** The rider closes the lock by hand, and may be the only one to tell. */
-function awaitClosing(kind: ClosedLock, work: LockStepWork) {
-  const { rental, address, rider, lastReport, onDone, onCameraClick } = work;
+/** Completes the step once the lock reports that the rider has closed it. */
+function awaitClosing(kind: CheckableLock, options: LockStepOptions) {
+  const { rental, address, rider, lastReport, onDone, onCameraClick } = options;
   const mac = address.resolvedMac || address.hardwareMac;
-  const { check, everyMs, whenDone, failedEvent } = locks[kind].closing;
+  const { check, everyMs, whenDone, failedEvent } = lockTraits[kind].closing;
 
   const closing = awaitLockMachine({
     until: ['locked'],
@@ -184,5 +193,5 @@ function awaitClosing(kind: ClosedLock, work: LockStepWork) {
   });
 }
 
-const cannotReach = (hardwareProduct: string) =>
+const unreachableMessage = (hardwareProduct: string) =>
   translate('endRental.errors.unableToCommunicate', { hardwareProduct });

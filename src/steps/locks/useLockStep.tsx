@@ -5,16 +5,16 @@ import {
   getHardwareProductToEndRentalConfig,
   getHardwareVendorIdToEndRentalConfig,
 } from '@/catalogue/endRentalConfigs';
-import { locks } from '@/catalogue/locks';
+import { lockTraits } from '@/catalogue/locks';
 import { Analytics } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import {
   disconnectLock,
   fetchLockKeys,
+  type LockState,
   useLockReport,
   useMarkLockInUse,
   useRecheckRingLock,
-  type LockState,
 } from '@/services/locks';
 import { useProcedureClient } from '@/services/procedures';
 import { BluetoothPermissionModal } from '@/shell/permissions';
@@ -24,8 +24,8 @@ import { trackBoardReports } from './boardEvents';
 import { startLockStep } from './startLockStep';
 
 /**
- * Moves the lock of a step, or waits for the rider to do it, while it is the step's turn and its screen
- * in front.
+ * Does the lock work of a step: opens or closes the lock, or waits until the rider has. It runs while
+ * the step is the current one and no other screen covers it.
  */
 export function useLockStep({
   step,
@@ -49,7 +49,7 @@ export function useLockStep({
   const { id, lock } = step;
   const { completed, error, attempt, awaitsRider } = state;
   const hardware = rental.hardware ?? {};
-  // Ring locks have none: they are reached by their id at the maker.
+  // Ring locks have no kind and need no MAC address: the phone finds them by their vendor id.
   const kind = lock && 'kind' in lock ? lock.kind : undefined;
   const hardwareMac = kind ? getHardwareMacAddressToUse(hardware) : '';
   const vendorId = getHardwareVendorIdToEndRentalConfig(hardware);
@@ -62,16 +62,16 @@ export function useLockStep({
     rental_id: rental.id,
   };
   useMarkLockInUse(isInFront && lock !== undefined);
-  // One that was closed once does not open the camera again by itself.
+  // A lock that was already reported closed must not open the camera a second time.
   const wasClosed = lock?.does === 'await closing' && awaitsRider;
-  const isTurn = isInFront && isCurrentStep && !completed && !wasClosed;
+  const isActive = isInFront && isCurrentStep && !completed && !wasClosed;
 
   useLockReport(isInFront, reported => {
     lastReport.current = reported;
   });
 
   const start = useEffectEvent(() => {
-    // The lock has an address by now: what an earlier try said no longer holds.
+    // A restart makes the previous error outdated, such as a MAC address that was missing.
     if (error) onStepError(id, false, '', step.componentType);
     return startLockStep({
       step,
@@ -92,40 +92,40 @@ export function useLockStep({
       onError: (message, kind) => onStepError(id, true, message, kind),
       onBluetoothRefused() {
         setNeedsBluetooth(true);
-        // Other locks report it under their own names.
+        // Other locks have their own events for this, in `trackStepFailure`.
         if (lock?.does === 'close ring') {
           void Analytics.track('Bluetooth Permission Required - Lock Hardware', facts);
         }
       },
-      onLocking: () => onLockReached(id),
+      onLockReached: () => onLockReached(id),
     });
   });
 
   useEffect(() => {
-    if (!isTurn) return;
-    const work = start();
-    return () => work?.stop();
-  }, [isTurn, id, attempt, resolvedMac, hardwareMac]);
+    if (!isActive) return;
+    const lockStep = start();
+    return () => lockStep?.stop();
+  }, [isActive, id, attempt, resolvedMac, hardwareMac]);
 
-  useRecheckRingLock(isTurn && (awaitsRider || lock?.does === 'await cable'), vendorId);
+  useRecheckRingLock(isActive && (awaitsRider || lock?.does === 'await cable'), vendorId);
 
   const trackReports = useEffectEvent(() => trackBoardReports(rental, address));
-  const isBoard = kind && locks[kind].isBoard;
+  const isBoard = kind && lockTraits[kind].isBoard;
   useEffect(() => (isBoard ? trackReports() : undefined), [isBoard, resolvedMac, hardwareMac]);
 
   return {
-    /** Leaves the lock before the rider confirms the step by hand. */
-    letGo() {
+    /** For steps that only the rider can confirm. */
+    disconnect() {
       lastReport.current = 'unknown';
       void disconnectLock();
     },
-    /** Asks for Bluetooth while that is needed. */
+    /** Shown after Bluetooth was refused. */
     permissionModal: needsBluetooth && isInFront && (
       <BluetoothPermissionModal
         visible
         onDismiss={() => setNeedsBluetooth(false)}
         onAllowed={() => {
-          if (isTurn) onStepRetry(id);
+          if (isActive) onStepRetry(id);
         }}
         context={facts}
       />

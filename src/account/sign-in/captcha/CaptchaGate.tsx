@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 
 import { Analytics, failureText, type Events } from '@/services/analytics';
-import { NoAnswer } from '@/services/inTime';
+import { NoAnswerError } from '@/services/withTimeout';
 import { showErrorToast } from '@/shell/toast';
 
 import { describeCaptchaError } from './describeCaptchaError';
@@ -52,7 +52,7 @@ export function CaptchaGate({ ref, screen, errorMessage }: CaptchaGateProps) {
         ? { error_details: describeCaptchaError(error) }
         : { error_message: failureText(error) };
     void Analytics.track('Captcha Error', { screen, ...details, timestamp: now() });
-    showErrorToast(error instanceof NoAnswer ? error : errorMessage);
+    showErrorToast(error instanceof NoAnswerError ? error : errorMessage);
     resolveToken.current?.();
   }
 

@@ -2,8 +2,8 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Recaptcha, { type RecaptchaRef } from 'react-native-recaptcha-that-works';
 
-import { LONGEST_WAIT_MS, NoAnswer } from '@/services/inTime';
 import { settings } from '@/services/settings';
+import { LONGEST_WAIT_MS, NoAnswerError } from '@/services/withTimeout';
 
 import type { InvisibleCaptchaComponent } from './InvisibleCaptcha.types';
 import { SandboxCaptcha } from './SandboxCaptcha';
@@ -38,7 +38,7 @@ const GoogleCaptcha: InvisibleCaptchaComponent = ({
   function giveUp() {
     view.current?.close();
     clearTimeout(timer.current);
-    onError?.(new NoAnswer());
+    onError?.(new NoAnswerError());
   }
 
   useImperativeHandle(ref, () => ({

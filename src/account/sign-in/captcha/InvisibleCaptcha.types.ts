@@ -6,7 +6,7 @@ export type InvisibleCaptchaProps = {
   ref?: Ref<CaptchaHandle>;
   onVerify: (token?: string) => void;
   onExpire?: () => void;
-  /** Gets `NoAnswer` after a timeout, otherwise whatever the captcha reports. */
+  /** Gets `NoAnswerError` after a timeout, otherwise whatever the captcha reports. */
   onError?: (error: unknown) => void;
   /** The captcha was closed before it gave an answer. */
   onClose?: () => void;

@@ -24,11 +24,11 @@ import { RetakeButton } from './RetakeButton';
 export type CameraWithSheetProps = {
   /** Gets the photo's local address and, with `showNote`, what the rider wrote. */
   onPhotoCapture?: (uri: string, note?: string) => void;
-  /** Lets a rider go on whose camera does not work. */
+  /** Lets riders continue whose camera does not work. */
   onWithoutPhoto?: () => void;
   /** Leaves the camera. */
   onBack?: () => void;
-  /** What the phone's own back key does, if it neither leaves nor takes the photo again. */
+  /** Replaces what the phone's back key does: discard the photo, or leave the camera. */
   onBackKey?: () => void;
   /** Opens with this photo instead of the live camera. */
   existingPhoto?: string;
@@ -42,9 +42,9 @@ export type CameraWithSheetProps = {
   showOnlyPrimaryButton?: boolean;
   showNote?: boolean;
   notePlaceholder?: string;
-  /** Hands a photo over at once, without showing it. */
+  /** Calls `onPhotoCapture` as soon as the photo is taken, without a preview. */
   skipConfirmation?: boolean;
-  /** Shows a back arrow until there is a photo, if there is an `onBack`. */
+  /** Shows a back arrow over the live camera. Needs `onBack`. */
   showBackButton?: boolean;
 };
 
@@ -76,7 +76,7 @@ export function CameraWithSheet({
   const [hasTorch, setHasTorch] = useState(false);
 
   function retake() {
-    // What is on its way can't be taken back.
+    // The photo is already being sent.
     if (isLoadingPrimary) return;
     tapFeedback(ImpactFeedbackStyle.Light);
     setPhoto(undefined);

@@ -20,7 +20,7 @@ import {
 } from './sheetParts';
 import { opensOnRelease } from './sheetRelease';
 
-/** Says what to photograph. The rider can drag it out of the way. */
+/** A sheet that says what to photograph. The rider can drag it down. */
 export function InstructionSheet(props: InstructionSheetProps) {
   const { isExpanded = true, onExpandedChange, captureButton } = props;
   const bottom = useBottomInset();

@@ -7,7 +7,7 @@ export type InstructionSheetProps = {
   descriptionText?: string;
   /** Whether the sheet is open at first. */
   isExpanded?: boolean;
-  /** Told after each drag. */
+  /** Called after each drag. */
   onExpandedChange?: (isExpanded: boolean) => void;
   /** Floats above the sheet and moves with it. */
   captureButton?: ReactNode;

@@ -15,7 +15,7 @@ import {
 } from './sheetParts';
 import { opensOnRelease } from './sheetRelease';
 
-/** The phones' sheet, without the large download that drags it there. */
+/** The same sheet without Reanimated and Gesture Handler, which would be a large download. */
 export function InstructionSheet(props: InstructionSheetProps) {
   const { onExpandedChange, captureButton } = props;
   const bottom = useBottomInset();
@@ -46,7 +46,7 @@ export function InstructionSheet(props: InstructionSheetProps) {
   const drag = PanResponder.create({
     onStartShouldSetPanResponder: () => true,
     onPanResponderMove: (_, { dy }) => height.setValue(heightAt(dy)),
-    // A gesture's speed is in points per millisecond.
+    // `vy` is in points per millisecond.
     onPanResponderRelease: (_, { dy, vy }) => release(dy, vy * 1_000),
     onPanResponderTerminate: (_, { dy }) => release(dy, 0),
   });

@@ -7,7 +7,7 @@ import { Icon, Input, Text } from '@/theme';
 
 type PhotoNoteProps = { note: string; placeholder: string; onChange: (note: string) => void };
 
-/** A note to a photo. It shows as a line of text until the rider writes. */
+/** A note about the photo: a line of text, which a press turns into a text field. */
 export function PhotoNote({ note, placeholder, onChange }: PhotoNoteProps) {
   const [isEditing, setEditing] = useState(false);
 

@@ -5,7 +5,7 @@ import { brand } from '@/theme/brand';
 
 type RetakeButtonProps = { label: string; onPress: () => void; style: StyleProp<ViewStyle> };
 
-/** Floats over a photo, where `style` says, and leads back to the camera. */
+/** A button over the photo that leads back to the camera. `style` sets its position. */
 export function RetakeButton({ label, onPress, style }: RetakeButtonProps) {
   return (
     <Pressable

@@ -12,10 +12,10 @@ const EXPANDED_HEIGHT = Dimensions.get('window').height * 0.33;
 const COLLAPSED_HEIGHT = 70;
 export const SNAP_THRESHOLD = (EXPANDED_HEIGHT - COLLAPSED_HEIGHT) * 0.4;
 export const SPRING_CONFIG = { damping: 18, stiffness: 180, mass: 1 };
-/** The spring swings past its end; the sheet must not show its lower edge then. */
-const ROOM_BELOW = 60;
-/** Long or large texts on a short phone leave the picture no more than a dot. */
-const SMALLEST_PICTURE = 32;
+/** Extends the sheet below the screen, so that its lower edge stays hidden when the spring overshoots. */
+const HEIGHT_BELOW_SCREEN = 60;
+/** The picture is left out when the texts leave it less room than this. */
+const MIN_PICTURE_HEIGHT = 32;
 
 export const SheetHeader = ({ headerText }: InstructionSheetProps) => (
   <>
@@ -44,7 +44,7 @@ export function SheetInstruction({ imageSource, descriptionText }: InstructionSh
         onLayout={({ nativeEvent }) => setRoomForPicture(nativeEvent.layout.height)}
         style={styles.room}
       >
-        {roomForPicture >= SMALLEST_PICTURE && (
+        {roomForPicture >= MIN_PICTURE_HEIGHT && (
           <Image source={imageSource} contentFit="contain" style={styles.picture} />
         )}
       </View>
@@ -62,15 +62,15 @@ export function SheetInstruction({ imageSource, descriptionText }: InstructionSh
   );
 }
 
-/** How high the sheet stands at each end of its way, and the styles that it has while it is open. */
+/** The sheet's heights when expanded and collapsed, and its styles in the expanded state. */
 export const sheetLayout = (bottomInset: number) => {
   const expanded = EXPANDED_HEIGHT + bottomInset;
   return {
     expanded,
     collapsed: COLLAPSED_HEIGHT + bottomInset,
     capture: [styles.capture, { bottom: expanded + 20 }],
-    sheet: [styles.sheet, { height: expanded + ROOM_BELOW }],
-    content: [styles.content, { marginBottom: 16 + bottomInset + ROOM_BELOW }],
+    sheet: [styles.sheet, { height: expanded + HEIGHT_BELOW_SCREEN }],
+    content: [styles.content, { marginBottom: 16 + bottomInset + HEIGHT_BELOW_SCREEN }],
   };
 };
 
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    bottom: -ROOM_BELOW,
+    bottom: -HEIGHT_BELOW_SCREEN,
     paddingHorizontal: 20,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     aspectRatio: 4 / 3,
     alignSelf: 'center',
     borderRadius: 12,
-    // The drawings' own: upright ones get the same frame as the others.
+    // The background of the pictures themselves, so that upright ones fill the frame, too.
     backgroundColor: brand.mint,
     pointerEvents: 'none',
   },

@@ -5,27 +5,27 @@ import { useProcedures } from '@/services/procedures';
 import type { UserCoupon } from '@/services/records';
 
 /**
- * Turns a typed code into a voucher that the rider holds. The server adds it to the rider's own; from
- * then on it can be used like any of them.
+ * Returns a function that finds the rider's voucher with a typed code. If the rider does not have it
+ * yet, the server adds it to their vouchers.
  */
-export function useTypedVoucher(systemGid: string | null | undefined) {
+export function useVoucherByCode(systemGid: string | null | undefined) {
   const { t } = useAppTranslation();
   const procedures = useProcedures();
   const cache = useQueryClient();
   const addVoucher = useMutation(procedures.applyUserCoupon.mutationOptions());
   const ownVouchers = procedures.userCoupons.queryOptions();
 
-  return async (typed: string) => {
-    const couponCode = typed.trim();
-    const find = (vouchers: readonly UserCoupon[] | null | undefined) =>
+  return async (typedCode: string) => {
+    const couponCode = typedCode.trim();
+    const findIn = (vouchers: readonly UserCoupon[] | null | undefined) =>
       vouchers?.find(
         ({ code, system_gid }) =>
           code?.toLowerCase() === couponCode.toLowerCase() &&
           (!system_gid || system_gid === systemGid),
       );
 
-    const held = find(cache.getQueryData(ownVouchers.queryKey));
-    if (held) return held;
+    const cached = findIn(cache.getQueryData(ownVouchers.queryKey));
+    if (cached) return cached;
 
     let refusal: unknown;
     try {
@@ -33,15 +33,15 @@ export function useTypedVoucher(systemGid: string | null | undefined) {
     } catch (error) {
       refusal = error;
     }
-    // The list decides: one that the rider has added before, perhaps without hearing of it, is refused
-    // too. What was asked for earlier lacks the new one.
+    // Look for the voucher even after a refusal: the server also refuses one that was added before.
+    // Cancel requests that are under way first, since their answers may lack the new voucher.
     await cache.cancelQueries({ queryKey: ownVouchers.queryKey });
     const vouchers = await cache
       .fetchQuery({ ...ownVouchers, staleTime: 0 })
       .catch((error: unknown) => {
         throw refusal ?? error;
       });
-    const added = find(vouchers);
+    const added = findIn(vouchers);
     if (!added) throw refusal ?? new Error(t('unabletoapplycode'));
     return added;
   };

@@ -10,12 +10,15 @@ import {
 } from '@/services/permissions';
 import { LocationPermissionModal, openLocationSettings } from '@/shell/permissions';
 
-type Ensure = () => Promise<{ success: boolean; result: PermissionResult }>;
+type EnsurePermission = () => Promise<{ success: boolean; result: PermissionResult }>;
 
-/** Asks for the rider's location, and shows how to allow it where the phone refuses. */
-export function useRentalPermission(rentalId: string) {
+/** Asks for permission to use the location. If it is refused, a modal leads to the phone's settings. */
+export function useLocationPermission(rentalId: string) {
   const { user } = useAuth();
-  const [refusal, setRefusal] = useState<{ missing: PermissionResult; ensure: Ensure }>();
+  const [refusal, setRefusal] = useState<{
+    missing: PermissionResult;
+    ensure: EnsurePermission;
+  }>();
   const { missing, ensure } = refusal ?? {};
   const rider = { user_id: user.metadata.id, rental_id: rentalId };
   const facts = { ...rider, permission_status: missing?.status };
@@ -27,10 +30,10 @@ export function useRentalPermission(rentalId: string) {
     });
   }, [ensure]);
 
-  async function ask(forWhat: Ensure) {
-    const { success, result } = await forWhat();
+  async function askFor(permission: EnsurePermission) {
+    const { success, result } = await permission();
     if (success) return true;
-    setRefusal({ missing: result, ensure: forWhat });
+    setRefusal({ missing: result, ensure: permission });
     void Analytics.track('End Rental Blocked - Location Permission', {
       ...rider,
       permission_status: result.status,
@@ -53,9 +56,9 @@ export function useRentalPermission(rentalId: string) {
   }
 
   return {
-    ensurePermission: () => ask(ensureRentalPermissions),
-    /** For the check of the place where the rental ends. */
-    askForExactPosition: () => ask(ensureExactPosition),
+    ensurePermission: () => askFor(ensureRentalPermissions),
+    /** For the location check, which needs the exact position. */
+    askForExactPosition: () => askFor(ensureExactPosition),
     permissionModal: missing && (
       <LocationPermissionModal
         visible

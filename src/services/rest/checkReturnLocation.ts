@@ -2,7 +2,7 @@ import { Analytics, failureText } from '@/services/analytics';
 import type { LatLng, LocationCheckResult } from '@/services/records';
 import { request } from '@/services/request';
 
-import { baseUrlV6, createQueryParameters, fetchOptionsV2 } from './setA';
+import { baseUrlV6, createQueryParameters, fetchOptionsV2 } from './restA';
 
 /** Asks whether the rental may be returned at this position. */
 export async function checkReturnLocation(
@@ -28,7 +28,7 @@ export async function checkReturnLocation(
       in_service_zone,
     });
     if (!ok && answer.error_description) throw new Error(answer.error_description);
-    // Riders see a general text for a TypeError: this one is for developers.
+    // Toasts show a general text for a TypeError: this one is only for analytics.
     if (!ok) throw new TypeError(JSON.stringify(answer));
     return answer;
   } catch (error) {

@@ -4,29 +4,28 @@ export type PermissionStatus = PermissionAnswer | 'not-determined';
 
 export type PermissionResult = {
   status: PermissionStatus;
-  /** The system may still show its prompt. */
+  /** The system would still show its prompt. */
   canAskAgain: boolean;
-  /** Only the system settings can grant it. */
+  /** The rider can grant it only in the system settings. */
   needsSettings: boolean;
-  /** The phone tells the area where the rider is, but not the exact position. */
+  /** The rider shares only an approximate position. */
   isApproximate?: boolean;
-  /** In English, for the rider. */
+  /** For the rider, always in English. */
   message?: string;
 };
 
 /**
- * What the phone's answers mean for a rental. Precise location decides; where background location
- * was looked at too and is missing, the access is "limited", and that is enough to ride.
+ * Sums up the phone's answers. "limited" is location without background location, where that was
+ * asked for as well: it is enough to ride.
  */
-export function locationAccess(
+export function toPermissionResult(
   { location, backgroundLocation }: PermissionAnswers,
   messageWithoutBackground: string,
 ): PermissionResult {
   if (location === 'granted' && backgroundLocation && backgroundLocation !== 'granted') {
-    const access = resultOf('limited', backgroundLocation);
-    return { ...access, message: messageWithoutBackground };
+    return { ...createResult('limited', backgroundLocation), message: messageWithoutBackground };
   }
-  return resultOf(location ?? 'not-determined', location);
+  return createResult(location ?? 'not-determined', location);
 }
 
 export function mayPrompt({ status, canAskAgain }: PermissionResult) {
@@ -37,10 +36,10 @@ export function isEnoughToRide({ status }: PermissionResult) {
   return status === 'granted' || status === 'limited';
 }
 
-function resultOf(status: PermissionStatus, deciding?: PermissionAnswer): PermissionResult {
+function createResult(status: PermissionStatus, answer?: PermissionAnswer): PermissionResult {
   return {
     status,
-    canAskAgain: deciding === 'denied',
-    needsSettings: deciding === 'blocked',
+    canAskAgain: answer === 'denied',
+    needsSettings: answer === 'blocked',
   };
 }

@@ -3,8 +3,8 @@ import { Animated, Easing, LayoutAnimation } from 'react-native';
 
 import { nativeDriver } from '@/theme';
 
-/** Fades a card's body in and out, and lets the cards below it glide to their new places. */
-export function useFold(expanded: boolean) {
+/** Fades a card's body in and out while the cards below it slide to their new places. */
+export function useExpandAnimation(expanded: boolean) {
   const [isMounted, setIsMounted] = useState(expanded);
   const [opacity] = useState(() => new Animated.Value(expanded ? 1 : 0));
   const wasExpanded = useRef(expanded);
@@ -15,7 +15,7 @@ export function useFold(expanded: boolean) {
 
     if (!expanded) {
       fade(0, 150, Easing.in(Easing.ease)).start(({ finished }) => {
-        // It is not when the card has been opened again meanwhile.
+        // `finished` is false if the card was opened again during the fade.
         if (finished) show(false, 250);
       });
       return;
@@ -30,8 +30,8 @@ export function useFold(expanded: boolean) {
       return Animated.timing(opacity, { toValue, duration, easing, ...nativeDriver });
     }
 
-    function show(isShown: boolean, glideMs: number) {
-      LayoutAnimation.configureNext({ duration: glideMs, update: { type: 'easeInEaseOut' } });
+    function show(isShown: boolean, slideMs: number) {
+      LayoutAnimation.configureNext({ duration: slideMs, update: { type: 'easeInEaseOut' } });
       setIsMounted(isShown);
     }
   }, [expanded, opacity]);

@@ -1,6 +1,6 @@
 import type { SessionUser } from '@/services/auth';
 
-import { hoursOwed, isOwedBy, mustLeave } from './guardRules';
+import { hullCheckAge, isOwedBy, mustRedirectToHullCheck } from './hullCheckRules';
 
 const hullCheck = {
   rentalId: '17',
@@ -29,16 +29,16 @@ test.each([
   [24, false],
   [24.01, true],
 ])('after %d hours a check has expired: %s', (hours, hasExpired) => {
-  expect(hoursOwed(hullCheck, hours * 3_600_000).hasExpired).toBe(hasExpired);
+  expect(hullCheckAge(hullCheck, hours * 3_600_000).hasExpired).toBe(hasExpired);
 });
 
 test.each([
-  { path: '/map', left: ['moving', 'opening', 'returning'] },
-  { path: '/rentalDetails/active/R2', left: ['opening', 'returning'] },
-  { path: '/startRentalCheck/R1', left: ['returning'] },
+  { path: '/map', left: ['navigation', 'launch', 'return to app'] },
+  { path: '/rentalDetails/active/R2', left: ['launch', 'return to app'] },
+  { path: '/startRentalCheck/R1', left: ['return to app'] },
   { path: '/reportIssue/R1', left: [] },
   { path: '/endRental/R2', left: [] },
 ])('$path is left for the check when $left', ({ path, left }) => {
-  const moments = ['moving', 'opening', 'returning'] as const;
-  expect(moments.filter(moment => mustLeave(path, moment))).toEqual(left);
+  const moments = ['navigation', 'launch', 'return to app'] as const;
+  expect(moments.filter(moment => mustRedirectToHullCheck(path, moment))).toEqual(left);
 });

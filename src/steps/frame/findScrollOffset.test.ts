@@ -1,4 +1,4 @@
-import { scrollToShow } from './scrollToShow';
+import { findScrollOffset } from './findScrollOffset';
 
 const shown = { top: 100, height: 400, covered: 90 };
 
@@ -9,5 +9,5 @@ test.each([
   ['begins under the buttons', { top: 120, height: 100 }, 0],
   ['begins above', { top: 60, height: 100 }, 0],
 ])('a card that %s', (_, card, y) => {
-  expect(scrollToShow(card, shown)).toBe(y);
+  expect(findScrollOffset(card, shown)).toBe(y);
 });

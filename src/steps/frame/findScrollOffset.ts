@@ -1,0 +1,16 @@
+type Span = { top: number; height: number };
+type VisibleSpan = Span & {
+  /** The height at the top that floating buttons cover. */
+  covered: number;
+};
+
+const MARGIN = 16;
+
+/** The scroll offset that shows a card, or undefined if it is in view. A tall card shows its top. */
+export function findScrollOffset(card: Span, visible: VisibleSpan) {
+  const bottom = card.top + card.height + MARGIN;
+  const isAbove = card.top < visible.top + visible.covered;
+  const isBelow = bottom > visible.top + visible.height;
+  if (!isAbove && !isBelow) return undefined;
+  return Math.max(0, Math.min(card.top - visible.covered, bottom - visible.height));
+}
