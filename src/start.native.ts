@@ -1,4 +1,4 @@
-import '@/shell/start/shareReact';
+import '@/shell/start/markReactAsEsModule';
 // Android also starts the app without a screen, only to record positions during a rental.
 import '@/services/tracking/registerHeadlessTask';
 import 'expo-router/entry';

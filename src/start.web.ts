@@ -1,5 +1,5 @@
 import { loadLanguage } from '@/locales/tables.web';
-import { askForHome } from '@/ride/home/homeQueries';
+import { prefetchHome } from '@/ride/home/homeQueries';
 import { Analytics } from '@/services/analytics';
 import { readUserAtLaunch } from '@/services/auth/storedUser';
 
@@ -14,7 +14,7 @@ async function start() {
     const user = await readUserAtLaunch();
     history.replaceState(null, '', user.userToken ? '/(dashboard)' : '/sign-up');
     if (user.userToken) {
-      askForHome(user);
+      prefetchHome(user);
       void Analytics.identify(user.phone);
     }
   }

@@ -1,4 +1,4 @@
-import { lazyPart } from '@/shell/lazyPart';
+import { lazyComponent } from '@/shell/lazyComponent';
 
 /** Only the people who build the app open it, so only they load its code. */
-export const GalleryScreen = lazyPart(() => import('./Gallery'));
+export const GalleryScreen = lazyComponent(() => import('./Gallery'));

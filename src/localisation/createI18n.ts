@@ -4,7 +4,7 @@ import type { PathIn, Tables, TextAt, Texts } from '@/locales/schema';
 
 type English = typeof en;
 
-/** No table holds these sentences: they read the same in every language. */
+/** Sentences that no table translates: `t` returns them unchanged in every language. */
 type FixedSentence =
   | 'Unlock Failed'
   | 'Unable to unlock lock. Please try again.'
@@ -14,15 +14,15 @@ type PlaceholderIn<Text> = Text extends `${string}{{${infer Name}}}${infer Rest}
   ? Name | PlaceholderIn<Rest>
   : never;
 
-/** The keys whose texts need no values, for properties and tables that name a text. */
+/** The keys of all texts without placeholders: `t(key)` needs no values for them. */
 export type TextKey = {
   [Key in PathIn<English>]: [PlaceholderIn<TextAt<English, Key>>] extends [never] ? Key : never;
 }[PathIn<English>];
 
 type Value = string | number | null | undefined;
 
-// TypeScript takes a misspelt key for any key at all. Asking for no values then lets it complain
-// about the key instead of about missing values.
+// For a misspelt key, TypeScript infers `Key` as the union of all keys. No values are asked for then,
+// so that the compiler reports the key and not missing values.
 type ValuesFor<Branch, Key> =
   PathIn<Branch> extends Key
     ? []
@@ -36,7 +36,7 @@ type Lookup<Branch, Sentence = never> = <Key extends PathIn<Branch> | Sentence>(
 ) => string;
 
 export type I18n = {
-  /** The device's language tag, such as "de-AT", whichever table the texts come from. */
+  /** The device's language tag, such as "de-AT", even if the texts are English for want of a table. */
   language: string;
   t: Lookup<English, FixedSentence>;
   /** Looks up under "components.". */
@@ -47,7 +47,7 @@ export type I18n = {
   ter: Lookup<English['endRental']>;
 };
 
-/** Texts come from the table of the device's language, else from the English one, else the key itself shows. */
+/** A text that the device's language lacks comes from the English table; without one, the key shows. */
 export function createI18n(deviceTag: string, tables: Tables): I18n {
   const ownTexts = tables[languageOf(deviceTag)]?.() ?? {};
   const englishTexts = tables.en();
@@ -66,7 +66,7 @@ export function createI18n(deviceTag: string, tables: Tables): I18n {
   };
 }
 
-// Intl would also rename languages, "tl-PH" to "fil-PH" for one.
+// `Intl.getCanonicalLocales` would also rename languages, such as "tl-PH" to "fil-PH".
 function inUsualCase(tag: string) {
   return tag
     .toLowerCase()
@@ -74,7 +74,7 @@ function inUsualCase(tag: string) {
     .replace(/-[a-z](?=[a-z]{3}\b)/, scriptInitial => scriptInitial.toUpperCase());
 }
 
-/** Names may hold dots themselves, as "connecting..." does. */
+/** Follows a path such as "bottomNav.home". A name in it may hold dots itself, as "connecting..." does. */
 function findText(texts: Texts, key: string): string | undefined {
   const text = texts[key];
   if (typeof text === 'string') return text;

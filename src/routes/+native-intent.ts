@@ -1,1 +1,1 @@
-export { openFromOutside as redirectSystemPath } from '@/shell/links/openFromOutside';
+export { routeForIncomingLink as redirectSystemPath } from '@/shell/links/routeForIncomingLink';

@@ -1,6 +1,6 @@
 import { Redirect } from 'expo-router';
 
-/** An address without a screen of its own leads to the start. */
+/** For addresses that have no screen of their own. */
 export function GoToStart() {
   return <Redirect href="/" />;
 }

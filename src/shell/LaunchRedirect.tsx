@@ -6,7 +6,7 @@ import { Analytics } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import { brand } from '@/theme/brand';
 
-/** The first route: it knows where the rider belongs as soon as the phone has said who it is. */
+/** The route "/": leads to the dashboard or to sign-up, once the stored sign-in has been read. */
 export function LaunchRedirect() {
   const { user, loading } = useAuth();
 

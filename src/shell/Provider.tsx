@@ -12,7 +12,7 @@ import { CardPaymentProvider } from './card-payment/CardPaymentProvider';
 import { ErrorProvider } from './ErrorProvider';
 import { GestureRoot } from './gesture-root/GestureRoot';
 
-/** Everything that screens ask for by hook. Each one mounted has a rider, a cache and a back button of its own. */
+/** All contexts that screens use. Each mounted `Provider` has its own rider, cache and back button. */
 export function Provider({ children }: { children: ReactNode }) {
   return (
     <AuthProvider>

@@ -4,22 +4,22 @@ import * as SplashScreen from 'expo-splash-screen';
 import { StatusBar } from 'expo-status-bar';
 import { useLayoutEffect } from 'react';
 
+import { AfterFirstRender } from './AfterFirstRender';
 import { CrashBoundary } from './crash-reporter/CrashBoundary';
 import { crashReporter } from './crash-reporter/crashReporter';
-import { useWaysHome } from './goHome';
-import { lazyPart } from './lazyPart';
-import { launch } from './links/openFromOutside';
+import { withDoubleTapGuard } from './DoubleTapGuard';
+import { useRegisterNavigation } from './goHome';
+import { lazyComponent } from './lazyComponent';
+import { launch } from './links/routeForIncomingLink';
 import { InitialIntentHandler } from './links/useInitialIntent';
-import { newScreenLayout } from './NewScreen';
-import { OnceDrawn } from './OnceDrawn';
 import { Provider } from './Provider';
 import { installUpdate } from './start/installUpdate';
 import { loadAppFonts } from './start/loadAppFonts';
 import { updateService } from './start/updateService';
-import { useFreshStart } from './start/useFreshStart';
+import { useRestartAfterLostPrompt } from './start/useRestartAfterLostPrompt';
 import { ForceUpdateBlocker } from './update-gate/ForceUpdateBlocker';
 
-const ToastHost = lazyPart(() => import('./ToastHost'));
+const ToastHost = lazyComponent(() => import('./ToastHost'));
 
 crashReporter.start();
 void SplashScreen.preventAutoHideAsync();
@@ -31,10 +31,10 @@ const updated = installUpdate(updateService).then(() => {
 });
 
 export function RootLayout() {
-  useFreshStart();
-  useWaysHome();
+  useRestartAfterLostPrompt();
+  useRegisterNavigation();
 
-  // As soon as the first screen is drawn: what its effects begin need not come before it is seen.
+  // A layout effect: the first screen shows before its own effects run, which take longer.
   useLayoutEffect(() => {
     if (isUpdateSettled) SplashScreen.hide();
     else void updated.then(SplashScreen.hide);
@@ -46,10 +46,10 @@ export function RootLayout() {
         <StatusBar style="auto" />
         <Stack
           initialRouteName={launch.group}
-          screenLayout={newScreenLayout}
+          screenLayout={withDoubleTapGuard}
           screenOptions={{
             headerShown: false,
-            // A swipe in the midst of a page would go back as well, and lose what was chosen or typed.
+            // Otherwise a swipe anywhere on a page would go back, and lose what was chosen or typed.
             fullScreenGestureEnabled: false,
             contentStyle: { backgroundColor: 'white' },
           }}
@@ -58,16 +58,16 @@ export function RootLayout() {
           <Stack.Screen name="vexo" />
           <Stack.Screen name="(auth)" />
           <Stack.Screen name="(dashboard)" />
-          {/* A swipe here would leave all of its pages at once, with whatever was typed. */}
+          {/* A swipe would close all membership screens at once, and lose what was typed. */}
           <Stack.Screen name="membership" options={{ gestureEnabled: false }} />
         </Stack>
         <InitialIntentHandler />
-        <OnceDrawn>
+        <AfterFirstRender>
           <ForceUpdateBlocker />
-        </OnceDrawn>
-        <OnceDrawn>
+        </AfterFirstRender>
+        <AfterFirstRender>
           <ToastHost isBehindAll />
-        </OnceDrawn>
+        </AfterFirstRender>
       </Provider>
     </CrashBoundary>
   );

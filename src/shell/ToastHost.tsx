@@ -5,17 +5,17 @@ import Toast from 'react-native-toast-message';
 import { toastConfig } from './components/toastConfig';
 import { showToastAgain } from './toast';
 
-/** The tallest band that screens have at their bottom, in large text, and a little air. */
+/** Lifts toasts above the tallest `BottomBand`, also in large text. */
 const ABOVE_BAND = 188;
 
 type ToastHostProps = {
-  /** The host of the whole app, which is loaded late and lies behind all others nevertheless. */
+  /** For the host of the root layout: it may mount after a modal's host, and yet lies behind it. */
   isBehindAll?: boolean;
 };
 
 /**
- * Where toasts show, over every screen. A modal covers it, so one in which a toast may appear holds
- * a host of its own.
+ * Shows toasts over all screens. A modal covers the root layout's host, so each modal during which
+ * toasts may appear contains a `ToastHost` of its own.
  */
 export default function ToastHost({ isBehindAll = false }: ToastHostProps) {
   const { top, bottom } = useSafeAreaInsets();
@@ -31,7 +31,8 @@ export default function ToastHost({ isBehindAll = false }: ToastHostProps) {
     if (isInFront) showToastAgain();
   }, [isInFront]);
 
-  // The library shows a toast at the place that was drawn last, which may be one behind a modal.
+  // react-native-toast-message shows a toast in the `Toast` that mounted last, even behind a modal. So
+  // only the host in front renders one.
   return (
     isInFront && (
       <Toast
@@ -43,16 +44,16 @@ export default function ToastHost({ isBehindAll = false }: ToastHostProps) {
   );
 }
 
-/** From the back to the front. */
+/** The ids of the mounted hosts, from the back to the front. */
 let hosts: string[] = [];
 const listeners = new Set<() => void>();
 
 function setHosts(changed: string[]) {
   hosts = changed;
-  listeners.forEach(tell => tell());
+  listeners.forEach(listener => listener());
 }
 
-function listen(tell: () => void) {
-  listeners.add(tell);
-  return () => void listeners.delete(tell);
+function listen(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
 }

@@ -2,8 +2,8 @@ import { SlideLayout } from './layouts';
 import { Provider } from './Provider';
 
 /**
- * A scanned link lands apart from the rest of the app, with a rider and a cache of its own. The
- * app's update gate stands over it: with a second one, riders would have to say "Not Now" twice.
+ * The screens of a scanned link have a `Provider` of their own, but no `ForceUpdateBlocker`: the root
+ * layout's covers them too, and with a second one riders would have to press "Not Now" twice.
  */
 export function VexoLayout() {
   return (

@@ -3,14 +3,14 @@ import { router, Stack, type Href, useGlobalSearchParams, usePathname } from 'ex
 import { renderRouter } from 'expo-router/testing-library';
 import { useEffect } from 'react';
 
-import { goHome, openOverHome, useWaysHome } from './goHome';
+import { goHome, openOverHome, useRegisterNavigation } from './goHome';
 
 let path: string;
 let params: object;
 const dashboards = new Set<symbol | undefined>();
 
 function Layout() {
-  useWaysHome();
+  useRegisterNavigation();
   const currentPath = usePathname();
   const currentParams = useGlobalSearchParams();
   useEffect(() => {

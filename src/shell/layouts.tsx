@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 
 import { BackButtonProvider, UniversalBackButton } from './back-button';
 import { AdaptiveSafeAreaView } from './components/AdaptiveSafeAreaView';
-import { newScreenLayout } from './NewScreen';
+import { withDoubleTapGuard } from './DoubleTapGuard';
 
 const stackOptions = {
   headerShown: false,
@@ -13,7 +13,7 @@ const stackOptions = {
   contentStyle: { backgroundColor: 'transparent' },
 } satisfies ComponentProps<typeof Stack>['screenOptions'];
 
-// A browser puts the theme's background under each screen, where it would hide the page's own.
+// In browsers, each screen has the theme's background, which would hide the page's colour.
 const seeThrough: typeof DefaultTheme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: 'transparent' },
@@ -22,7 +22,7 @@ const seeThrough: typeof DefaultTheme = {
 function Page({ children, isBlack = false }: { children: ReactNode; isBlack?: boolean }) {
   return (
     <AdaptiveSafeAreaView
-      // What is white at its bottom keeps clear of the system's buttons itself.
+      // Black pages end in a white part, which itself keeps clear of the system's buttons.
       includeBottom={!isBlack}
       style={[styles.page, { backgroundColor: isBlack ? '#000' : 'white' }]}
     >
@@ -34,7 +34,7 @@ function Page({ children, isBlack = false }: { children: ReactNode; isBlack?: bo
 function SlideStack({ children }: { children?: ReactNode }) {
   return (
     <Stack
-      screenLayout={newScreenLayout}
+      screenLayout={withDoubleTapGuard}
       screenOptions={{ ...stackOptions, animation: 'slide_from_right' }}
     >
       {children}
@@ -80,12 +80,12 @@ export function BackButtonLayout() {
   );
 }
 
-/** A ride's screens set their back button apart from the rest of the app's. */
+/** Has a `BackButtonProvider` of its own, so that a ride's screens leave the app's back button alone. */
 export function ActiveRentalLayout() {
   return (
     <BackButtonProvider>
       <Page>
-        <Stack screenLayout={newScreenLayout} screenOptions={stackOptions} />
+        <Stack screenLayout={withDoubleTapGuard} screenOptions={stackOptions} />
       </Page>
     </BackButtonProvider>
   );

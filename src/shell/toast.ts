@@ -16,19 +16,20 @@ type ToastRequest = Pick<
 
 let current: (ToastRequest & ToastShowParams) | undefined;
 
+/** An error that came while the app was in the background stays until the rider is back. */
+const isWaitingForRider = (toast: typeof current) => toast?.autoHide === false;
+
 AppState.addEventListener('change', state => {
-  if (state === 'active' && current?.autoHide === false) showToast(current);
+  if (state === 'active' && current && isWaitingForRider(current)) showToast(current);
 });
 
 export function showToast(request: ToastRequest) {
   const { type, title, message } = request;
-  // What comes next, such as the return, must not hide why the start failed.
-  if (type === 'info' && current?.autoHide === false) return;
+  if (type === 'info' && isWaitingForRider(current)) return;
   const toast = {
     ...request,
     text1: title,
     text2: message,
-    // A failure waits for a rider who looks at another app. "Unlocked" would be old news by then.
     autoHide: type !== 'error' || AppState.currentState !== 'background',
     onHide() {
       if (current === toast) current = undefined;
@@ -36,7 +37,8 @@ export function showToast(request: ToastRequest) {
   };
   current = toast;
   Toast.show(toast);
-  // Otherwise an iPhone breaks it off for the next screen. A browser lacks this, and reads the toast.
+  // With high priority, iPhones finish reading it even if the screen changes. Browsers lack this method:
+  // there, screen readers read the toast itself.
   AccessibilityInfo.announceForAccessibilityWithOptions?.(
     [title, message].filter(Boolean).join('. '),
     { priority: 'high' },
@@ -45,21 +47,21 @@ export function showToast(request: ToastRequest) {
 
 export const hideToast = () => Toast.hide();
 
-/** For when the place where toasts show has changed: what the rider has not read yet moves there. */
+/** Call this when another `ToastHost` has come to the front: the current toast moves there. */
 export function showToastAgain() {
   if (current) Toast.show(current);
 }
 
-/** Tells the rider what went wrong, in the words of the error. */
+/** Shows the error's own message, or a general one if it has none. */
 export function showErrorToast(error: unknown, title = translate('error'), position?: 'bottom') {
   const message = messageOf(error) || translate('erroroccouredpleasetrylater');
   showToast({ type: 'error', position, title, message });
 }
 
-/** What riders read of an error. */
+/** The error's message, if it has one that riders can understand. */
 export function messageOf(error: unknown) {
   if (typeof error === 'string') return error;
-  // Its words are for developers. An answer without what was asked for ends in one.
+  // Reading an incomplete answer of the server throws one, with a message for developers.
   if (error instanceof TypeError) return translate('erroroccouredpleasetrylater');
   const { message } = Object(error) as { message?: unknown };
   return typeof message === 'string' ? message : undefined;

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ChatWebView } from '@/account/support-chat/ChatWebView';
 import { useProcedures } from '@/services/procedures';
-import { useLeadOn } from '@/shell/useLeadOn';
+import { useNavigateWhenDone } from '@/shell/useNavigateWhenDone';
 
 import { DetectInactivity } from './kit/DetectInactivity';
 import { UniversalHelpButton } from './kit/UniversalHelpButton';
@@ -31,7 +31,7 @@ export function StepsWithSupport({
   const procedures = useProcedures();
   const cache = useQueryClient();
   const [chat, setChat] = useState<'offered' | 'open'>();
-  useLeadOn(openNextScreen !== undefined && chat !== 'open', () => openNextScreen?.());
+  useNavigateWhenDone(openNextScreen !== undefined && chat !== 'open', () => openNextScreen?.());
 
   function openChat() {
     onChatOpen?.();

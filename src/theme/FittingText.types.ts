@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
 import type { TextProps } from 'react-native';
 
-/** A text with `adjustsFontSizeToFit`: smaller letters in place of missing ones. */
+/** A `Text` that honours `adjustsFontSizeToFit`: its letters shrink until all of them fit. */
 export type FittingTextType = ComponentType<TextProps>;

@@ -6,7 +6,7 @@ import type { FittingTextType } from './FittingText.types';
 const SMALLEST_SCALE = 0.5;
 const STEP = 0.05;
 
-/** Browsers cut a text off that has too few lines; phones make it smaller first, and so does this. */
+/** react-native-web ignores `adjustsFontSizeToFit` and cuts long texts off, so this shrinks them itself. */
 export const FittingText: FittingTextType = ({
   adjustsFontSizeToFit: _fits,
   minimumFontScale = SMALLEST_SCALE,
@@ -24,7 +24,7 @@ export const FittingText: FittingTextType = ({
       }
     };
     fit();
-    // The letters of a font that is still on its way are of another width.
+    // A font that loads later has letters of another width.
     document.fonts.addEventListener('loadingdone', fit);
     return () => document.fonts.removeEventListener('loadingdone', fit);
   });
@@ -33,5 +33,5 @@ export const FittingText: FittingTextType = ({
 };
 
 const isCutOff = ({ scrollWidth, clientWidth, scrollHeight, clientHeight }: HTMLElement) =>
-  // Some letters reach a little out of their line.
+  // Some letters reach one pixel out of their line: that counts as fitting.
   scrollWidth > clientWidth || scrollHeight > clientHeight + 1;

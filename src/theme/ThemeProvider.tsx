@@ -9,7 +9,7 @@ export function ThemeProvider({ theme, children }: { theme: ThemeName; children:
   return <ThemeContext value={theme}>{children}</ThemeContext>;
 }
 
-/** The values of the current theme, or those that it has for buttons or inputs. */
+/** The current theme's values. With `part`, its variant for buttons or inputs. */
 export function useTheme(part?: 'Button' | 'Input'): Theme {
   const name = use(ThemeContext);
   return themes[part ? (`${name}_${part}` as const) : name];

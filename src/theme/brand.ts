@@ -1,46 +1,46 @@
-/** The brand's colours, the greys beside them, and what the states of a step or a field are drawn in. */
+/** The brand's colours, its greys, and the colours for the states of steps and fields. */
 export const brand = {
   navy: '#182F59',
-  /** Text and figures on white. */
+  /** Main text on white. */
   ink: '#16233E',
-  /** Text that explains or comes second. */
+  /** Explanations and other secondary text. */
   muted: '#5B6B7B',
-  /** Titles of steps, and what a membership gives. */
+  /** Titles of steps, and the benefits of a membership. */
   charcoal: '#333333',
   /** Labels and descriptions in small print. */
   graphite: '#555555',
-  /** Signs beside a text. */
+  /** Icons beside a text. */
   slate: '#6B7280',
-  /** Placeholders, and the words of steps that cannot be done yet. */
+  /** Placeholders, and the text of steps that cannot be done yet. */
   hint: '#999999',
-  /** What waits, or has no picture. */
+  /** Idle animations, and the stand-in for a missing picture. */
   silver: '#9CA3AF',
-  /** What the rider works on now, and what can be pressed. */
+  /** The current step, and what can be pressed. */
   teal: '#00B7BD',
-  /** Teal words that can be read well on white. */
+  /** Teal text on white: plain teal has too little contrast there. */
   darkTeal: '#00707A',
-  /** The main button of a band. */
+  /** The only button of a `BottomBand`. */
   aqua: '#3EB6BC',
-  /** The sky of the first screen, and the words of documents. */
+  /** The background of the sign-up screen, and the text of documents. */
   night: '#182F40',
-  /** What moves while a lock is at work. */
+  /** Animations that run while a lock opens or closes. */
   midnight: '#102F54',
   /** The code that a rider types to sign in. */
   indigo: '#4F46E5',
-  /** Links, and the other button of two. */
+  /** Links, and the secondary button. */
   blue: '#4587C7',
-  /** What shall catch the eye. */
+  /** Accents, such as the button that most riders choose. */
   coral: '#F57E75',
-  /** What a membership offers. */
+  /** Offers of a membership. */
   salmon: '#FF6B6B',
-  /** The two ends of the open frames around prices and benefits. */
+  /** `orange` and `lightGreen` end the open frames around prices and benefits. */
   orange: '#F58964',
   lightGreen: '#95CC75',
   /** Paid, or photographed. */
   lime: '#8BC34A',
   /** The frame of a receipt. */
   receipt: '#0DB0AA',
-  /** Figures and arrows of the rider's account. */
+  /** Amounts and arrows in the rider's account. */
   jade: '#32A89C',
   /** What can be added. */
   amber: '#FEC65C',
@@ -53,20 +53,20 @@ export const brand = {
   disabled: '#CCCCCC',
   /** A step that failed. */
   red: '#EA4335',
-  /** The text of a refusal, and buttons that cannot be undone. */
+  /** Error messages, and buttons whose action cannot be undone. */
   darkRed: '#D92D20',
-  /** The ground of what a card shows once it is opened. */
+  /** The background of what a card shows once it is expanded. */
   openedCard: '#F9F9F9',
-  /** Lines between things, and what is still loading. */
+  /** Dividers, and the placeholders of content that still loads. */
   line: '#E0E0E0',
-  /** What the rider has yet to fill: a code's fields, the way through the steps. */
+  /** What is not filled yet: the fields of an SMS code, the rest of a progress bar. */
   emptyLine: '#E5E7EB',
-  /** The frame of a field. */
+  /** The border of a text field. */
   fieldLine: '#C7CDD3',
-  /** The ground of quiet boxes, and of drawings. */
+  /** The background of boxes without emphasis, and of drawings. */
   pale: '#F3F5F7',
   mint: '#DDF4F5',
-  /** Toasts of each kind have a pale ground, a light frame, and dark words or a dark sign. */
+  /** Each type of toast has a pale background, a light border, and dark text or a dark icon. */
   paleRed: '#FEF3F2',
   lightRed: '#FDA29B',
   paleBlue: '#F0F9FF',
@@ -76,6 +76,6 @@ export const brand = {
   lightAmber: '#FEE4B2',
   darkAmber: '#B54708',
   darkGreen: '#067647',
-  /** Over the screen behind a sheet or a window. */
+  /** Dims the screen behind a sheet or a dialog. */
   veil: 'rgba(0, 0, 0, 0.5)',
 } as const;

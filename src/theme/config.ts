@@ -28,7 +28,7 @@ const media = {
   gtXl: { minWidth: 1651 },
 } as const;
 
-/** The look of the app: everything that the kit's components refer to by name. */
+/** All values that style props refer to by name, such as `padding="$4"` or `color="$color11"`. */
 export const config = {
   themes: {
     ...themes,

@@ -13,7 +13,7 @@ const white = {
   white12: 'hsl(0, 0%, 9.0%)',
 };
 
-/** From white to black. The hues lie apart, for no first screen uses them. */
+/** From white to black. The other colours stand in `colors.ts`, so that they load only when one is used. */
 export const greys = {
   greenCheck: 'rgba(76, 175, 80, 1)',
   white0: 'rgba(255,255,255,0)',

@@ -15,13 +15,15 @@ import { ACCESSIBILITY_CONFIG } from '@/theme/textScaling';
 
 import { FittingText } from './FittingText';
 import { splitStyle } from './splitStyle';
-import { resolveColor, type BoxProps, type Color, type LetterProps } from './styleProps';
+import { resolveColor, type BoxProps, type Color, type TextStyleProps } from './styleProps';
 import { useTheme } from './ThemeProvider';
 
-type BoxOf<Props> = BoxProps & Omit<Props, keyof BoxProps>;
-type LettersOf<Props> = BoxProps & LetterProps & Omit<Props, keyof BoxProps | keyof LetterProps>;
+type WithBoxProps<Props> = BoxProps & Omit<Props, keyof BoxProps>;
+type WithTextStyleProps<Props> = BoxProps &
+  TextStyleProps &
+  Omit<Props, keyof BoxProps | keyof TextStyleProps>;
 
-export type StackProps = BoxOf<ComponentProps<typeof View>>;
+export type StackProps = WithBoxProps<ComponentProps<typeof View>>;
 
 export function Column(props: StackProps) {
   const { style, rest } = splitStyle('box', props, useTheme());
@@ -32,21 +34,24 @@ export function Row(props: StackProps) {
   return <Column flexDirection="row" {...props} />;
 }
 
-export type TextProps = LettersOf<ComponentPropsWithRef<typeof NativeText>>;
+export type TextProps = WithTextStyleProps<ComponentPropsWithRef<typeof NativeText>>;
 
 export function Text(props: TextProps) {
   const { style, rest } = splitStyle('text', props, useTheme());
-  const Letters = props.adjustsFontSizeToFit ? FittingText : NativeText;
-  return <Letters {...ACCESSIBILITY_CONFIG} {...rest} style={[style, props.style]} />;
+  const TextComponent = props.adjustsFontSizeToFit ? FittingText : NativeText;
+  return <TextComponent {...ACCESSIBILITY_CONFIG} {...rest} style={[style, props.style]} />;
 }
 
-export type ButtonProps = Omit<LettersOf<Omit<PressableProps, 'children' | 'style'>>, 'look'> & {
-  /** A text is drawn as the button's label. */
+export type ButtonProps = Omit<
+  WithTextStyleProps<Omit<PressableProps, 'children' | 'style'>>,
+  'look'
+> & {
+  /** A string becomes the button's label; anything else is drawn as it is. */
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Teal with a white label, unless told otherwise. */
+/** A teal button with a white label; style props override that look. */
 export function Button({
   children,
   color,
@@ -59,7 +64,7 @@ export function Button({
 }: ButtonProps) {
   const theme = useTheme('Button');
   const { style, rest } = splitStyle('box', { ...buttonLook, ...props }, theme);
-  const letters = { color, fontSize, fontFamily, fontWeight, fontStyle };
+  const labelProps = { color, fontSize, fontFamily, fontWeight, fontStyle };
 
   return (
     <Pressable
@@ -76,7 +81,7 @@ export function Button({
         typeof children === 'string' ? (
           <Text
             textAlign="center"
-            {...letters}
+            {...labelProps}
             style={!color && { color: pressed ? theme.colorPress : theme.color }}
           >
             {children}
@@ -101,7 +106,7 @@ const buttonLook: BoxProps = {
   borderRadius: '$true',
 };
 
-export type InputProps = LettersOf<ComponentPropsWithRef<typeof TextInput>>;
+export type InputProps = WithTextStyleProps<ComponentPropsWithRef<typeof TextInput>>;
 
 export function Input(props: InputProps) {
   const theme = useTheme('Input');
@@ -116,8 +121,8 @@ export function Input(props: InputProps) {
   );
 }
 
-const inputLook: BoxProps & LetterProps = {
-  // Browsers would keep twenty letters free, and push what stands beside the field out of its row.
+const inputLook: BoxProps & TextStyleProps = {
+  // Browsers make a field at least 20 letters wide, which would push its neighbours out of the row.
   minWidth: 0,
   minHeight: '$true',
   paddingHorizontal: '$3',
@@ -126,7 +131,7 @@ const inputLook: BoxProps & LetterProps = {
   borderColor: '$borderColor',
   borderWidth: 1,
   borderRadius: '$true',
-  // A line height of its own pushes the typed text out of the middle on iPhones.
+  // With a line height, iPhones no longer centre the typed text vertically.
   lineHeight: undefined,
 };
 
@@ -135,7 +140,7 @@ type IconProps = Omit<ComponentProps<typeof Ionicons>, 'color' | 'size'> & {
   size?: number;
 };
 
-/** Decoration unless it has a label: screen readers skip it. */
+/** Screen readers skip an icon that has no `accessibilityLabel`. */
 export function Icon({ color = '$color', size = 24, ...props }: IconProps) {
   const theme = useTheme();
   return (

@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** Leaves an animation to the phone's drawing thread. Browsers have none to leave it to. */
+/** Spread into an animation's config: phones then run it on their UI thread, browsers cannot. */
 export const nativeDriver = { useNativeDriver: Platform.OS !== 'web' };

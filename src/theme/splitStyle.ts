@@ -2,45 +2,44 @@ import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
 import {
   isStyleProp,
-  resolveBox,
-  resolveText,
+  resolveBoxStyle,
+  resolveTextStyle,
   type BoxProps,
-  type LetterProps,
+  type TextStyleProps,
   type Theme,
 } from './styleProps';
 
 type Styles = { box: ViewStyle; text: TextStyle };
 
-const resolvers = { box: resolveBox, text: resolveText };
-const made = new WeakMap<Theme, Map<string, Styles[keyof Styles]>>();
+const resolvers = { box: resolveBoxStyle, text: resolveTextStyle };
+const stylesByTheme = new WeakMap<Theme, Map<string, Styles[keyof Styles]>>();
 
 /**
- * Parts the kit's style props from the rest and gives the style that they stand for.
- * The same values always give the same style object: it is worked out once, and React Native
- * sees at a glance that nothing has changed. Values that change all the time belong in `style`.
+ * Splits props into the style that the UI kit's style props stand for, and all other props.
+ * Each combination of values is cached for good, so values that keep changing belong in `style`.
  */
-export function splitStyle<Kind extends keyof Styles, Props extends BoxProps & LetterProps>(
+export function splitStyle<Kind extends keyof Styles, Props extends BoxProps & TextStyleProps>(
   kind: Kind,
   props: Props,
   theme: Theme,
 ) {
-  const styled: Record<string, unknown> = {};
+  const styleProps: Record<string, unknown> = {};
   const rest: Record<string, unknown> = {};
   for (const [name, value] of Object.entries(props)) {
-    (isStyleProp(name) ? styled : rest)[name] = value;
+    (isStyleProp(name) ? styleProps : rest)[name] = value;
   }
 
-  const styles = made.get(theme) ?? new Map<string, Styles[keyof Styles]>();
-  made.set(theme, styles);
-  const key = kind + JSON.stringify(styled);
-  let style = styles.get(key);
+  const cache = stylesByTheme.get(theme) ?? new Map<string, Styles[keyof Styles]>();
+  stylesByTheme.set(theme, cache);
+  const key = kind + JSON.stringify(styleProps);
+  let style = cache.get(key);
   if (!style) {
-    style = StyleSheet.create({ made: resolvers[kind](styled, theme) }).made;
-    styles.set(key, style);
+    style = StyleSheet.create({ style: resolvers[kind](styleProps, theme) }).style;
+    cache.set(key, style);
   }
 
   return {
     style: style as Styles[Kind],
-    rest: rest as Omit<Props, keyof BoxProps | keyof LetterProps>,
+    rest: rest as Omit<Props, keyof BoxProps | keyof TextStyleProps>,
   };
 }

@@ -27,7 +27,7 @@ type PlainColor =
   | 'black'
   | 'transparent';
 
-/** A token of the theme or the colour table, or a plain colour. */
+/** A colour by name, such as `$color11` or `$blue9Light`, or a plain one. */
 export type Color = `$${ThemeKey | keyof typeof tokens.color}` | PlainColor;
 export type Size = SizeToken | Percentage | 'auto' | number;
 export type Space = SpaceToken | Percentage | 'auto' | number;
@@ -98,7 +98,7 @@ const textProps = [
   'textDecorationLine',
 ] as const;
 
-/** The style properties that every component of the kit takes as props. */
+/** The style properties that all layout and text components of the UI kit take as props. */
 export type BoxProps = ValuesOf<(typeof spaceProps)[number], Space> &
   ValuesOf<(typeof sizeProps)[number], Size> &
   ValuesOf<(typeof radiusProps)[number], Reference<typeof tokens.radius> | number> &
@@ -106,8 +106,8 @@ export type BoxProps = ValuesOf<(typeof spaceProps)[number], Space> &
   ValuesOf<'zIndex', Reference<typeof tokens.zIndex> | number> &
   Pick<ViewStyle, (typeof plainProps)[number]>;
 
-export type LetterProps = {
-  /** A text that has a name in the theme. */
+export type TextStyleProps = {
+  /** One of the named text styles in `textLooks.ts`. */
   look?: keyof typeof textLooks;
   color?: Color;
   /** A step of the type scale, which brings its line height and letter spacing, or points. */
@@ -118,79 +118,84 @@ export type LetterProps = {
   fontStyle?: 'normal' | 'italic';
 } & Pick<TextStyle, (typeof textProps)[number]>;
 
-type Table<Value> = { readonly [reference: string]: Value };
-type Values = Table<string | number>;
+type Table<Value> = { readonly [token: string]: Value };
+type TokenTable = Table<string | number>;
 
-const none: Values = {};
-/** Stands for the theme and the colour table. */
-const colors: Values = {};
+const noTokens: TokenTable = {};
+/** Marks the colour props: `resolveColor` looks their values up, in the current theme first. */
+const fromTheme: TokenTable = {};
 
-const scales = new Map<string, Values>([
-  ...tableFor(spaceProps, tokens.space),
-  ...tableFor(sizeProps, tokens.size),
-  ...tableFor(radiusProps, tokens.radius),
-  ...tableFor(colorProps, colors),
-  ...tableFor(['zIndex'], tokens.zIndex),
-  ...tableFor([...plainProps, ...textProps], none),
-  ...tableFor(['look', 'fontSize', 'fontFamily', 'fontWeight', 'fontStyle'], none),
+/** For each style prop, the table in which a value such as `$4` is looked up. */
+const tokenTables = new Map<string, TokenTable>([
+  ...withTable(spaceProps, tokens.space),
+  ...withTable(sizeProps, tokens.size),
+  ...withTable(radiusProps, tokens.radius),
+  ...withTable(colorProps, fromTheme),
+  ...withTable(['zIndex'], tokens.zIndex),
+  ...withTable([...plainProps, ...textProps], noTokens),
+  ...withTable(['look', 'fontSize', 'fontFamily', 'fontWeight', 'fontStyle'], noTokens),
 ]);
 
-function tableFor(names: readonly string[], table: Values) {
-  return names.map(name => [name, table] as const);
+function withTable(propNames: readonly string[], table: TokenTable) {
+  return propNames.map(name => [name, table] as const);
 }
 
-/** `$4` stands for the key 4, and `$-4` for "-4" or "$-4". */
-function lookUp<Value>(table: Table<Value>, reference: string) {
-  return table[reference.slice(1)] ?? table[reference];
+/** Some tables have their keys with the "$" and some without: `$4` finds "4" as well as "$4". */
+function lookUp<Value>(table: Table<Value>, token: string) {
+  return table[token.slice(1)] ?? table[token];
 }
 
-export const isStyleProp = (name: string) => scales.has(name);
+export const isStyleProp = (name: string) => tokenTables.has(name);
 
 export function resolveColor(color: Color, theme: Theme): string | undefined {
   if (!color.startsWith('$')) return color;
   const name = color.slice(1);
-  // The tables of hues are made when a colour first comes from them.
+  // The theme first: `lightColors` and `tokens.color` are slow to load, and most colours need neither.
   return theme[name as ThemeKey] ?? lookUp(lightColors, color) ?? lookUp(tokens.color, color);
 }
 
 /** The React Native style that the props stand for. */
-export function resolveBox(props: BoxProps & LetterProps, theme: Theme): ViewStyle {
+export function resolveBoxStyle(props: BoxProps & TextStyleProps, theme: Theme): ViewStyle {
   return Object.fromEntries(
     Object.entries(props).map(([name, value]) => {
       if (typeof value !== 'string' || !value.startsWith('$')) return [name, value];
-      const table = scales.get(name);
-      if (table === colors) return [name, resolveColor(value as Color, theme)];
+      const table = tokenTables.get(name);
+      if (table === fromTheme) return [name, resolveColor(value as Color, theme)];
       return [name, table && lookUp(table, value)];
     }),
   );
 }
 
-type Step = keyof typeof montserrat.size;
-
-export function resolveText({ look, ...props }: BoxProps & LetterProps, theme: Theme): TextStyle {
-  const letters: BoxProps & LetterProps = look ? { ...textLooks[look], ...props } : props;
+export function resolveTextStyle(
+  { look, ...props }: BoxProps & TextStyleProps,
+  theme: Theme,
+): TextStyle {
+  const withLook: BoxProps & TextStyleProps = look ? { ...textLooks[look], ...props } : props;
   const {
     fontSize = '$3',
     fontFamily,
     fontWeight = 400,
     fontStyle = 'normal',
     ...others
-  } = letters;
+  } = withLook;
   const faces: { normal: FontFace; italic?: FontFace } = montserrat.face[fontWeight];
-  // A face has its weight and slant drawn in. Asked for them again, phones fake them on top.
-  const drawnItalic = fontStyle === 'italic' && !fontFamily && faces.italic;
+  const italicFace = fontStyle === 'italic' && !fontFamily && faces.italic;
 
   return {
     color: theme.color,
     ...(typeof fontSize === 'number' ? { fontSize } : typeScale(fontSize)),
-    fontFamily: fontFamily ?? (drawnItalic || faces.normal),
-    ...(fontStyle === 'italic' && !drawnItalic && { fontStyle }),
-    ...(resolveBox(others, theme) as TextStyle),
+    fontFamily: fontFamily ?? (italicFace || faces.normal),
+    // The face is bold or italic by itself. With `fontWeight` or `fontStyle` as well, phones would make it
+    // bolder or more slanted still.
+    ...(fontStyle === 'italic' && !italicFace && { fontStyle }),
+    ...(resolveBoxStyle(others, theme) as TextStyle),
   };
 }
 
-function typeScale(reference: Reference<typeof montserrat.size>) {
-  const step = Number(reference.slice(1)) as Step;
+type Step = keyof typeof montserrat.size;
+
+function typeScale(token: Reference<typeof montserrat.size>) {
+  const step = Number(token.slice(1)) as Step;
   const letterSpacing: { readonly [Key in Step]?: number } = montserrat.letterSpacing;
   return {
     fontSize: montserrat.size[step],

@@ -1,10 +1,10 @@
 import { brand } from './brand';
-import type { LetterProps } from './styleProps';
+import type { TextStyleProps } from './styleProps';
 import { getResponsiveFontSize } from './textScaling';
 
-/** The texts that many screens have: `<Text look="note">`. What else is given beside it wins. */
+/** Named text styles, as in `<Text look="note">`. Other props override what the look sets. */
 export const textLooks = {
-  // Their size follows the phone's.
+  // These sizes follow the size of the phone's screen.
   headline: { color: brand.ink, fontWeight: 700, fontSize: getResponsiveFontSize('h3') },
   title: { color: brand.ink, fontWeight: 700, fontSize: getResponsiveFontSize('h4') },
   heading: { color: brand.ink, fontWeight: 700, fontSize: getResponsiveFontSize('h5') },
@@ -13,9 +13,9 @@ export const textLooks = {
   body: { color: brand.muted, fontSize: getResponsiveFontSize('regular') },
   note: { color: brand.muted, fontSize: getResponsiveFontSize('small') },
 
-  // On cards, beside drawings that are as large on every phone.
+  // Fixed sizes, for cards with drawings that have the same size on every phone.
   cardTitle: { color: brand.ink, fontWeight: 700, fontSize: 20 },
   cardHeading: { color: brand.ink, fontWeight: 700, fontSize: 16 },
   cardLabel: { color: brand.ink, fontWeight: 600, fontSize: 14 },
   cardText: { color: brand.ink, fontSize: 14 },
-} as const satisfies Record<string, LetterProps>;
+} as const satisfies Record<string, TextStyleProps>;

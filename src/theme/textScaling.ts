@@ -25,10 +25,10 @@ const BASE_FONT_SIZES = {
 
 export type FontSizeName = keyof typeof BASE_FONT_SIZES;
 
-/** Taken once, so that texts keep their size when the phone is turned. */
+/** Read only once, so that texts keep their size when the phone is turned. */
 const screen = { ...Dimensions.get('window'), pixelRatio: PixelRatio.get() };
 
-/** A named size, or a number of points, in whole points of this phone's screen. */
+/** The font size for this phone's screen, from a named size or one in points. */
 export function getResponsiveFontSize(
   size: FontSizeName | number,
   { skipDeviceScaling = false } = {},
@@ -37,7 +37,7 @@ export function getResponsiveFontSize(
   return skipDeviceScaling ? points : scaleFontSize(points, screen);
 }
 
-/** `extra` may set another font size; the line height stays that of the named one. */
+/** The line height belongs to the named size, even if `extra` sets another `fontSize`. */
 export function createAccessibleTextStyle(name: FontSizeName, extra?: TextStyle) {
   const fontSize = getResponsiveFontSize(name);
   return { fontSize, ...ACCESSIBILITY_CONFIG, lineHeight: fontSize * 1.5, ...extra };

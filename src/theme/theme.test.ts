@@ -1,6 +1,6 @@
 import { config, matchMedia } from '@/theme';
 
-import { resolveBox, resolveText } from './styleProps';
+import { resolveBoxStyle, resolveTextStyle } from './styleProps';
 import { sizeToSpace } from './tokens';
 
 const { light } = config.themes;
@@ -20,21 +20,24 @@ test.each([
 
 test('one token name means something else for each kind of property', () => {
   const box = { padding: '$4', marginTop: '$-4', width: '$4', borderRadius: '$4' } as const;
-  expect(resolveBox(box, light)).toEqual({
+  expect(resolveBoxStyle(box, light)).toEqual({
     padding: 18,
     marginTop: -18,
     width: 44,
     borderRadius: 9,
   });
-  expect(resolveText({ fontSize: '$4' }, light)).toMatchObject({ fontSize: 18, lineHeight: 24 });
+  expect(resolveTextStyle({ fontSize: '$4' }, light)).toMatchObject({
+    fontSize: 18,
+    lineHeight: 24,
+  });
 });
 
 test('a colour comes from the theme first, then from the colour table', () => {
   const { dark } = config.themes;
-  expect(resolveBox({ backgroundColor: '$background' }, dark)).toEqual({
+  expect(resolveBoxStyle({ backgroundColor: '$background' }, dark)).toEqual({
     backgroundColor: 'hsl(220, 58%, 22%)',
   });
-  expect(resolveBox({ backgroundColor: '$blue9Light' }, dark)).toEqual({
+  expect(resolveBoxStyle({ backgroundColor: '$blue9Light' }, dark)).toEqual({
     backgroundColor: 'hsl(206, 100%, 50.0%)',
   });
 });
@@ -47,14 +50,19 @@ test.each([
   },
   { style: { fontStyle: 'italic' }, drawn: { fontFamily: 'Montserrat', fontStyle: 'italic' } },
 ] as const)('$style is drawn as $drawn', ({ style, drawn }) => {
-  const { fontFamily, fontStyle, fontWeight } = resolveText(style, light);
+  const { fontFamily, fontStyle, fontWeight } = resolveTextStyle(style, light);
   expect({ fontFamily, fontStyle, fontWeight }).toEqual(drawn);
 });
 
 test('a text with a name in the theme keeps its looks, but for what is given beside it', () => {
-  const note = resolveText({ look: 'note' }, light);
-  expect(resolveText({ look: 'note', color: 'white' }, light)).toEqual({ ...note, color: 'white' });
-  expect(resolveText({ look: 'heading' }, light)).toMatchObject({ fontFamily: 'MontserratBold' });
+  const note = resolveTextStyle({ look: 'note' }, light);
+  expect(resolveTextStyle({ look: 'note', color: 'white' }, light)).toEqual({
+    ...note,
+    color: 'white',
+  });
+  expect(resolveTextStyle({ look: 'heading' }, light)).toMatchObject({
+    fontFamily: 'MontserratBold',
+  });
 });
 
 test.each([

@@ -43,7 +43,7 @@ const smallSpaces = new Map([
   [8, 1.5],
 ]);
 
-/** The distance that goes with a size: small ones shrink to a third, larger ones grow slower. */
+/** Turns a size into the padding, margin or gap of the same token: `$4` is 44 as a size, 18 as a space. */
 export function sizeToSpace(value: number) {
   return (
     smallSpaces.get(value) ??
@@ -80,7 +80,7 @@ const radius = {
 const zIndex = { 0: 0, 1: 100, 2: 200, 3: 300, 4: 400, 5: 500 };
 
 export const tokens = {
-  /** Made when first asked for: it takes long, and no first screen uses it. */
+  /** A getter, so that `colors.ts` loads only on first use: it is slow, and no first screen needs it. */
   get color() {
     return color;
   },

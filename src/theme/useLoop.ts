@@ -3,7 +3,7 @@ import { Animated, Easing } from 'react-native';
 
 import { nativeDriver } from './nativeDriver';
 
-/** Runs from 0 to 1 again and again, without any work for the app's own thread. */
+/** An animated value that runs from 0 to 1 over and over. */
 export function useLoop(durationMs: number, { isRunning = true, delayMs = 0 } = {}) {
   const [progress] = useState(() => new Animated.Value(0));
 
@@ -22,14 +22,14 @@ export function useLoop(durationMs: number, { isRunning = true, delayMs = 0 } = 
   return progress;
 }
 
-/** The same for a value that several components share. Returns how to stop. */
+/** Runs `progress` from 0 to 1 over and over, until the returned function is called. */
 export function startLoop(progress: Animated.Value, durationMs: number) {
   const loop = Animated.loop(
     Animated.timing(progress, {
       toValue: 1,
       duration: durationMs,
       easing: Easing.linear,
-      // Long lists draw their later rows when no animation is under way. This one never ends.
+      // Lists of react-native-web render no further rows during an interaction, and this never ends.
       isInteraction: false,
       ...nativeDriver,
     }),

@@ -1,7 +1,7 @@
 import { Image } from 'react-native';
 
 import { LineSeparator } from '@/shell/components/LineSeparator';
-import { PressCard } from '@/shell/components/PressCard';
+import { PressableCard } from '@/shell/components/PressableCard';
 import { Column, Icon, Spinner, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 import { getResponsiveFontSize } from '@/theme/textScaling';
@@ -25,7 +25,7 @@ export function UserInfoItem({
 }: UserInfoItemProps) {
   return (
     <Column gap={8} opacity={comingSoon ? 0.7 : 1}>
-      <PressCard disabled={comingSoon || isBusy} onPress={onPress}>
+      <PressableCard disabled={comingSoon || isBusy} onPress={onPress}>
         {logoUrl && (
           <Image source={{ uri: logoUrl }} style={{ width: 44, height: 44, borderRadius: 8 }} />
         )}
@@ -54,7 +54,7 @@ export function UserInfoItem({
         ) : (
           <Icon name="chevron-forward" color={comingSoon ? '$color11' : brand.jade} />
         )}
-      </PressCard>
+      </PressableCard>
       <LineSeparator />
     </Column>
   );

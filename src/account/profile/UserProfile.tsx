@@ -1,4 +1,4 @@
-import { PressCard } from '@/shell/components/PressCard';
+import { PressableCard } from '@/shell/components/PressableCard';
 import { Shimmer } from '@/shell/components/Shimmer';
 import { Column, Icon, Text } from '@/theme';
 import { brand } from '@/theme/brand';
@@ -17,7 +17,7 @@ type UserProfileProps = {
 /** A card with the name, phone number and e-mail address of the signed-in rider. */
 export function UserProfile({ name, phone, email, onPress }: UserProfileProps) {
   return (
-    <PressCard onPress={onPress}>
+    <PressableCard onPress={onPress}>
       <Column
         width={60}
         height={60}
@@ -44,6 +44,6 @@ export function UserProfile({ name, phone, email, onPress }: UserProfileProps) {
         </Text>
       </Column>
       <Icon name="chevron-forward" color={brand.jade} />
-    </PressCard>
+    </PressableCard>
   );
 }

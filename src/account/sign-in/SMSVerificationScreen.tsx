@@ -40,7 +40,7 @@ export function SMSVerificationScreen({ phone, countryCode }: SMSVerificationScr
     const rider = await getUserInfo(phone, token, language);
     await login(phone, token, rider);
     replaceRoute('/(dashboard)');
-    return 'left';
+    return 'navigated';
   });
 
   return (

@@ -65,7 +65,7 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
       throw error;
     }
     router.push({ pathname: '/verify-sms', params: { phone: phoneWithCode, countryCode } });
-    return 'left';
+    return 'navigated';
   });
 
   function handleSubmit() {

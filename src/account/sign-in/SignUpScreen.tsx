@@ -21,7 +21,7 @@ import { withServerTimeout } from '@/services/withTimeout';
 import { useBackButton } from '@/shell/back-button';
 import { SubmitButton } from '@/shell/components/SubmitButton';
 import { useSubmit } from '@/shell/components/useSubmit';
-import { lazyPart } from '@/shell/lazyPart';
+import { lazyComponent } from '@/shell/lazyComponent';
 import { brand } from '@/theme/brand';
 
 import { CaptchaGate, type CaptchaGateHandle } from './captcha/CaptchaGate';
@@ -30,7 +30,7 @@ import { numberToSend, type PhoneEntry } from './phone/phoneEntry';
 import { TermsAndPrivacy } from './TermsAndPrivacy';
 
 // Loaded apart from the screen: it comes with the phone number formats of all countries.
-const PhoneField = lazyPart(() => import('./phone/PhoneField'));
+const PhoneField = lazyComponent(() => import('./phone/PhoneField'));
 
 const logo = require('@/assets/images/logo.png') as number;
 const background = require('@/assets/images/sign-up-background.webp') as number;
@@ -75,7 +75,7 @@ export function SignUpScreen() {
         countryCode: entry.country.callingCode,
       },
     });
-    return 'left';
+    return 'navigated';
   });
 
   return (

@@ -1,5 +1,5 @@
-import { LastingWebView } from '@/shell/html-page/LastingWebView';
-import { openOutside } from '@/shell/links/openOutside';
+import { ReloadingWebView } from '@/shell/html-page/ReloadingWebView';
+import { openLinkOutsideApp } from '@/shell/links/openLinkOutsideApp';
 
 import type { SupportPageComponent } from './SupportPage.types';
 
@@ -11,7 +11,7 @@ export const SupportPage: SupportPageComponent = ({
   onLoadEnd,
   onError,
 }) => (
-  <LastingWebView
+  <ReloadingWebView
     source={{ uri: address }}
     injectedJavaScript={script}
     domStorageEnabled
@@ -19,7 +19,7 @@ export const SupportPage: SupportPageComponent = ({
     mediaPlaybackRequiresUserAction={false}
     startInLoadingState
     // Without this, an iPhone would replace the chat with the page that a link in it opens.
-    onOpenWindow={({ nativeEvent }) => openOutside(nativeEvent.targetUrl)}
+    onOpenWindow={({ nativeEvent }) => openLinkOutsideApp(nativeEvent.targetUrl)}
     onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
     onLoadStart={onLoadStart}
     onLoadEnd={onLoadEnd}

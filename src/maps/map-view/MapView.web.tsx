@@ -1,7 +1,7 @@
 import { Suspense } from 'react';
 import { View } from 'react-native';
 
-import { lazyPart } from '@/shell/lazyPart';
+import { lazyComponent } from '@/shell/lazyComponent';
 
 import { RiderDot } from './leaflet/RiderDot';
 import type { MapViewProps } from './MapView.types';
@@ -9,7 +9,7 @@ import type { MapViewProps } from './MapView.types';
 export { MapMarker } from './leaflet/MapMarker';
 export { MapCircle, MapLine, MapPolygon } from './leaflet/shapes';
 
-const LeafletMap = lazyPart(() => import('./leaflet/LeafletMap'));
+const LeafletMap = lazyComponent(() => import('./leaflet/LeafletMap'));
 
 export function MapView({ style, children, showsUserLocation, ...props }: MapViewProps) {
   return (

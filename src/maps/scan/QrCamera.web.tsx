@@ -2,7 +2,7 @@ import { CameraView } from 'expo-camera';
 import { useEffect, useRef, useState } from 'react';
 import decoderUrl from 'zxing-wasm/reader/zxing_reader.wasm';
 
-import { loadPart } from '@/shell/loadPart';
+import { loadWithRetry } from '@/shell/loadWithRetry';
 
 import type { QrCameraComponent } from './QrCamera.types';
 
@@ -20,7 +20,7 @@ export const QrCamera: QrCameraComponent = ({ onBarcodeScanned, ...props }) => {
   });
 
   useEffect(() => {
-    decoderLoading ??= loadPart(loadDecoder);
+    decoderLoading ??= loadWithRetry(loadDecoder);
     void decoderLoading.then(() => setCanRead(true));
   }, []);
 

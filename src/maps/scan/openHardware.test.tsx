@@ -3,14 +3,14 @@ import { router, Stack, usePathname } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import { useEffect } from 'react';
 
-import { useWaysHome } from '@/shell/goHome';
+import { useRegisterNavigation } from '@/shell/goHome';
 
 import { openHardware } from './openHardware';
 
 let path: string;
 
 function Layout() {
-  useWaysHome();
+  useRegisterNavigation();
   const currentPath = usePathname();
   useEffect(() => {
     path = currentPath;

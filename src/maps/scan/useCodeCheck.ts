@@ -7,7 +7,7 @@ import { useProcedures } from '@/services/procedures';
 import type { QrCodeResult } from '@/services/records';
 import { settings } from '@/services/settings';
 import { withServerTimeout } from '@/services/withTimeout';
-import { useTurn } from '@/shell/components/useTurn';
+import { useSingleRun } from '@/shell/components/useSingleRun';
 import { hideToast, messageOf } from '@/shell/toast';
 
 import { openHardware } from './openHardware';
@@ -34,19 +34,19 @@ export function useCodeCheck() {
   const procedures = useProcedures();
   const { mutateAsync, isIdle, reset } = useMutation(procedures.processQrCode.mutationOptions());
   const showToast = useScanToast();
-  const turn = useTurn();
+  const singleRun = useSingleRun();
 
   const stopCheck = useCallback(() => {
-    turn.end();
+    singleRun.end();
     reset();
-  }, [turn, reset]);
+  }, [singleRun, reset]);
 
   // Stops the check when riders leave the screen: a late answer must not open a unit then.
   useFocusEffect(useCallback(() => stopCheck, [stopCheck]));
 
   const checkCode: CheckCode = async code => {
-    const check = turn.take();
-    if (!check) return 'ignored';
+    const runId = singleRun.start();
+    if (!runId) return 'ignored';
     // The toast may still show an error of the previous code.
     hideToast();
 
@@ -61,12 +61,12 @@ export function useCodeCheck() {
         LONGEST_CHECK_MS,
       );
     } catch (error) {
-      if (!turn.isStill(check)) return 'ignored';
+      if (!singleRun.isCurrent(runId)) return 'ignored';
       stopCheck();
       showToast({ type: 'error', title: t('error'), message: messageOf(error) });
       return 'failed';
     }
-    if (!turn.isStill(check)) return 'ignored';
+    if (!singleRun.isCurrent(runId)) return 'ignored';
 
     const unitOrError = readQrCodeResult(result);
     if ('hardwareId' in unitOrError) {

@@ -4,7 +4,7 @@ import { StyleSheet, type Text as NativeText } from 'react-native';
 
 import { useAuth } from '@/services/auth';
 import { useStationIcon } from '@/services/procedures';
-import { moveReader } from '@/shell/platform/moveReader';
+import { focusScreenReader } from '@/shell/platform/focusScreenReader';
 import { Column, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
@@ -31,7 +31,7 @@ export function StationHeader({
 
   const title = useRef<NativeText>(null);
   useEffect(() => {
-    const timer = setTimeout(() => title.current && moveReader(title.current), SLIDE_MS);
+    const timer = setTimeout(() => title.current && focusScreenReader(title.current), SLIDE_MS);
     return () => clearTimeout(timer);
   }, [stationId]);
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppTranslation } from '@/localisation';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
 import { SubmitButton } from '@/shell/components/SubmitButton';
-import { ContentToCome } from '@/shell/NewScreen';
+import { GuardNextContent } from '@/shell/DoubleTapGuard';
 import { Column, Spinner } from '@/theme';
 import { brand } from '@/theme/brand';
 
@@ -59,7 +59,7 @@ export function MembershipDetailComponent({
         <UniversalBackButton />
         {isLoading ? (
           <Column flex={1} justifyContent="center">
-            <ContentToCome />
+            <GuardNextContent />
             <Spinner size="large" color={brand.teal} />
           </Column>
         ) : (

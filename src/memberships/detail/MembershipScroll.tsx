@@ -1,7 +1,7 @@
 import { useState, type ComponentProps, type ComponentPropsWithRef } from 'react';
 import { ScrollView } from 'react-native';
 
-import { SoftEdge } from '@/shell/back-button';
+import { TopFade } from '@/shell/back-button';
 
 import { TopMembershipDetails } from './TopMembershipDetails';
 
@@ -29,7 +29,7 @@ export function MembershipScroll({ header, children, ...props }: MembershipScrol
         <TopMembershipDetails {...header} />
         {children}
       </ScrollView>
-      <SoftEdge isShown={!isHeaderShown} />
+      <TopFade isShown={!isHeaderShown} />
     </>
   );
 }

@@ -159,7 +159,7 @@ export function useJoinMembership({ membership, documents, hasCard }: JoinOption
     if (form.email && joined.id) openEmailVerification(joined.id, form.email, form.full_name);
     else await showSuccessAndLeave();
     if (!areUploaded) showErrorToast(t('errorcontactsupport'));
-    return 'left';
+    return 'navigated';
   });
 
   return { join: submit, isJoining: isSubmitting || isChanging };

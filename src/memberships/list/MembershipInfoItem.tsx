@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { LineSeparator } from '@/shell/components/LineSeparator';
-import { PressCard } from '@/shell/components/PressCard';
+import { PressableCard } from '@/shell/components/PressableCard';
 import { Shimmer } from '@/shell/components/Shimmer';
 import { Column, Icon, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
@@ -28,7 +28,7 @@ export function MembershipInfoItem({
 }: MembershipInfoItemProps) {
   return (
     <Column gap={8}>
-      <PressCard onPress={onPress}>
+      <PressableCard onPress={onPress}>
         {!!logoUrl && (
           <Image
             aria-hidden
@@ -48,7 +48,7 @@ export function MembershipInfoItem({
           )}
         </Column>
         <Icon name="chevron-forward" color={brand.gray} />
-      </PressCard>
+      </PressableCard>
       {showLines && <LineSeparator />}
     </Column>
   );

@@ -7,7 +7,7 @@ import { useAppTranslation } from '@/localisation';
 import { pause } from '@/services/pause';
 import { isWrongEmailCode, useProcedures } from '@/services/procedures';
 import {
-  SoftEdge,
+  TopFade,
   UniversalBackButton,
   useBackButton,
   useShownBackButton,
@@ -174,7 +174,7 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
             </LinkText>
           </Column>
         </ScrollView>
-        <SoftEdge />
+        <TopFade />
         <UniversalBackButton />
       </PageContainer>
     </KeyboardAvoidingView>

@@ -1,14 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Shimmer } from '@/shell/components/Shimmer';
-import { ContentToCome } from '@/shell/NewScreen';
+import { GuardNextContent } from '@/shell/DoubleTapGuard';
 import { brand } from '@/theme/brand';
 
 /** Shown while `RentalDetailsEnd` loads. */
 export function RentalDetailsEndSkeleton() {
   return (
     <>
-      <ContentToCome />
+      <GuardNextContent />
       <ScrollView aria-hidden>
         <TopMapSkeleton />
         <ReceiptCardSkeleton />

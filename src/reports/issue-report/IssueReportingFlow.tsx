@@ -174,7 +174,7 @@ export function IssueReportingFlow({
       });
     }
     // Keeps the submit button disabled while the next screen opens.
-    return 'left';
+    return 'navigated';
   });
 
   return (

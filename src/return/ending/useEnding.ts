@@ -9,10 +9,10 @@ import { type EndRentalBody, useEndRentalMutation } from '@/services/procedures'
 import type { RentalSystem } from '@/services/records';
 import { rentalReports } from '@/services/rental-reports';
 import { finishInBackground } from '@/services/tracking';
-import { useTurn } from '@/shell/components/useTurn';
+import { useSingleRun } from '@/shell/components/useSingleRun';
 import { goHome } from '@/shell/goHome';
 import { hideToast } from '@/shell/toast';
-import { useLeadOn } from '@/shell/useLeadOn';
+import { useNavigateWhenDone } from '@/shell/useNavigateWhenDone';
 
 import { openReceipt } from '../nextScreens';
 import type { Ending } from './ending.types';
@@ -42,7 +42,7 @@ export function useEnding({
   const withUnitName = useUnitNamePrefix(rental);
   const { setRentalEnded } = useHullCheck();
   const [phase, setPhase] = useState<Phase>({ is: 'not begun' });
-  const turn = useTurn();
+  const singleRun = useSingleRun();
   const { phone } = useAuth().user;
 
   function trackOptimisticEnd(
@@ -80,7 +80,7 @@ export function useEnding({
 
   async function handleEndRentalAfterPhoto(returnPhoto?: Ending['returnPhoto']) {
     // A double tap must not end the rental twice.
-    if (!turn.take()) return;
+    if (!singleRun.start()) return;
     // The error toast of the refused try would cover the receipt.
     if (phase.is === 'refused') hideToast();
     setPhase({ is: 'under way' });
@@ -104,7 +104,7 @@ export function useEnding({
     if (nextScreen) {
       setPhase({ is: 'over', nextScreen });
     } else {
-      turn.end();
+      singleRun.end();
       setPhase({ is: 'refused', hadPhoto: returnPhoto !== undefined });
     }
   }
@@ -113,7 +113,7 @@ export function useEnding({
   const isEnding = phase.is === 'under way' || phase.is === 'over';
 
   const nextScreen = phase.is === 'over' ? phase.nextScreen : undefined;
-  useLeadOn(nextScreen !== undefined, () => {
+  useNavigateWhenDone(nextScreen !== undefined, () => {
     if (nextScreen === 'scan') {
       goHome('/scan', {
         reportedDamage: 'true',

@@ -14,7 +14,7 @@ import { goHome } from '@/shell/goHome';
 import { liveRegion } from '@/shell/platform/announce';
 import { useAnnounced } from '@/shell/platform/useAnnounced';
 import { showToast } from '@/shell/toast';
-import { useLeadOn } from '@/shell/useLeadOn';
+import { useNavigateWhenDone } from '@/shell/useNavigateWhenDone';
 
 /** The receipt of a rental that has just ended. It closes once the rider has rated the ride. */
 export function ConfirmationScreen({ id, earlyEndCompleted }: RentalReceiptParams) {
@@ -25,7 +25,7 @@ export function ConfirmationScreen({ id, earlyEndCompleted }: RentalReceiptParam
   const { data: rental, isPending, stillActive } = useEndedRental(id);
 
   // The rental has not ended after all. Back home, the rider is told that it still runs.
-  useLeadOn(stillActive !== undefined, () => {
+  useNavigateWhenDone(stillActive !== undefined, () => {
     goHome();
     showToast({
       type: 'error',

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { onReturnToApp } from '@/services/app-state';
 import { useMarkLockInUse, useLockReport } from '@/services/locks';
 import { isRecent, rentalReports } from '@/services/rental-reports';
-import { useLeadOn } from '@/shell/useLeadOn';
+import { useNavigateWhenDone } from '@/shell/useNavigateWhenDone';
 import { isLockUnreachable, type StepFlowState } from '@/steps';
 
 import { openReturn } from '../nextScreens';
@@ -39,5 +39,5 @@ export function useRestartForUnopenedLock(
 
   // The steps wait for a lock that does not answer: begin again with those that leave it out.
   const isStuck = Boolean(mayHaveOpened) && !hasLockOpened && isLockUnreachable(flow);
-  useLeadOn(isStuck, () => openReturn({ id, bleUnlockFailed: true }));
+  useNavigateWhenDone(isStuck, () => openReturn({ id, bleUnlockFailed: true }));
 }

@@ -2,16 +2,15 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { PricingComponentSkeleton } from '@/offer';
 import { Shimmer } from '@/shell/components/Shimmer';
-import { ContentToCome } from '@/shell/NewScreen';
+import { GuardNextContent } from '@/shell/DoubleTapGuard';
 import { brand } from '@/theme/brand';
 
-import { SIDES } from './Agreements';
+import { SIDE_PADDING } from './Agreements';
 
-/** Stands where a ride's details will be. */
 export function ActiveRentalDetailsSkeleton() {
   return (
     <View aria-hidden style={styles.screen}>
-      <ContentToCome />
+      <GuardNextContent />
       <ScrollView showsVerticalScrollIndicator={false}>
         <Shimmer width="100%" height={200} borderRadius={0} />
         <View style={styles.badge}>
@@ -73,8 +72,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   lines: { flex: 1, gap: 6 },
-  content: { gap: 16, paddingVertical: 20, paddingHorizontal: SIDES },
-  prices: { marginHorizontal: -SIDES },
+  content: { gap: 16, paddingVertical: 20, paddingHorizontal: SIDE_PADDING },
+  prices: { marginHorizontal: -SIDE_PADDING },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

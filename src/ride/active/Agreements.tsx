@@ -12,22 +12,22 @@ import { MembershipInfoDisplay } from './MembershipInfoDisplay';
 import { ratesToShow } from './ratesToShow';
 import { VoucherCard } from './VoucherCard';
 
-/** What a ride's screen leaves free beside its cards. */
-export const SIDES = 16;
+/** The space on either side of a ride's cards. */
+export const SIDE_PADDING = 16;
 
 type AgreementsProps = {
   rental: Rental;
-  /** Shows the card whatever the system says of cards. */
-  alwaysShowsCard?: boolean;
-  /** Opens what the network's membership is good for. */
+  /** Shows the payment card even if the system needs none. */
+  alwaysShowsPaymentCard?: boolean;
+  /** Opens the page about the benefits of the network's membership. */
   onLearnMore: () => void;
   onVoucherExpand?: () => void;
 };
 
-/** What rider and operator have agreed on: price, membership, return time, voucher and card. */
+/** What rider and operator have agreed on: price, membership, return time, voucher and payment card. */
 export function Agreements({
   rental,
-  alwaysShowsCard = false,
+  alwaysShowsPaymentCard = false,
   onLearnMore,
   onVoucherExpand,
 }: AgreementsProps) {
@@ -46,8 +46,8 @@ export function Agreements({
         {t('rental.rentalAgreements')}
       </Text>
       {rates.length > 0 && (
-        // The lines around several prices are as wide as the window.
-        <Column marginBottom={16} marginHorizontal={-SIDES}>
+        // Several prices have lines around them that reach to the edges of the window.
+        <Column marginBottom={16} marginHorizontal={-SIDE_PADDING}>
           <PricingComponent rates={rates} system_id={system_id} />
         </Column>
       )}
@@ -59,12 +59,12 @@ export function Agreements({
       )}
       {end_by && <RentalStep type="calendar" completed title={formatReturnDateAndTime(end_by)} />}
       <VoucherCard rental={rental} onExpand={onVoucherExpand} />
-      {(alwaysShowsCard || !system || needsCard(system)) && <PaymentCard rental={rental} />}
+      {(alwaysShowsPaymentCard || !system || needsCard(system)) && <PaymentCard rental={rental} />}
     </>
   );
 }
 
-/** The card that pays. */
+/** The payment card that the rental is charged to. */
 function PaymentCard({ rental: { payment_method_id } }: { rental: Rental }) {
   const procedures = useProcedures();
   const { data, isLoading } = useQuery(

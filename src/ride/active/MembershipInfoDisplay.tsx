@@ -17,7 +17,7 @@ type MembershipInfoDisplayProps = {
   system_id?: string;
 };
 
-/** The membership that the rental runs on. */
+/** The membership that the rider uses for this rental. */
 export function MembershipInfoDisplay({
   membershipId,
   onLearnMore,

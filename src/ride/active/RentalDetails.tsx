@@ -9,7 +9,7 @@ import { UniversalBackButton } from '@/shell/back-button';
 import { useAppLifecycle } from '@/steps/kit/useAppLifecycle';
 
 import { lockKindOf } from '../locks/lockKind';
-import { RunningRide } from '../RunningRide';
+import { RunningRentalLoader } from '../RunningRentalLoader';
 import { ActiveRentalDetailsSkeleton } from './ActiveRentalDetailsSkeleton';
 import { RideInfo } from './RideInfo';
 
@@ -20,9 +20,9 @@ export function RentalDetails({ id }: { id: string }) {
 
   return (
     <View style={{ flex: 1 }}>
-      <RunningRide id={id} skeleton={<ActiveRentalDetailsSkeleton />}>
+      <RunningRentalLoader id={id} skeleton={<ActiveRentalDetailsSkeleton />}>
         {rental => <Ride rental={rental} />}
-      </RunningRide>
+      </RunningRentalLoader>
       <UniversalBackButton />
     </View>
   );

@@ -15,7 +15,7 @@ type RentalTimerProps = {
   iconColor?: Color;
 };
 
-/** How long the rental has run. A second redraws this clock and nothing else. */
+/** Shows for how long the rental has run. It renders every second, so nothing else belongs in here. */
 export function RentalTimer({
   startTime,
   style,

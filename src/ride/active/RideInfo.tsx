@@ -5,22 +5,22 @@ import { Analytics } from '@/services/analytics';
 import type { Rental } from '@/services/records';
 import { settings } from '@/services/settings';
 import { LinkText } from '@/shell/components/LinkText';
-import { lazyPart } from '@/shell/lazyPart';
+import { lazyComponent } from '@/shell/lazyComponent';
 import { BottomHeader } from '@/steps';
 import { Row } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { handleEndRental } from '../endRentalPress';
+import { handleEndRental } from '../handleEndRental';
 import type { LockKind } from '../locks/lockKind';
 import { UnlockCards } from '../locks/UnlockCards';
 import { RidePage } from './RidePage';
 import { openTerms, openTutorial } from './unitPages';
 
-const VideoModal = lazyPart(() => import('./VideoModal'));
+const VideoModal = lazyComponent(() => import('./VideoModal'));
 
 type RideInfoProps = { rental: Rental; lock: LockKind };
 
-/** Any ride but one on an AXA bike: that has a screen of its own, `AxaV2MidRental`. */
+/** The screen of a ride. Bikes with an AXA lock have `AxaV2MidRental` instead. */
 export function RideInfo({ rental, lock }: RideInfoProps) {
   const { t } = useAppTranslation();
   const [isVideoShown, setVideoShown] = useState(false);

@@ -4,7 +4,7 @@ import { TopHardwareDetailsMap } from '@/maps/route-map';
 import { useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 
-/** Where the rental began, and where it has been. */
+/** A map of where the rental began, and of its route since. */
 export function RideMap({ rental: { id, start, hardware } }: { rental: Rental }) {
   const procedures = useProcedures();
   const { data: routes } = useQuery(procedures.rentalRoute.queryOptions({ rental_id: id }));

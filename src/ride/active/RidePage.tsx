@@ -5,20 +5,20 @@ import { GuestPassPromoScreen } from '@/offer';
 import { backButtonEnd, useDisableGestures } from '@/shell/back-button';
 import { AboveKeyboard } from '@/shell/components/AboveKeyboard';
 
-import { Agreements, SIDES } from './Agreements';
+import { Agreements, SIDE_PADDING } from './Agreements';
 import { RentalTimer } from './RentalTimer';
 import { RideMap } from './RideMap';
 
 type RidePageProps = Omit<ComponentProps<typeof Agreements>, 'onLearnMore'> & {
-  /** Above the agreements, where the lock opens from a card. */
+  /** Shown above the agreements, for locks that open from a card. */
   unlockCards?: ReactNode;
-  /** Another page stands in the place of this one. */
+  /** Hides this page while the caller shows another one in its place. */
   isCovered?: boolean;
-  /** What follows the agreements. */
+  /** Shown below the agreements. */
   children: ReactNode;
 };
 
-/** The map, the clock and the cards of every ride. The network's promotion takes their place. */
+/** The content that all rides share: map, timer and agreements. */
 export function RidePage({
   unlockCards,
   isCovered = false,
@@ -27,7 +27,7 @@ export function RidePage({
 }: RidePageProps) {
   const { start, startTime } = agreements.rental;
   const { height } = useWindowDimensions();
-  // Without a start the clock counts from here.
+  // A rental without a start time counts from the opening of this page.
   const [openedAt] = useState(() => new Date());
   const [isPromotionShown, setPromotionShown] = useState(false);
   const isHidden = isCovered || isPromotionShown;
@@ -45,7 +45,7 @@ export function RidePage({
           <GuestPassPromoScreen onBack={() => setPromotionShown(false)} />
         </View>
       )}
-      {/* Hidden, not removed: it keeps the voucher, and waits for the lock. */}
+      {/* Hidden, not unmounted: a typed voucher stays, and a lock that is opening is still heard. */}
       <View style={isHidden ? styles.hidden : styles.shown}>
         <RideMap rental={agreements.rental} />
         <AboveKeyboard>
@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
   promotion: { flex: 1, backgroundColor: 'white' },
   shown: { flex: 1 },
   hidden: { display: 'none' },
-  content: { paddingVertical: 20, paddingHorizontal: SIDES },
+  content: { paddingVertical: 20, paddingHorizontal: SIDE_PADDING },
   timer: { marginBottom: 16 },
 });

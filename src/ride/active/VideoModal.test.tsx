@@ -3,7 +3,7 @@ import { useReleasingSharedObject } from 'expo-modules-core';
 
 import VideoModal from './VideoModal';
 
-/** As on a phone, where a player that has been given back refuses every call. */
+/** As on a phone, a player that was released throws at every call. */
 function usePlayer(source: string) {
   return useReleasingSharedObject(() => {
     let isReleased = false;

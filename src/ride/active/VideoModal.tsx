@@ -8,14 +8,12 @@ import { CloseButton } from '@/shell/components/CloseButton';
 type VideoModalProps = {
   isVisible: boolean;
   onClose: () => void;
-  /** A link. */
   videoSource: string;
   autoPlay?: boolean;
 };
 
 const PLAY_DELAY_MS = 300;
 
-/** A video over the screen. */
 export default function VideoModal({
   isVisible,
   onClose,
@@ -24,7 +22,8 @@ export default function VideoModal({
 }: VideoModalProps) {
   const player = useVideoPlayer(videoSource);
 
-  // Closing gives the player back, playing or not. A call after that would take the whole app down.
+  // No `player.pause()` in the cleanup: `useVideoPlayer` releases the player when this component
+  // unmounts, and any call after that would crash the app.
   useEffect(() => {
     if (!isVisible) player.pause();
     if (!isVisible || !autoPlay) return;

@@ -21,11 +21,11 @@ export function VoucherCard({ rental, onExpand }: VoucherCardProps) {
     setOpen(!isOpen);
   }
 
-  function pick(held: Partial<UserCoupon>) {
-    // Without a code it is the voucher that is applied already.
-    if (!held.gid || !held.code) return;
+  function applyExisting(coupon: Partial<UserCoupon>) {
+    // The voucher that is applied already comes without a code.
+    if (!coupon.gid || !coupon.code) return;
     setOpen(false);
-    apply({ ...held, gid: held.gid });
+    apply({ ...coupon, gid: coupon.gid });
   }
 
   return (
@@ -50,7 +50,7 @@ export function VoucherCard({ rental, onExpand }: VoucherCardProps) {
         isChecking={input.isChecking}
         appliedCoupon={voucher?.code}
         onApply={apply}
-        handleExistingVoucher={pick}
+        handleExistingVoucher={applyExisting}
       />
     </RentalStep>
   );

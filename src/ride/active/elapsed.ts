@@ -7,7 +7,7 @@ export type Elapsed = { days: number; hours: string; minutes: string; seconds: s
 
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
-/** Never below zero: the phone's clock may be behind the server's. */
+/** The time since `start`. Never negative, although the phone's clock may be behind the server's. */
 export function elapsedSince(start: number, now: number): Elapsed {
   const ms = Math.max(0, now - start);
   return {

@@ -1,9 +1,9 @@
 import type { ShownRate } from '@/services/format';
 import type { Rate, Rental, RentalSystem } from '@/services/records';
 
-const MOST_RATES = 4;
+const MAX_RATES = 4;
 
-/** What the ride costs: the rate that it began with, or the system's where that is not fixed. */
+/** The rate that the ride began with. Without one, or with dynamic pricing, the rates of the system. */
 export function ratesToShow(
   { billing }: Pick<Rental, 'billing'>,
   system: RentalSystem | undefined,
@@ -12,7 +12,7 @@ export function ratesToShow(
   const { rate, currency } = billing ?? {};
   const rates =
     !rate?.id || system?.use_dynamic_pricing === true
-      ? (systemRates ?? []).slice(0, MOST_RATES)
+      ? (systemRates ?? []).slice(0, MAX_RATES)
       : [{ ...rate, base_rate: rate.base ?? rate.base_rate }];
   return rates.map(each => ({ ...each, currency }));
 }

@@ -8,23 +8,23 @@ import { RentalDetailsGrid } from '@/offer';
 import type { Rental } from '@/services/records';
 import { UniversalBackButton } from '@/shell/back-button';
 import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
-import { ContentToCome } from '@/shell/NewScreen';
+import { GuardNextContent } from '@/shell/DoubleTapGuard';
 import { BluetoothPermissionModal } from '@/shell/permissions';
 
 import { ActiveRentalDetailsSkeleton } from '../active/ActiveRentalDetailsSkeleton';
 import { RidePage } from '../active/RidePage';
 import { openTerms, openTutorial } from '../active/unitPages';
-import { handleEndRental } from '../endRentalPress';
-import { RunningRide } from '../RunningRide';
+import { handleEndRental } from '../handleEndRental';
+import { RunningRentalLoader } from '../RunningRentalLoader';
 import { useAxaLock } from './useAxaLock';
 
-/** A ride on a bike whose ring lock tells whether it is open. `id` is the rental's gid. */
+/** The screen of a ride on a bike with an AXA lock. `id` is the rental's gid. */
 export function AxaV2MidRental({ id }: { id: string }) {
   return (
     <View style={{ flex: 1 }}>
-      <RunningRide id={id} skeleton={<ActiveRentalDetailsSkeleton />}>
+      <RunningRentalLoader id={id} skeleton={<ActiveRentalDetailsSkeleton />}>
         {rental => <AxaRide rental={rental} />}
-      </RunningRide>
+      </RunningRentalLoader>
     </View>
   );
 }
@@ -39,7 +39,7 @@ function AxaRide({ rental }: { rental: Rental }) {
 
   return (
     <>
-      <RidePage rental={rental} alwaysShowsCard isCovered={isAreaShown}>
+      <RidePage rental={rental} alwaysShowsPaymentCard isCovered={isAreaShown}>
         <RentalDetailsGrid
           visibleItems={details}
           onTutorialPress={() => openTutorial(rental)}
@@ -71,8 +71,8 @@ function AxaRide({ rental }: { rental: Rental }) {
           <UniversalBackButton />
         </>
       )}
-      {/* Whoever closes the ring by hand turns "Lock Bike" into "Unlock Bike". */}
-      {lock.isOpen && <ContentToCome />}
+      {/* When the rider closes the lock by hand, "Lock Bike" turns into "Unlock Bike". */}
+      {lock.isOpen && <GuardNextContent />}
       <BluetoothPermissionModal {...lock.bluetooth} />
     </>
   );

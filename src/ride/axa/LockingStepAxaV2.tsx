@@ -6,7 +6,7 @@ import { useAppTranslation } from '@/localisation';
 import type { Rental } from '@/services/records';
 import { useBackgroundGeolocation } from '@/services/tracking';
 import { UniversalBackButton } from '@/shell/back-button';
-import { useLeadOn } from '@/shell/useLeadOn';
+import { useNavigateWhenDone } from '@/shell/useNavigateWhenDone';
 import {
   EndRentalStepFactory,
   RentalDetailsLayout,
@@ -16,16 +16,16 @@ import {
 } from '@/steps';
 import { EndRentalFlowSkeleton } from '@/steps/kit/EndRentalFlowSkeleton';
 
-import { RunningRide } from '../RunningRide';
+import { RunningRentalLoader } from '../RunningRentalLoader';
 import { lockingStepsOf } from './lockingSteps';
 
-/** Locks a bike in the middle of a ride, which goes on. `id` is the rental's gid. */
+/** The steps for locking a bike during a ride, without ending the rental. `id` is the rental's gid. */
 export function LockingStepAxaV2({ id }: { id: string }) {
   return (
     <View style={styles.screen}>
-      <RunningRide id={id} skeleton={<EndRentalFlowSkeleton numSteps={2} />}>
+      <RunningRentalLoader id={id} skeleton={<EndRentalFlowSkeleton numSteps={2} />}>
         {rental => <LockingSteps rental={rental} />}
-      </RunningRide>
+      </RunningRentalLoader>
       <UniversalBackButton />
     </View>
   );
@@ -34,14 +34,14 @@ export function LockingStepAxaV2({ id }: { id: string }) {
 function LockingSteps({ rental }: { rental: Rental }) {
   const { id, hardware } = rental;
   const { t } = useAppTranslation();
-  // For its reports of inexact positions, which name the rental.
+  // Only for the analytics events about inexact positions, which then name this rental.
   useBackgroundGeolocation({ rentalId: id });
   const [isLocked, setLocked] = useState(false);
   const { flow, stepProps, barContent } = useStepFlow(lockingStepsOf(hardware ?? {}), {
     onAllDone: () => setLocked(true),
     onCancel: () => router.replace({ pathname: '/rentalDetails/active/[id]', params: { id } }),
   });
-  useLeadOn(isLocked, () =>
+  useNavigateWhenDone(isLocked, () =>
     router.replace({ pathname: '/rentalDetails/active/axa/v2/[id]', params: { id } }),
   );
 
@@ -53,7 +53,6 @@ function LockingSteps({ rental }: { rental: Rental }) {
           bar={
             <StepBar
               content={barContent}
-              // The rental goes on.
               title={t('rental.lockBike')}
               hardwareType={hardware?.hardware_product_name}
               onSupportPress={onSupportPress}

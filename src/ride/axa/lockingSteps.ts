@@ -3,7 +3,7 @@ import { getEndRentalConfigByHardware } from '@/catalogue/endRentalConfigs';
 import { stepsInOrder } from '@/catalogue/stepParts';
 import type { RentalHardware } from '@/services/records';
 
-/** Of the bike's return only what locks it: the ring, then the cable. */
+/** Those steps of the bike's return that lock it: first the ring lock, then the cable. */
 export function lockingStepsOf(hardware: RentalHardware): EndRentalConfig {
   const { steps, ...config } = getEndRentalConfigByHardware(hardware);
   return stepsInOrder(

@@ -26,9 +26,10 @@ import type { Rental } from '@/services/records';
 import { announce } from '@/shell/platform/announce';
 import { showErrorToast } from '@/shell/toast';
 
-type Work = 'check' | 'unlock';
+type Command = 'check' | 'unlock';
 
-const settled: LockState[] = ['locked', 'unlocked', 'locked_with_plugin_locked'];
+/** Not "locking" or "unlocking", for instance: the lock still moves then. */
+const finalStates: LockState[] = ['locked', 'unlocked', 'locked_with_plugin_locked'];
 
 const events = {
   check: {
@@ -47,34 +48,35 @@ const events = {
   },
 } as const;
 
-/** A ring lock that tells whether it is open. It is asked until it has said so once. */
+/** Knows whether the bike's AXA lock is open, and opens it. */
 export function useAxaLock({ id: rental_id, hardware }: Rental) {
   const { user } = useAuth();
   const client = useProcedureClient();
   const isFocused = useIsFocused();
   const lock = useLock();
   const [state, setState] = useState<LockState>('unknown');
-  const [withoutBluetooth, setWithoutBluetooth] = useState<Work>();
+  /** The command that waits until Bluetooth is allowed and switched on. */
+  const [blockedCommand, setBlockedCommand] = useState<Command>();
   const vendorId = getHardwareVendorIdToEndRentalConfig(hardware ?? {}) ?? '';
   const context = { hardware_id: hardware?.id, rental_id, user_id: user.metadata.id };
 
   useLockReport(isFocused, reported => {
-    const isKnown = settled.includes(reported);
-    // What works with the lock lets go of it by itself.
-    if (isKnown && reported !== state && !lock.isBusy) void disconnectLock();
-    setState(isKnown ? reported : 'unknown');
+    const isFinal = finalStates.includes(reported);
+    // While a command runs, that disconnects the lock itself.
+    if (isFinal && reported !== state && !lock.isBusy) void disconnectLock();
+    setState(isFinal ? reported : 'unknown');
   });
-  // Its rider may have closed it by hand.
+  // The rider may close an open lock by hand while the phone sleeps, which the app does not hear.
   useRecheckRingLock(isFocused && state === 'unlocked', vendorId);
 
   function check() {
     const plan: LockPlan = {
       ...severalAttempts,
       call: () => ['connectAndGetState', vendorId, '', '', true],
-      until: settled,
+      until: finalStates,
       whenDone: 'disconnect',
     };
-    lock.run(plan, { onOutcome: outcome => hear('check', outcome) });
+    lock.run(plan, { onOutcome: outcome => handleOutcome('check', outcome) });
   }
 
   function unlock() {
@@ -88,23 +90,23 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
     const hardwareType = getHardwareProductToEndRentalConfig(hardware ?? {});
     lock.run(plan, {
       fetchKeys: () => fetchLockKeys(client, { hardwareId: hardware?.id, vendorId, hardwareType }),
-      onOutcome: outcome => hear('unlock', outcome),
+      onOutcome: outcome => handleOutcome('unlock', outcome),
     });
   }
 
-  function hear(work: Work, outcome: LockOutcome) {
+  function handleOutcome(command: Command, outcome: LockOutcome) {
     if (outcome.type === 'done') {
-      // The eye has the button, which now offers to lock.
-      if (work === 'unlock') announce(translate('rental.toast.success.hardwareUnlocked'));
+      // Only for screen readers. Everybody else sees that the button now offers to lock.
+      if (command === 'unlock') announce(translate('rental.toast.success.hardwareUnlocked'));
       return;
     }
     if (outcome.type === 'retrying') return showRetryToast(outcome);
 
     const { why, attempt, isLast, error } = outcome;
-    const event = events[work];
+    const event = events[command];
     if (why === 'noBluetooth') {
       void Analytics.track(event.noBluetooth, context);
-      setWithoutBluetooth(work);
+      setBlockedCommand(command);
       return;
     }
     if (why === 'noKeys' || why === 'refused') {
@@ -119,9 +121,9 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
 
     const ending = why === 'outOfTime' || why === 'silent' ? why : 'refused';
     void Analytics.track(event[ending], { rental_id, timestamp: new Date().toISOString() });
-    // The phone did not take the command, which says nothing about the lock.
-    if (work === 'check' && ending === 'refused') return;
-    showRetryToast(outcome, work === 'check' ? notConnected() : undefined);
+    // No toast about the lock: the phone itself has refused the command.
+    if (command === 'check' && ending === 'refused') return;
+    showRetryToast(outcome, command === 'check' ? notConnected() : undefined);
   }
 
   const checkOnce = useEffectEvent(() => {
@@ -137,9 +139,9 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
     unlock,
     /** For `BluetoothPermissionModal`. */
     bluetooth: {
-      visible: isFocused && withoutBluetooth !== undefined,
-      onDismiss: () => setWithoutBluetooth(undefined),
-      onAllowed: withoutBluetooth === 'unlock' ? unlock : check,
+      visible: isFocused && blockedCommand !== undefined,
+      onDismiss: () => setBlockedCommand(undefined),
+      onAllowed: blockedCommand === 'unlock' ? unlock : check,
       context,
     },
   };

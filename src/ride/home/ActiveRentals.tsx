@@ -9,13 +9,13 @@ import { Notice } from '@/shell/components/Notice';
 import { Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { handleEndRental } from '../endRentalPress';
+import { handleEndRental } from '../handleEndRental';
 import { RentalCard } from './RentalCard';
 import { SectionTitle } from './SectionTitle';
 import { RentalCardListSkeleton } from './skeletons';
 import type { HomeRentals } from './useHomeRentals';
 
-/** The running rentals. Somebody who has never rented sees nothing here, but for a refresh. */
+/** The list of running rentals. Riders who have never rented see it only during a refresh. */
 export function ActiveRentals({ home }: { home: HomeRentals }) {
   const { ts } = useAppTranslation();
   const { active, isRefreshing, totalEnded = 0 } = home;
@@ -43,7 +43,7 @@ export function ActiveRentals({ home }: { home: HomeRentals }) {
       </>
     );
   }
-  return isRefreshing || totalEnded > 0 ? <NoRentalsYet /> : null;
+  return isRefreshing || totalEnded > 0 ? <NoRunningRentals /> : null;
 }
 
 function RunningRental({ rental }: { rental: Rental }) {
@@ -70,7 +70,7 @@ function RunningRental({ rental }: { rental: Rental }) {
   );
 }
 
-function NoRentalsYet() {
+function NoRunningRentals() {
   const { ts } = useAppTranslation();
   return (
     <>

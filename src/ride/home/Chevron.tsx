@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { brand } from '@/theme/brand';
 
-/** Points on. A view, because the start need not wait for the icons' font then. */
+/** An arrow to the right. Drawn as a view, so that the home need not wait for the icon font. */
 export const Chevron = () => (
   <View
     style={{

@@ -6,11 +6,11 @@ import { useAppTranslation } from '@/localisation';
 import { Analytics } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import type { Rental } from '@/services/records';
+import { AfterFirstRender } from '@/shell/AfterFirstRender';
 import { AdaptiveSafeAreaView } from '@/shell/components/AdaptiveSafeAreaView';
 import { PageContainer } from '@/shell/components/PageContainer';
 import { useActionPrompt } from '@/shell/dashboard/ActionPrompt';
-import { lazyPart } from '@/shell/lazyPart';
-import { OnceDrawn } from '@/shell/OnceDrawn';
+import { lazyComponent } from '@/shell/lazyComponent';
 import { RefreshControl } from '@/shell/platform/refresh';
 import { Row, Spinner, Text } from '@/theme';
 import { brand } from '@/theme/brand';
@@ -18,16 +18,16 @@ import { brand } from '@/theme/brand';
 import { ActiveRentals } from './ActiveRentals';
 import { HistoryHeader } from './HistoryHeader';
 import { RentalHistory } from './RentalHistory';
-import { isNewRider } from './sections';
+import { isNewRider } from './rentalList';
 import { useHomeRentals } from './useHomeRentals';
 
-const WelcomeScreen = lazyPart(() => import('./welcome/WelcomeScreen'));
-const RideServices = lazyPart(() => import('./RideServices'));
-const AppReview = lazyPart(() => import('./review/AppReview'));
+const WelcomeScreen = lazyComponent(() => import('./welcome/WelcomeScreen'));
+const RideServices = lazyComponent(() => import('./RideServices'));
+const AppReview = lazyComponent(() => import('./review/AppReview'));
 
 export function DashboardHome() {
   const { user } = useAuth();
-  // Until the phone has said who rides, there is nobody whose rentals could be asked for.
+  // Empty until the stored sign-in has been read.
   return user.userToken ? <RentalsOfRider key={user.phone} /> : null;
 }
 
@@ -38,9 +38,11 @@ function RentalsOfRider() {
   const running = active.state === 'known' ? active.rentals : undefined;
   const ended = history.state === 'known' ? history.rentals : undefined;
   const hasSettled = active.state !== 'loading' && history.state !== 'loading';
+  // If the rentals could not be loaded, one may be running.
+  const mayBeRiding = running === undefined || running.length > 0;
 
   useActionPromptFor({ hasRentals: Boolean(running?.length || ended?.length), hasSettled });
-  useScreenView(hasSettled, { running: running?.length ?? 0, ended: ended?.length ?? 0 });
+  useTrackScreenView(hasSettled, { running: running?.length ?? 0, ended: ended?.length ?? 0 });
 
   return (
     <AdaptiveSafeAreaView includeTop includeBottom={false} style={styles.page}>
@@ -77,23 +79,22 @@ function RentalsOfRider() {
           onEndReachedThreshold={0.1}
         />
       </PageContainer>
-      {/* Each on its own, and only when the rentals can be pressed. */}
+      {/* Two `AfterFirstRender`s, so that the second part does not wait for the first one's download. */}
       {running && (
-        <OnceDrawn>
+        <AfterFirstRender>
           <RideServices rentals={running} ended={ended} />
-        </OnceDrawn>
+        </AfterFirstRender>
       )}
       {hasSettled && (
-        <OnceDrawn>
+        <AfterFirstRender>
           <AppReview
             minAppOpens={5}
             minRentals={5}
             minDaysSinceLastRequest={90}
             rentalCount={ended?.length}
-            // Rentals that could not be loaded may run.
-            isRiding={running?.length !== 0}
+            isRiding={mayBeRiding}
           />
-        </OnceDrawn>
+        </AfterFirstRender>
       )}
     </AdaptiveSafeAreaView>
   );
@@ -122,7 +123,7 @@ function LoadingMore() {
   );
 }
 
-/** Invites the rider to scan, and tells a new one where to begin. */
+/** Shows the banner that invites the rider to scan. */
 function useActionPromptFor({
   hasRentals,
   hasSettled,
@@ -132,18 +133,18 @@ function useActionPromptFor({
 }) {
   const { ts } = useAppTranslation();
   const { setActionPrompt } = useActionPrompt();
-  const invite = useEffectEvent(setActionPrompt);
+  const setPrompt = useEffectEvent(setActionPrompt);
 
   useEffect(() => {
-    if (hasRentals) invite(true);
-    else if (hasSettled) invite(true, ts('dashboard.scanQR'));
+    if (hasRentals) setPrompt(true);
+    else if (hasSettled) setPrompt(true, ts('dashboard.scanQR'));
   }, [hasRentals, hasSettled, ts]);
 }
 
 type Counts = { running: number; ended: number };
 
-function useScreenView(hasSettled: boolean, counts: Counts) {
-  const view = useEffectEvent(() => {
+function useTrackScreenView(hasSettled: boolean, counts: Counts) {
+  const track = useEffectEvent(() => {
     void Analytics.trackScreenView('Dashboard', {
       active_rental_count: counts.running,
       completed_rental_count: counts.ended,
@@ -151,7 +152,7 @@ function useScreenView(hasSettled: boolean, counts: Counts) {
   });
 
   useEffect(() => {
-    if (hasSettled) view();
+    if (hasSettled) track();
   }, [hasSettled]);
 }
 

@@ -5,7 +5,7 @@ import { SectionTitle } from './SectionTitle';
 import { RentalHistoryListSkeleton } from './skeletons';
 import type { HomeRentals } from './useHomeRentals';
 
-/** What stands over the ended rentals, or in their place. */
+/** The title of the ended rentals, and what takes their place while they load or if they fail to. */
 export function HistoryHeader({ home }: { home: HomeRentals }) {
   const { ts } = useAppTranslation();
   const { active, history, totalEnded } = home;
@@ -19,7 +19,7 @@ export function HistoryHeader({ home }: { home: HomeRentals }) {
     );
   }
   if (history.state === 'failed') {
-    // One notice is enough where nothing arrived at all.
+    // If the running rentals are missing too, `ActiveRentals` already says so.
     if (active.state !== 'known') return null;
     return (
       <>

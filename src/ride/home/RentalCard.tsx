@@ -14,7 +14,7 @@ type RentalCardProps = {
   system_gid: string;
   equipmentType: string;
   equipmentNumber: string | number;
-  /** Stands in the white tab over the system's picture. */
+  /** The logo in the corner of the system's picture. */
   logoImage: number;
   onPress?: () => void;
   onEndRental?: () => void;
@@ -36,7 +36,7 @@ export function RentalCard({
 
   return (
     <Animated.View style={[styles.card, press.style]}>
-      {/* Lies under the other button, not around it: screen readers find both. */}
+      {/* Behind the "End Rental" button, not around it, so that screen readers find both. */}
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={name}

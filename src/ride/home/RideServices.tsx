@@ -10,22 +10,22 @@ import { RideTracking } from './RideTracking';
 
 type RideServicesProps = {
   rentals: readonly Rental[];
-  /** Missing until they are known. */
+  /** Undefined until they have loaded. */
   ended?: readonly Rental[];
 };
 
-/** What goes on beside the rentals: notifications, the record of the rider's way, and photos left unsent. */
+/** Keeps notifications and location tracking up to date with the rentals, and sends unsent photos. */
 export default function RideServices({ rentals, ended }: RideServicesProps) {
   useLiveActivities(rentals);
 
   const photos = usePhotoUploader();
-  const sendUnsent = useEffectEvent(() => {
+  const sendUnsentPhotos = useEffectEvent(() => {
     void reportPhotos.sendUnsent(photos, { running: gidsOf(rentals), ended: gidsOf(ended ?? []) });
   });
-  // The ended ones come later than the running, and one more whenever a rental ends.
-  const newest = ended?.[0]?.id;
-  useEffect(() => sendUnsent(), [newest]);
-  useEffect(() => onReturnToApp(() => sendUnsent()), []);
+  // Changes when the ended rentals have loaded, and whenever a rental ends.
+  const newestEnded = ended?.[0]?.id;
+  useEffect(() => sendUnsentPhotos(), [newestEnded]);
+  useEffect(() => onReturnToApp(() => sendUnsentPhotos()), []);
   return <RideTracking rentals={rentals} />;
 }
 

@@ -9,12 +9,12 @@ import { ensureRentalPermissions, type PermissionResult } from '@/services/permi
 import { useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 import { markRiderAsMoving, useBackgroundGeolocation } from '@/services/tracking';
-import { useOneAtATime } from '@/shell/components/useTurn';
+import { useOneAtATime } from '@/shell/components/useSingleRun';
 import { LocationPermissionModal, openLocationSettings } from '@/shell/permissions';
 
 import { needsTracking } from './needsTracking';
 
-/** Records the rider's way while one of the running rentals belongs to a system that asks for it. */
+/** Tracks the rider's location while the system of a running rental needs it. */
 export function RideTracking({ rentals }: { rentals: readonly Rental[] }) {
   const { user } = useAuth();
   const procedures = useProcedures();
@@ -39,7 +39,7 @@ export function RideTracking({ rentals }: { rentals: readonly Rental[] }) {
     const { success, result } = await ensureRentalPermissions();
     setRefused(success ? undefined : result);
     if (!success) {
-      // The rider is being asked already.
+      // The modal is open already, and its event was tracked when it opened.
       if (refused) return;
       void Analytics.track('Dashboard Tracking Blocked - Location Permission', describe(result));
     } else if (await startTracking()) {
@@ -47,21 +47,21 @@ export function RideTracking({ rentals }: { rentals: readonly Rental[] }) {
     }
   });
 
-  const followNeed = useEffectEvent(async () => {
+  const startOrStop = useEffectEvent(async () => {
     if (isNeeded && !isTracking) await start();
     if (isNeeded === false && isTracking) await stopTracking();
   });
-  useEffect(() => void followNeed(), [isNeeded, isTracking]);
+  useEffect(() => void startOrStop(), [isNeeded, isTracking]);
 
-  // What was refused or did not take is tried again when the rider has been elsewhere: on another
-  // screen, or in the settings.
+  // Tracking may have failed, or its permission been refused. So it is tried again when the rider comes
+  // back from another screen or from the settings.
   useEffect(() => {
-    if (isFocused) void followNeed();
+    if (isFocused) void startOrStop();
   }, [isFocused]);
   const handleReturn = useEffectEvent(async () => {
     void markRiderAsMoving();
     setChecking(true);
-    await followNeed();
+    await startOrStop();
     setChecking(false);
   });
   useEffect(() => onReturnToApp(() => void handleReturn()), []);

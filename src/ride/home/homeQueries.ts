@@ -8,33 +8,33 @@ import {
   type useProcedures,
 } from '@/services/procedures';
 
-const FIRST_DRAWING_MS = 5_000;
-let launchedAt = -Infinity;
+const LAUNCH_MS = 5_000;
+let prefetchedAt = -Infinity;
 
 /**
- * What was asked for at the launch is still new when the home is first drawn. Later the home asks
- * whenever the rider comes back to it: a rental may have begun or ended elsewhere.
+ * Shortly after the launch, the home uses what `prefetchHome` has loaded. Later it refetches whenever the
+ * rider comes back to it, since a rental may have begun or ended elsewhere.
  */
 const options = {
-  staleTime: () => (Date.now() - launchedAt < FIRST_DRAWING_MS ? FIRST_DRAWING_MS : 0),
+  staleTime: () => (Date.now() - prefetchedAt < LAUNCH_MS ? LAUNCH_MS : 0),
 };
 
-/** What the home asks the server for. The ended rentals come page by page. */
+/** All queries of the home. The ended rentals load page by page. */
 export const homeQueries = (procedures: ReturnType<typeof useProcedures>) => ({
   active: procedures.rental.queryOptions(activeRentalsInput(), options),
   history: procedures.rental.infiniteQueryOptions(completedRentalsInput(), {
     ...options,
-    // The answer may be empty.
+    // `lastPage` is null if the server's answer was empty.
     getNextPageParam: lastPage => lastPage?.nextCursor || null,
-    // The running rentals must not wait for it.
+    // Requested apart from the running rentals, which must not wait for it.
     trpc: { context: { group: 'history' } },
   }),
   stats: procedures.getRentalStats.queryOptions(rentalStatsInput(i18n.language), options),
 });
 
-/** Asks before anything is drawn, so that the home comes up with the rider's rentals. */
-export function askForHome(rider: SessionUser) {
-  launchedAt = Date.now();
+/** Requests the rider's rentals before the first render, so that the home shows them sooner. */
+export function prefetchHome(rider: SessionUser) {
+  prefetchedAt = Date.now();
   const { cache, procedures } = createLaunchCache(rider);
   const { active, history, stats } = homeQueries(procedures);
   void cache.prefetchQuery(active);

@@ -24,7 +24,7 @@ export function RentalHistoryListSkeleton({ count = 3 }: { count?: number }) {
   );
 }
 
-// Drawn before anything else of the home: each part that can be spared shows the home sooner.
+// The home renders this first, so each view less shows the home sooner.
 function RentalCardSkeleton() {
   return (
     <View aria-hidden style={styles.card}>

@@ -7,11 +7,11 @@ import { useProcedures } from '@/services/procedures';
 import { showErrorToast } from '@/shell/toast';
 
 import { homeQueries } from './homeQueries';
-import { listOf } from './sections';
+import { toRentalList } from './rentalList';
 
 export type HomeRentals = ReturnType<typeof useHomeRentals>;
 
-/** The rider's rentals: those that run, and the ended ones as far as the rider has scrolled. */
+/** The rider's running rentals, and the ended ones as far as the rider has scrolled. */
 export function useHomeRentals() {
   const queries = homeQueries(useProcedures());
   const active = useQuery(queries.active);
@@ -19,16 +19,16 @@ export function useHomeRentals() {
   const stats = useQuery(queries.stats);
   const [isRefreshing, setRefreshing] = useState(false);
 
-  // The home stays drawn under other screens, so coming back to it asks for nothing by itself.
+  // The home stays mounted under other screens, so coming back to it does not refetch by itself.
   const isFocused = useIsFocused();
-  const askAnew = useEffectEvent(() => {
+  const refetchStale = useEffectEvent(() => {
     for (const query of [active, history, stats]) {
-      // What is still asked for may arrive before this runs.
+      // What was being fetched at the last render may have arrived by now, and is new.
       if (query.isStale && !query.isFetching) void query.refetch({ cancelRefetch: false });
     }
   });
   useEffect(() => {
-    if (isFocused) askAnew();
+    if (isFocused) refetchStale();
   }, [isFocused]);
 
   async function refresh() {
@@ -46,8 +46,8 @@ export function useHomeRentals() {
   }
 
   return {
-    active: listOf(active, active.data?.data),
-    history: listOf(
+    active: toRentalList(active, active.data?.data),
+    history: toRentalList(
       history,
       history.data?.pages.flatMap(page => page?.data ?? []),
     ),
@@ -56,7 +56,7 @@ export function useHomeRentals() {
 
     isRefreshing,
     refresh,
-    /** Asks again for what did not arrive. */
+    /** Fetches what has not loaded yet. */
     tryAgain: () => {
       for (const query of [active, history, stats]) {
         if (query.data === undefined) void query.refetch();

@@ -21,7 +21,7 @@ type UnlockCardsProps = {
   onWatchTutorial: () => void;
 };
 
-/** Opens the unit again during the ride, and closes it where its lock can be closed from here. */
+/** The cards with which the rider opens the lock again during a ride, and closes it if it can do that. */
 export function UnlockCards({ rental, lock, onWatchTutorial }: UnlockCardsProps) {
   switch (lock.by) {
     case 'address':

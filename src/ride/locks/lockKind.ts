@@ -11,18 +11,21 @@ import type { RentalHardware } from '@/services/records';
 
 type StepScreen = NonNullable<ReturnType<typeof getHardwareSupportsBluetooth>['urlCustomFlow']>;
 
-/** How a unit is opened in the middle of a ride. */
+/** How a unit's lock is opened during a ride. */
 export type LockKind =
+  /** Over Bluetooth, with the lock's MAC address alone. */
   | { by: 'address'; lock: RideLock; mac: string }
-  /** On the screen that opened it at the start. */
+  /** On the screen that also opened it at the start of the rental. */
   | { by: 'steps'; path: StepScreen }
+  /** Over Bluetooth, with keys from the server. */
   | { by: 'keys'; hardwareType: string; vendorId: string }
+  /** By the server, without Bluetooth. */
   | { by: 'server' };
-/** These tell whether they are open, on a screen of their own. */
-type TellingLock = { by: 'axa' };
+/** Has a screen of its own, `AxaV2MidRental`. */
+type AxaLock = { by: 'axa' };
 
-/** `roomMac` is the address of the lock of the room that a bike rack is in. */
-export function lockKindOf(hardware: RentalHardware, roomMac?: string): LockKind | TellingLock {
+/** `roomMac` is for a bike rack: the MAC address of the lock on its room's door. */
+export function lockKindOf(hardware: RentalHardware, roomMac?: string): LockKind | AxaLock {
   if (roomMac) return { by: 'address', lock: 'velkaro', mac: roomMac };
 
   const hardwareType = getHardwareProductToEndRentalConfig(hardware);

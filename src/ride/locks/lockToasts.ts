@@ -3,11 +3,11 @@ import { showToast } from '@/shell/toast';
 
 export type LockAction = 'unlock' | 'lock';
 
-/** As `useUnitNamePrefix` gives it, for a unit that may move when its screen has gone. */
+/** From `useUnitNamePrefix`: adds the unit's name if the rider sees another screen by then. */
 type Titled = (title: string) => string;
-const asItIs: Titled = title => title;
+const unchanged: Titled = title => title;
 
-export function tellDone(action: LockAction, titled = asItIs) {
+export function showLockSuccess(action: LockAction, titled = unchanged) {
   showToast({
     type: 'success',
     position: 'top',
@@ -22,7 +22,7 @@ export function tellDone(action: LockAction, titled = asItIs) {
   });
 }
 
-export function tellFailed(action: LockAction, message: string, titled = asItIs) {
+export function showLockError(action: LockAction, message: string, titled = unchanged) {
   showToast({
     type: 'error',
     position: 'top',

@@ -12,12 +12,12 @@ import { useProcedureClient } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 import { messageOf } from '@/shell/toast';
 
-import { tellDone, tellFailed, type LockAction } from './lockToasts';
+import { showLockSuccess, showLockError, type LockAction } from './lockToasts';
 
 type KeyedLock = { vendorId: string; hardwareType: string };
 
 const MAX_RETRIES = 4;
-const WINDOW_MS = 30_000;
+const ATTEMPT_MS = 30_000;
 
 const events = {
   unlock: {
@@ -36,11 +36,11 @@ const events = {
   },
 } as const;
 
-/** Opens a lock that moves only with keys. */
+/** Opens a lock that needs keys from the server. */
 export const useHardwareUnlockAction = (rental: Rental, lock: KeyedLock) =>
   useKeyAction(rental, lock, 'unlock');
 
-/** Closes one; a lock that still moves counts as closed. */
+/** Closes such a lock. It counts as closed as soon as it reports "locking". */
 export const useHardwareLockAction = (rental: Rental, lock: KeyedLock) =>
   useKeyAction(rental, lock, 'lock');
 
@@ -50,8 +50,8 @@ function useKeyAction(rental: Rental, { vendorId, hardwareType }: KeyedLock, act
   const lock = useLock();
   const rental_id = rental.id;
   const hardware_id = rental.hardware?.id;
-  const run = { hardware_id, rental_id, user_id: user.metadata.id };
-  const names = events[action];
+  const context = { hardware_id, rental_id, user_id: user.metadata.id };
+  const eventNames = events[action];
 
   function startProcess() {
     if (action === 'lock') void Analytics.track('Lock Hardware Tapped', { rental_id });
@@ -62,49 +62,50 @@ function useKeyAction(rental: Rental, { vendorId, hardwareType }: KeyedLock, act
       keys: 'fresh',
       until:
         action === 'unlock' ? ['unlocked'] : ['locked', 'locked_with_plugin_locked', 'locking'],
+      // Each retry sends the command twice, the last one only once.
       attempts: 2 * MAX_RETRIES - 1,
-      attemptMs: WINDOW_MS,
+      attemptMs: ATTEMPT_MS,
       whenSilent: 'stayConnected',
       whenDone: 'stayConnected',
     };
     lock.run(plan, {
       fetchKeys: () => fetchLockKeys(client, { hardwareId: hardware_id, vendorId, hardwareType }),
-      onOutcome: hear,
+      onOutcome: handleOutcome,
     });
   }
 
-  function hear(outcome: LockOutcome) {
+  function handleOutcome(outcome: LockOutcome) {
     if (outcome.type === 'done') {
-      void Analytics.track(names.moved, run);
-      const details = { ...run, process_type: 'bluetooth', remote_success: false };
-      void Analytics.track(names.succeeded, details);
-      tellDone(action);
+      void Analytics.track(eventNames.moved, context);
+      const details = { ...context, process_type: 'bluetooth', remote_success: false };
+      void Analytics.track(eventNames.succeeded, details);
+      showLockSuccess(action);
     } else if (outcome.type === 'failed' && outcome.why === 'noKeys') {
-      // A lock without keys will not move, however often it is asked.
+      // Without keys, further attempts would fail too.
       lock.stop();
       void Analytics.track('BLE Unlock Error - Active Rental', {
         rental_id,
         ...failureDetails(outcome.error ?? 'No keys'),
       });
-      fail(outcome);
+      reportFailure(outcome);
     } else if (outcome.type === 'failed' && outcome.isLast) {
-      fail(outcome);
+      reportFailure(outcome);
     }
   }
 
-  function fail(failure: LockFailure) {
-    const { step, message } = describe(failure, action);
+  function reportFailure(failure: LockFailure) {
+    const { step, message } = describeFailure(failure, action);
     const details = { rental_id, step, ...failureDetails(message) };
-    void Analytics.track(names.error, { ...details, action, hardware_id });
-    void Analytics.track(names.failed, { ...run, step, error: message });
-    void Analytics.track(names.stepError, details);
-    tellFailed(action, message);
+    void Analytics.track(eventNames.error, { ...details, action, hardware_id });
+    void Analytics.track(eventNames.failed, { ...context, step, error: message });
+    void Analytics.track(eventNames.stepError, details);
+    showLockError(action, message);
   }
 
   return { startProcess, isBusy: lock.isBusy };
 }
 
-function describe({ why, error }: LockFailure, action: LockAction) {
+function describeFailure({ why, error }: LockFailure, action: LockAction) {
   if (why === 'noBluetooth') {
     return { step: 'bluetooth_permission', message: 'Bluetooth permission denied' };
   }

@@ -5,9 +5,9 @@ import { useAuth } from '@/services/auth';
 import { useLock, type LockOutcome, type LockPlan } from '@/services/locks';
 import type { Rental } from '@/services/records';
 
-import { tellDone, tellFailed } from './lockToasts';
+import { showLockSuccess, showLockError } from './lockToasts';
 
-/** Opens a lock by its address, with one command for each press. */
+/** Opens a lock by its MAC address, with a single attempt for each press. */
 export function useMacUnlock({ id: rental_id }: Rental, handler: RideLock, mac: string) {
   const { user } = useAuth();
   const lock = useLock();
@@ -16,7 +16,7 @@ export function useMacUnlock({ id: rental_id }: Rental, handler: RideLock, mac: 
   function unlock() {
     void Analytics.track('Unlock Hardware Tapped', { rental_id, handler });
     if (!mac) {
-      tellFailed('unlock', 'Missing MAC address for lock');
+      showLockError('unlock', 'Missing MAC address for lock');
       return;
     }
     const plan: LockPlan = {
@@ -24,29 +24,29 @@ export function useMacUnlock({ id: rental_id }: Rental, handler: RideLock, mac: 
       attemptMs: timeoutMs,
       whenDone: ride.whenDone,
     };
-    lock.run(plan, { onOutcome: tell });
+    lock.run(plan, { onOutcome: handleOutcome });
   }
 
-  function tell(outcome: LockOutcome) {
-    if (outcome.type === 'done') tellDone('unlock');
+  function handleOutcome(outcome: LockOutcome) {
+    if (outcome.type === 'done') showLockSuccess('unlock');
     if (outcome.type !== 'failed') return;
 
     const timestamp = new Date().toISOString();
     if (outcome.why === 'noBluetooth') {
       const denied = { rental_id, handler, timestamp } as const;
       void Analytics.track('BLE Permission Denied On Mid-Rental Unlock', denied);
-      tellFailed(
+      showLockError(
         'unlock',
         'Bluetooth permission is required. Please enable Bluetooth permissions in Settings and try again.',
       );
     } else if (outcome.why === 'refused') {
       void Analytics.track(ride.refusedEvent, { rental_id, ...failureDetails(outcome.error) });
-      tellFailed('unlock', 'Failed to unlock lock. Please try again.');
+      showLockError('unlock', 'Failed to unlock lock. Please try again.');
     } else {
       if (ride.silentEvent) {
         void Analytics.track(ride.silentEvent, { rental_id, mac_address: mac, timestamp });
       }
-      tellFailed('unlock', ride.silentMessage);
+      showLockError('unlock', ride.silentMessage);
     }
   }
 

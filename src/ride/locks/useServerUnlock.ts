@@ -6,7 +6,7 @@ import { useAuth } from '@/services/auth';
 import { useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 
-import { tellDone, tellFailed } from './lockToasts';
+import { showLockSuccess, showLockError } from './lockToasts';
 
 /** Asks the server to open the unit. */
 export function useServerUnlock(rental: Rental) {
@@ -14,16 +14,16 @@ export function useServerUnlock(rental: Rental) {
   const { user } = useAuth();
   const titled = useUnitNamePrefix(rental);
   const hardware_id = hardware?.id;
-  const run = { hardware_id, rental_id, user_id: user.metadata.id };
+  const context = { hardware_id, rental_id, user_id: user.metadata.id };
 
-  // All of it stands here, not beside `mutate`: the unit opens also after the rider has left.
+  // Callbacks that were passed to `mutate` would not run if the rider leaves the screen meanwhile.
   const { mutate, isPending } = useMutation(
     useProcedures().unlockHardware.mutationOptions({
       onSuccess() {
-        void Analytics.track('Hardware Unlocked Remotely', run);
-        const details = { ...run, process_type: 'remote', remote_success: true };
+        void Analytics.track('Hardware Unlocked Remotely', context);
+        const details = { ...context, process_type: 'remote', remote_success: true };
         void Analytics.track('Hardware Unlocked Successfully', details);
-        tellDone('unlock', titled);
+        showLockSuccess('unlock', titled);
       },
       onError(failure) {
         const error = failure.message ? failureText(failure) : 'Remote unlock failed';
@@ -34,9 +34,9 @@ export function useServerUnlock(rental: Rental) {
           action: 'unlock',
           hardware_id,
         });
-        void Analytics.track('Hardware Unlock Failed', { ...run, step, error });
+        void Analytics.track('Hardware Unlock Failed', { ...context, step, error });
         void Analytics.track('Remote Unlock Step Error', details);
-        tellFailed('unlock', failure.message || error, titled);
+        showLockError('unlock', failure.message || error, titled);
       },
     }),
   );

@@ -10,7 +10,7 @@ import { createContext, use, useCallback, useEffect, useState, type ReactNode } 
 type BackAction = () => void;
 
 type BackButton = {
-  /** What the current screen wants done instead of going back. */
+  /** What the screen in front does instead of going back. */
   customBackAction?: BackAction;
   setCustomBackAction: (action: BackAction | undefined) => void;
   showBackButton?: boolean;
@@ -22,31 +22,31 @@ const BackButtonContext = createContext<BackButton | undefined>(undefined);
 
 export function BackButtonProvider({ children }: { children: ReactNode }) {
   const navigation: NavigationContainerRef<ParamListBase> = useNavigationContainerRef();
-  const [custom, setCustom] = useState<{ action: BackAction; screen?: string }>();
+  const [custom, setCustom] = useState<{ action: BackAction; screenKey?: string }>();
   const [showBackButton, setShowBackButton] = useState<boolean>();
 
-  // A screen sets its action while it appears, before this provider hears of the new route. So the
-  // action names its screen, and goes when another one is in front.
+  // Drops the action when its screen is no longer in front. A new screen may have set its own action
+  // before this event arrives, so each action is stored with the key of its screen.
   useEffect(
     () =>
       navigation.addListener('state', () => {
-        const inFront = keysInFront(navigation.getRootState());
-        const screen = inFront.at(-1);
+        const frontKeys = keysInFront(navigation.getRootState());
+        const screenKey = frontKeys.at(-1);
         setCustom(current => {
-          if (!current || current.screen === screen) return current;
-          // A screen appears before its folder's own stack is known, and so goes by the folder's name
-          // at first. The screen that the app opens with has none.
-          const isSame = !current.screen || inFront.includes(current.screen);
-          return isSame ? { ...current, screen } : undefined;
+          if (!current || current.screenKey === screenKey) return current;
+          // A screen that mounts together with its nested stack was stored with the stack's key, and the
+          // first screen of the app with none. Both now get their own key.
+          const isInFront = !current.screenKey || frontKeys.includes(current.screenKey);
+          return isInFront ? { ...current, screenKey } : undefined;
         });
       }),
     [navigation],
   );
 
-  // Always the same function: screens call it in effects that depend on it.
+  // Memoised, since the effects of screens depend on it.
   const setCustomBackAction = useCallback(
     (action: BackAction | undefined) =>
-      setCustom(action && { action, screen: navigation.getCurrentRoute()?.key }),
+      setCustom(action && { action, screenKey: navigation.getCurrentRoute()?.key }),
     [navigation],
   );
 
@@ -71,7 +71,7 @@ export function BackButtonProvider({ children }: { children: ReactNode }) {
   );
 }
 
-/** Of everything that is in front, from the outermost stack's screen to the innermost one's. */
+/** The keys of the routes in front, from the outermost stack's to the innermost's. */
 function keysInFront(state: NavigationState | PartialState<NavigationState> | undefined): string[] {
   const route = state?.routes[state.index ?? state.routes.length - 1];
   return route?.key ? [route.key, ...keysInFront(route.state)] : [];

@@ -5,7 +5,7 @@ import { Icon } from '@/theme';
 
 type RoundBackButtonProps = { onPress: () => void; style?: StyleProp<ViewStyle> };
 
-/** Floats over the screen's upper left corner, or where `style` says. */
+/** Floats over the upper left corner of the screen, unless `style` places it elsewhere. */
 export function RoundBackButton({ onPress, style = styles.corner }: RoundBackButtonProps) {
   const { t } = useAppTranslation();
   return (

@@ -1,7 +1,7 @@
 import { useBackButton } from './BackButtonProvider';
 import { RoundBackButton } from './RoundBackButton';
 
-/** The back button of most screens, drawn while they let it be shown. */
+/** The back button of most screens, which show and hide it with `setShowBackButton`. */
 export function UniversalBackButton({ customOnPress }: { customOnPress?: () => void }) {
   const { showBackButton, handleBack } = useBackButton();
   if (!showBackButton) return null;

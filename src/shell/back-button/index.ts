@@ -1,7 +1,7 @@
 export { BackButtonProvider, useBackButton } from './BackButtonProvider';
 export { backButtonEnd, BelowBackButton } from './BelowBackButton';
 export { RoundBackButton } from './RoundBackButton';
-export { SoftEdge } from './SoftEdge';
+export { TopFade } from './TopFade';
 export { UniversalBackButton } from './UniversalBackButton';
 export { useBackAction } from './useBackAction';
 export { useDisableGestures } from './useDisableGestures';

@@ -4,19 +4,16 @@ import { useEffect, useEffectEvent } from 'react';
 import { onHardwareBack } from '../platform/hardwareBack';
 import { useBackButton } from './BackButtonProvider';
 
-/**
- * While the caller shows, the back button and the phone's own back key do this, not the usual.
- * Without an action they do the usual.
- */
+/** While the calling screen is in front, the app's and the phone's back button call `action`, if given. */
 export function useBackAction(action: (() => void) | undefined) {
   const navigation = useNavigation();
   const { setCustomBackAction } = useBackButton();
-  // It goes with every change of screen, and has to be set again when this one is back in front.
-  const isDue = useIsFocused() && action !== undefined;
+  // `BackButtonProvider` drops the action when another screen opens, so each focus sets it again.
+  const isActive = useIsFocused() && action !== undefined;
   const run = useEffectEvent(() => action?.());
 
   useEffect(() => {
-    if (!isDue) return;
+    if (!isActive) return;
     setCustomBackAction(() => run());
     const stopListening = onHardwareBack(() => {
       if (!navigation.isFocused()) return false;
@@ -25,8 +22,8 @@ export function useBackAction(action: (() => void) | undefined) {
     });
     return () => {
       stopListening();
-      // The screen in front may have set one of its own by now.
+      // Otherwise another screen is in front by now, and may have set its own action.
       if (navigation.isFocused()) setCustomBackAction(undefined);
     };
-  }, [isDue, navigation, setCustomBackAction]);
+  }, [isActive, navigation, setCustomBackAction]);
 }

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 
 import { useBackButton } from './BackButtonProvider';
 
-/** Shows the back button on this screen, whatever the one before it did. */
+/** Shows the back button on this screen, even if the one before has hidden it. */
 export function useShownBackButton() {
   const { setShowBackButton } = useBackButton();
   useFocusEffect(useCallback(() => setShowBackButton(true), [setShowBackButton]));

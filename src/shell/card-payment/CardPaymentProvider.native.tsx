@@ -5,12 +5,12 @@ import { settings } from '@/services/settings';
 
 import type { CardPaymentProvider as Provider } from './CardPaymentProvider.types';
 
-const CardService = lazy(async () => {
+const LazyStripeProvider = lazy(async () => {
   const { StripeProvider } = await import('@stripe/stripe-react-native');
   return { default: StripeProvider };
 });
 
-/** The card service is large and no first screen needs it, so it starts once the app stands. */
+/** Loads Stripe only once the app is idle: it is large, and no first screen needs it. */
 export const CardPaymentProvider: Provider = ({ children }) => {
   const [isStarted, setStarted] = useState(false);
 
@@ -29,19 +29,19 @@ export const CardPaymentProvider: Provider = ({ children }) => {
       {children}
       {isStarted && (
         <Suspense>
-          <CardService
+          <LazyStripeProvider
             publishableKey={settings.CARD_PUBLISHABLE_KEY}
             merchantIdentifier={settings.WALLET_MERCHANT_ID}
           >
             {[]}
-          </CardService>
+          </LazyStripeProvider>
         </Suspense>
       )}
     </>
   );
 };
 
-/** The card service keeps its customer signed in until it is told that the rider has left. */
+/** Runs when the rider signs out: until then, Stripe keeps its own customer signed in. */
 function forgetRider() {
   import('@stripe/stripe-react-native')
     .then(({ resetPaymentSheetCustomer }) => resetPaymentSheetCustomer())

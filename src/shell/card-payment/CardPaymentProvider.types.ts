@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** Makes the card service's sheets ready for the screens within. */
+/** Lets the screens within open the payment sheet of Stripe. */
 export type CardPaymentProvider = (props: { children: ReactNode }) => ReactNode;

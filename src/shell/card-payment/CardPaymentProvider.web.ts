@@ -1,4 +1,4 @@
 import type { CardPaymentProvider as Provider } from './CardPaymentProvider.types';
 
-/** A browser has no card sheets of its own to make ready. */
+/** Stripe's payment sheet exists on phones only, so there is nothing to provide. */
 export const CardPaymentProvider: Provider = ({ children }) => children;

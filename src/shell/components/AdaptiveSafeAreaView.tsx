@@ -2,8 +2,8 @@ import { createContext, use, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets, type Edge } from 'react-native-safe-area-context';
 
-// Smaller ones are the slim handle of gesture navigation, which content may run under.
-const LEAST_BUTTON_BAR = 30;
+// A lower inset is the slim bar of gesture navigation, which content may run under.
+const MIN_BUTTON_BAR_HEIGHT = 30;
 
 type Sides = {
   includeTop?: boolean;
@@ -14,7 +14,7 @@ type Sides = {
 
 const IsBottomClear = createContext(false);
 
-/** What the system's buttons cover at the bottom, unless a frame around keeps clear of them. */
+/** The height that the system's buttons cover, or 0 if an `AdaptiveSafeAreaView` around leaves it free. */
 export function useBottomInset() {
   const { bottom } = useSafeAreaInsets();
   return use(IsBottomClear) ? 0 : bottom;
@@ -42,6 +42,6 @@ export function edgesToKeepClear(
   if (includeTop) edges.push('top');
   if (includeLeft) edges.push('left');
   if (includeRight) edges.push('right');
-  if (includeBottom && bottomInset >= LEAST_BUTTON_BAR) edges.push('bottom');
+  if (includeBottom && bottomInset >= MIN_BUTTON_BAR_HEIGHT) edges.push('bottom');
   return edges;
 }

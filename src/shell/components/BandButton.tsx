@@ -28,7 +28,7 @@ type BandButtonProps = {
   children?: ReactNode;
 };
 
-const MOST_GROWTH = 1.5;
+const MAX_GROWTH = 1.5;
 
 /** A button on the white card of a `BottomBand`. */
 export function BandButton({
@@ -57,7 +57,7 @@ export function BandButton({
       style={state => [
         styles.button,
         frame,
-        { width, minHeight: height * Math.max(1, Math.min(MOST_GROWTH, fontScale)) },
+        { width, minHeight: height * Math.max(1, Math.min(MAX_GROWTH, fontScale)) },
         color !== undefined && { backgroundColor: color },
         state.pressed && pressed,
         isBusy && busy,
@@ -86,22 +86,22 @@ export function BandButton({
 
 const looks = {
   /** The only button of its band. */
-  main: {
+  single: {
     height: 50,
     frame: { paddingHorizontal: 16, borderRadius: 15, backgroundColor: brand.aqua },
     label: { fontSize: getResponsiveFontSize('medium') },
     pressed: { opacity: 0.8 },
     busy: { opacity: 0.7 },
   },
-  /** What most riders will choose. */
-  first: {
+  /** Of two buttons, the one that most riders will choose. */
+  primary: {
     height: 40,
     frame: { borderRadius: 10, backgroundColor: brand.coral },
     label: { fontSize: getResponsiveFontSize('label') },
     pressed: { opacity: 0.8 },
     busy: {},
   },
-  second: {
+  secondary: {
     height: 40,
     frame: { borderRadius: 10, borderWidth: 2, borderColor: brand.blue },
     label: { fontSize: getResponsiveFontSize('label'), color: brand.blue, fontWeight: '400' },

@@ -28,10 +28,10 @@ type BottomBandProps = {
 };
 
 const windowWidth = Dimensions.get('window').width;
-/** Larger text needs the lines' room. */
-const MOST_GROWTH = 1.5;
+/** In larger text, the title needs the whole width, so the lines beside it are left out. */
+const MAX_FONT_SCALE_WITH_LINES = 1.5;
 
-/** The band at the bottom of a screen: a title, and under it whatever leads on. */
+/** The coloured band at the bottom of a screen: a title, and below it the buttons that lead on. */
 export function BottomBand({
   title,
   look = 'heading',
@@ -42,7 +42,7 @@ export function BottomBand({
   cardStyle,
 }: BottomBandProps) {
   const { fontScale } = useWindowDimensions();
-  const withLines = !withoutLines && fontScale <= MOST_GROWTH;
+  const withLines = !withoutLines && fontScale <= MAX_FONT_SCALE_WITH_LINES;
 
   return (
     <View style={[styles.band, { backgroundColor: color }]}>
@@ -87,7 +87,7 @@ const titles = {
 
 const styles = StyleSheet.create({
   band: { width: '100%', minHeight: 120 },
-  // The lines beside it never touch it.
+  // Keeps the title away from the lines beside it.
   title: { paddingHorizontal: 6 },
   strip: {
     paddingVertical: 4,

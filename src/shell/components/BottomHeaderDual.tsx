@@ -36,14 +36,14 @@ export function BottomHeaderDual({
       <Row width="100%" justifyContent="center" gap="$11">
         {onSecondaryButtonPress && (
           <BandButton
-            look="second"
+            look="secondary"
             text={secondaryButtonText}
             width={width}
             onPress={onSecondaryButtonPress}
           />
         )}
         <BandButton
-          look="first"
+          look="primary"
           text={primaryButtonText}
           width={width}
           color={primaryButtonBackgroundColor}

@@ -14,7 +14,7 @@ type CameraNoticeProps = {
   secondButton?: { text: string; onPress: () => void };
 };
 
-/** Stands in for the camera and says what the rider can do about it. */
+/** Takes the place of the camera's picture when there is none, and says what the rider can do. */
 function CameraNotice({ title, text, note, buttonText, onPress, secondButton }: CameraNoticeProps) {
   return (
     <Column flex={1} justifyContent="center" padding="$5" backgroundColor="rgba(0, 0, 0, 0.8)">
@@ -84,7 +84,7 @@ export function CameraAccessNotice({ permission, onAsk }: CameraAccessNoticeProp
 
 type MissingCameraNoticeProps = {
   onTryAgain: () => void;
-  /** Given where the rider may go on without a photo. */
+  /** Without it, the notice offers no way to go on without a photo. */
   onWithoutPhoto?: () => void;
 };
 

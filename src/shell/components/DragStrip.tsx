@@ -12,7 +12,7 @@ import { nativeDriver } from '@/theme';
 import { draggable, SheetHandle } from './SheetHandle';
 
 type DragStripProps = {
-  /** How far the sheet stands below its resting place; it follows the finger. */
+  /** How far the sheet is below its open position; follows the finger. */
   offset: Animated.Value;
   onDragDown: () => void;
   style?: StyleProp<ViewStyle>;

@@ -8,11 +8,11 @@ import { getResponsiveFontSize } from '@/theme/textScaling';
 type HardwareBadgeProps = {
   productName: string;
   hardwareNumber: string | number;
-  /** The ground; the product and its number stand on its right part. */
+  /** The background picture. Product and number are written on its right half. */
   logo?: ImageSource | number;
 };
 
-/** Names what the rider has rented, in the lower left corner of a picture or map. */
+/** Shows a unit's product and number in the lower left corner of a picture or map. */
 export function HardwareBadge({
   productName,
   hardwareNumber,
@@ -41,7 +41,7 @@ const fitting = {
 
 const windowWidth = Dimensions.get('window').width;
 
-/** A length drawn for a window of 375 points. */
+/** Scales a length, designed for a window 375 points wide, to the window of this phone. */
 export const normalize = (length: number) =>
   Math.round(PixelRatio.roundToNearestPixel((length * windowWidth) / 375));
 

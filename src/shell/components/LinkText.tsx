@@ -4,8 +4,8 @@ import { getResponsiveFontSize } from '@/theme/textScaling';
 
 const fontSize = getResponsiveFontSize('small');
 const lineHeight = fontSize * 1.3;
-// A fingertip needs more room than a line of small text has; the margin takes it back.
-const room = (44 - lineHeight) / 2;
+// Makes the link 44 points high for fingers. A negative margin keeps the lines around it in place.
+const touchPadding = (44 - lineHeight) / 2;
 
 export function LinkText(props: TextProps) {
   return (
@@ -15,8 +15,8 @@ export function LinkText(props: TextProps) {
       color={brand.blue}
       textDecorationLine="underline"
       lineHeight={lineHeight}
-      paddingVertical={room}
-      marginVertical={-room}
+      paddingVertical={touchPadding}
+      marginVertical={-touchPadding}
       {...props}
     />
   );

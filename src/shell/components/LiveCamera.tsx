@@ -11,19 +11,19 @@ import { MissingCameraNotice } from './CameraNotice';
 import { tapFeedback } from './tapFeedback';
 import { TorchSwitch } from './TorchSwitch';
 
-const LONGEST_START_MS = 10_000;
-const LONGEST_CAPTURE_MS = 10_000;
+const START_TIMEOUT_MS = 10_000;
+const CAPTURE_TIMEOUT_MS = 10_000;
 
-/** Since the phone's last photo, whichever screen that was for. */
-let failuresSoFar = 0;
+/** Counts on from screen to screen, until a photo succeeds. */
+let failuresSinceLastPhoto = 0;
 
 type LiveCameraProps = {
   hasTorch: boolean;
   onTorchChange: (hasTorch: boolean) => void;
   onPhoto: (uri: string) => void;
-  /** Offered once the camera has failed twice, where no rider may be held up by a broken one. */
+  /** Lets the rider go on without a photo, once the camera has failed twice. */
   onWithoutPhoto?: () => void;
-  /** What lies over the picture. It gets the torch and the shutter, to put them in their place. */
+  /** Renders what lies over the camera's picture. `controls` are the torch and the shutter button. */
   children: (controls: ReactNode) => ReactNode;
 };
 
@@ -36,24 +36,24 @@ export function LiveCamera({
 }: LiveCameraProps) {
   const camera = useRef<CameraView>(null);
   const [state, setState] = useState<'starting' | 'ready' | 'capturing' | 'missing'>('starting');
-  const [failures, setFailures] = useState(failuresSoFar);
+  const [failures, setFailures] = useState(failuresSinceLastPhoto);
 
-  function count(newFailures: number) {
-    failuresSoFar = newFailures;
-    setFailures(newFailures);
+  function setFailureCount(count: number) {
+    failuresSinceLastPhoto = count;
+    setFailures(count);
   }
 
-  function fail(next: 'ready' | 'missing') {
-    count(failuresSoFar + 1);
-    setState(next);
+  function handleFailure(nextState: 'ready' | 'missing') {
+    setFailureCount(failuresSinceLastPhoto + 1);
+    setState(nextState);
   }
 
-  // Some phones neither start the camera nor say that they cannot.
-  const giveUp = useEffectEvent(() => fail('missing'));
+  // Some phones call neither `onCameraReady` nor `onMountError`.
+  const giveUp = useEffectEvent(() => handleFailure('missing'));
   const isStarting = state === 'starting';
   useEffect(() => {
     if (!isStarting) return;
-    const timer = setTimeout(() => giveUp(), LONGEST_START_MS);
+    const timer = setTimeout(() => giveUp(), START_TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, [isStarting]);
 
@@ -62,12 +62,12 @@ export function LiveCamera({
     setState('capturing');
     tapFeedback(ImpactFeedbackStyle.Medium);
     try {
-      const uri = await withTimeout(takePhoto(camera.current), LONGEST_CAPTURE_MS);
-      count(0);
+      const uri = await withTimeout(takePhoto(camera.current), CAPTURE_TIMEOUT_MS);
+      setFailureCount(0);
       onPhoto(uri);
     } catch (error) {
       void Analytics.track('Camera Capture Error', failureDetails(error));
-      return fail(failures > 0 ? 'missing' : 'ready');
+      return handleFailure(failures > 0 ? 'missing' : 'ready');
     }
     setState('ready');
   }
@@ -86,11 +86,11 @@ export function LiveCamera({
       <CameraView
         ref={camera}
         style={StyleSheet.absoluteFill}
-        // An iPhone's light goes out as the camera starts: it is lit once that is done.
+        // iPhones turn the torch off while the camera starts, so it is turned on only afterwards.
         enableTorch={hasTorch && !isStarting}
         flash={hasTorch ? 'on' : 'off'}
         onCameraReady={() => setState(now => (now === 'starting' ? 'ready' : now))}
-        onMountError={() => fail('missing')}
+        onMountError={() => handleFailure('missing')}
       />
       {children(
         <View style={styles.controls}>
@@ -104,7 +104,7 @@ export function LiveCamera({
           >
             <View style={styles.disc} />
           </Pressable>
-          <View style={styles.balance} />
+          <View style={styles.torchCounterweight} />
         </View>,
       )}
     </View>
@@ -114,7 +114,8 @@ export function LiveCamera({
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
   controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
-  balance: { width: 48 },
+  // As wide as the torch switch, so that the shutter button is centred.
+  torchCounterweight: { width: 48 },
   shutter: {
     width: 72,
     height: 72,
@@ -122,7 +123,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(255, 255, 255, 0.4)',
-    // It can be seen before a white wall, too.
+    // Makes the white button visible in front of a white wall.
     boxShadow: '0 0 6px rgba(0, 0, 0, 0.4)',
   },
   disc: { width: 62, height: 62, borderRadius: 31, backgroundColor: 'white' },

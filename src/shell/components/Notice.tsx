@@ -5,13 +5,13 @@ import { Button, Column, Icon, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
 type NoticeProps = {
-  /** That no answer came, unless told otherwise. */
+  /** Without it, the notice says that the server could not be reached. */
   text?: string;
-  /** Given where another try may help. */
+  /** Adds a "Try again" button. */
   onRetry?: () => void;
 };
 
-/** In place of a screen, or a part of one, that has nothing to show. */
+/** Takes the place of a screen, or a part of one, that failed to load or has nothing to show. */
 export function Notice({ text, onRetry }: NoticeProps) {
   const { t } = useAppTranslation();
   return (

@@ -4,15 +4,15 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { Spinner, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { ContentToCome } from '../NewScreen';
+import { GuardNextContent } from '../DoubleTapGuard';
 import { FADE_MS, useFade } from './useFade';
 
-/** The loader covers the page, the page comes in under the fading loader, the page is alone. */
-type Phase = 'covered' | 'crossing' | 'open';
+/** First only the loader shows, then the page fades in under the fading loader, then only the page. */
+type Phase = 'loader' | 'both' | 'page';
 
-const next = {
-  covered: { phase: 'crossing', afterMs: FADE_MS },
-  crossing: { phase: 'open', afterMs: 50 },
+const nextPhases = {
+  loader: { phase: 'both', afterMs: FADE_MS },
+  both: { phase: 'page', afterMs: 50 },
 } as const;
 
 export function PageContainer({
@@ -22,28 +22,28 @@ export function PageContainer({
   children?: ReactNode;
   loading?: boolean;
 }) {
-  const [phase, setPhase] = useState<Phase>(loading ? 'covered' : 'open');
-  if (loading && phase !== 'covered') setPhase('covered');
+  const [phase, setPhase] = useState<Phase>(loading ? 'loader' : 'page');
+  if (loading && phase !== 'loader') setPhase('loader');
 
   useEffect(() => {
-    if (loading || phase === 'open') return;
-    const step = next[phase];
-    const timer = setTimeout(() => setPhase(step.phase), step.afterMs);
+    if (loading || phase === 'page') return;
+    const next = nextPhases[phase];
+    const timer = setTimeout(() => setPhase(next.phase), next.afterMs);
     return () => clearTimeout(timer);
   }, [loading, phase]);
 
   const loaderOpacity = useFade(loading ? 1 : 0);
-  const contentOpacity = useFade(phase === 'covered' ? 0 : 1, 0);
+  const contentOpacity = useFade(phase === 'loader' ? 0 : 1, 0);
 
   return (
     <View style={styles.frame}>
-      {phase === 'covered' && <ContentToCome />}
-      {phase !== 'covered' && (
+      {phase === 'loader' && <GuardNextContent />}
+      {phase !== 'loader' && (
         <Animated.View style={[styles.content, { opacity: contentOpacity }]}>
           {children}
         </Animated.View>
       )}
-      {phase !== 'open' && (
+      {phase !== 'page' && (
         <Animated.View
           style={[styles.loader, { opacity: loaderOpacity }]}
           pointerEvents={loading ? 'auto' : 'none'}

@@ -3,35 +3,36 @@ import { ScrollView, View } from 'react-native';
 
 export type PagerHandle = {
   moveTo: (page: number) => void;
-  /** Counted from where the pages are moving to, so that quick presses add up. */
+  /** During an animated scroll, counts from the page that it leads to, so that quick presses add up. */
   moveBy: (pages: number) => void;
 };
 
 type PagerProps = {
   ref?: Ref<PagerHandle>;
   pages: readonly ReactNode[];
-  /** Of one page. */
+  /** The width of one page. */
   width: number;
-  /** Called for the page that is nearest, while the finger still moves. */
+  /** Called during each scroll, with the page that is nearest by then. */
   onPage: (page: number) => void;
 };
 
-/** Pages beside each other, one in sight, to be swiped. */
+/** Shows one page at a time; the rider swipes to the next. */
 export function Pager({ ref, pages, width, onPage }: PagerProps) {
   const scroller = useRef<ScrollView>(null);
-  const shown = useRef(0);
-  const goal = useRef<number>(undefined);
+  const currentPage = useRef(0);
+  /** Where an animated scroll leads, while one runs. */
+  const targetPage = useRef<number>(undefined);
 
-  const within = (page: number) => Math.min(Math.max(page, 0), pages.length - 1);
+  const toExistingPage = (page: number) => Math.min(Math.max(page, 0), pages.length - 1);
 
   function moveTo(page: number) {
-    goal.current = within(page);
-    scroller.current?.scrollTo({ x: goal.current * width, animated: true });
+    targetPage.current = toExistingPage(page);
+    scroller.current?.scrollTo({ x: targetPage.current * width, animated: true });
   }
 
   useImperativeHandle(ref, () => ({
     moveTo,
-    moveBy: by => moveTo((goal.current ?? shown.current) + by),
+    moveBy: by => moveTo((targetPage.current ?? currentPage.current) + by),
   }));
 
   return (
@@ -43,12 +44,12 @@ export function Pager({ ref, pages, width, onPage }: PagerProps) {
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={50}
       onScroll={({ nativeEvent }) => {
-        shown.current = within(Math.round(nativeEvent.contentOffset.x / width));
-        if (shown.current === goal.current) goal.current = undefined;
-        onPage(shown.current);
+        currentPage.current = toExistingPage(Math.round(nativeEvent.contentOffset.x / width));
+        if (currentPage.current === targetPage.current) targetPage.current = undefined;
+        onPage(currentPage.current);
       }}
-      // A finger may stop them on the way.
-      onScrollBeginDrag={() => (goal.current = undefined)}
+      // A finger stops the animated scroll before it reaches its page.
+      onScrollBeginDrag={() => (targetPage.current = undefined)}
     >
       {pages.map((page, index) => (
         <View key={index} style={{ width, height: '100%' }}>

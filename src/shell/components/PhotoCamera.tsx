@@ -53,7 +53,7 @@ export function PhotoCamera({ instructionText, confirmationText, ...camera }: Ph
 }
 
 const styles = StyleSheet.create({
-  // Reaches over the top edge, so that its middle lies above that of the screen.
+  // Begins above the screen's top edge, so that its centred content sits above the screen's centre.
   guide: {
     position: 'absolute',
     top: '-15%',
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   instruction: {
-    // Clear of the back button, however large the text is.
+    // Keeps the text from running under the back button.
     marginHorizontal: 42,
     paddingVertical: 8,
     paddingHorizontal: 12,

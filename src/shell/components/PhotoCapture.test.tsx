@@ -27,7 +27,7 @@ function MockCameraView(props: {
   useEffect(() => {
     mockCamera.isLit = props.enableTorch;
   }, [props.enableTorch]);
-  // As on an iPhone, whose light goes out as the camera starts.
+  // iPhones turn the torch off while the camera starts.
   useEffect(() => {
     mockCamera.isLit = false;
   }, []);
@@ -133,7 +133,7 @@ test('after a failed capture the rider can try again', async () => {
 });
 
 test('a phone without room for photos keeps nobody waiting for one', async () => {
-  // All that an iPhone says about it.
+  // Without free storage, this succeeds on iPhones, but returns no photo.
   mockCamera.takePictureAsync.mockResolvedValue({});
   const onWithoutPhoto = jest.fn();
   render(

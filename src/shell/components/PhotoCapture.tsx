@@ -16,9 +16,8 @@ import { useCameraAccess } from './useCameraAccess';
 type PhotoCaptureProps = {
   /** Called with the local address of the photo that the rider confirmed. */
   onPhotoCapture?: (uri: string) => void;
-  /** Lets a rider go on whose camera does not work. */
+  /** Lets a rider whose camera does not work go on without a photo. */
   onWithoutPhoto?: () => void;
-  /** Leaves the camera. */
   onBack?: () => void;
   existingPhoto?: string;
   instructionText?: string;

@@ -14,5 +14,5 @@ export const SheetHandle = () => (
   />
 );
 
-// Browsers would take the way of a finger for a scroll, and a mouse's for a selection.
+/** Keeps browsers from scrolling, or selecting text, while something is dragged. */
 export const draggable = { cursor: 'grab', touchAction: 'none', userSelect: 'none' } as object;

@@ -19,13 +19,13 @@ type ShimmerProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A pulsing block in the place of something that is still loading. */
+/** A pulsing block, as a placeholder for content that is still loading. */
 export function Shimmer(props: ShimmerProps) {
   usePulse();
   return <Animated.View style={[blockStyle(props), { opacity }]} />;
 }
 
-/** Many blocks that pulse as one, which is less work. Between them lies the page's own colour. */
+/** Pulses all `ShimmerBlock`s in it as one view, which takes less work than a `Shimmer` for each. */
 export function ShimmerGroup({ style, children }: Pick<ViewProps, 'style' | 'children'>) {
   usePulse();
   return <Animated.View style={[style, { opacity }]}>{children}</Animated.View>;
@@ -38,16 +38,16 @@ const blockStyle = ({ width, height, borderRadius = 4, style }: ShimmerProps) =>
   style,
 ];
 
-// Screens are drawn with dozens of blocks at once, and all of them pulse together.
+// One animation for all blocks on the screen, since there may be dozens.
 const progress = new Animated.Value(0);
-let blocks = 0;
+let mountedCount = 0;
 let stop: (() => void) | undefined;
 
 function usePulse() {
   useEffect(() => {
-    if (blocks++ === 0) stop = startLoop(progress, 2_000);
+    if (mountedCount++ === 0) stop = startLoop(progress, 2_000);
     return () => {
-      if (--blocks === 0) stop?.();
+      if (--mountedCount === 0) stop?.();
     };
   }, []);
 }

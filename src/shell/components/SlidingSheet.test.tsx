@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { SafeAreaProvider, type Metrics } from 'react-native-safe-area-context';
 
-import { NewScreen } from '../NewScreen';
+import { DoubleTapGuard } from '../DoubleTapGuard';
 import { SlidingSheet } from './SlidingSheet';
 
 /** A phone with three buttons under the app. */
@@ -60,12 +60,12 @@ test('the tap after the one that closed the sheet does nothing below it', () => 
   jest.useFakeTimers();
   const handlePress = jest.fn();
   const screenWith = (isOpen: boolean) => (
-    <NewScreen>
+    <DoubleTapGuard>
       <Text onPress={handlePress}>Rent</Text>
       <SlidingSheet isOpen={isOpen} onRequestClose={() => {}}>
         <Text>Rates</Text>
       </SlidingSheet>
-    </NewScreen>
+    </DoubleTapGuard>
   );
   render(screenWith(true), onPhone);
   fireEvent(screen.getByText('Rent'), 'startShouldSetResponderCapture');

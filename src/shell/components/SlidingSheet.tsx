@@ -14,19 +14,19 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { nativeDriver } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { ContentToCome } from '../NewScreen';
+import { GuardNextContent } from '../DoubleTapGuard';
 import { DragStrip } from './DragStrip';
 
 type SlidingSheetProps = {
   isOpen: boolean;
-  /** The phone's own back button was pressed, or a screen reader's gesture for it was made. */
+  /** Called for the phone's back button, and for a screen reader's gesture to close something. */
   onRequestClose: () => void;
   onPressOutside?: () => void;
   /** Gives the sheet a handle by which the rider drags it down. */
   onDragDown?: () => void;
-  /** The sheet has slid away. A sheet that starts closed tells so, too. */
+  /** Called once the sheet has slid away, and also after mounting a sheet that is closed. */
   onClosed?: () => void;
-  /** Stands before the whole screen, as toasts do that must be seen while the sheet is open. */
+  /** Rendered in front of the sheet, such as a `ToastHost`. */
   inFront?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -35,7 +35,7 @@ type SlidingSheetProps = {
 const OPENING_MS = 300;
 const CLOSING_MS = 250;
 
-/** A sheet over the whole screen. What it holds lives only while it is in sight. */
+/** Slides up over the whole screen. The children are mounted only while the sheet is visible. */
 export function SlidingSheet({
   isOpen,
   onRequestClose,
@@ -47,7 +47,7 @@ export function SlidingSheet({
   children,
 }: SlidingSheetProps) {
   const { bottom } = useSafeAreaInsets();
-  const [phase, setPhase] = useState<'away' | 'sliding' | 'standing'>('away');
+  const [phase, setPhase] = useState<'closed' | 'sliding' | 'open'>('closed');
   const [slide] = useState(() => new Animated.Value(0));
   const [dragged] = useState(() => new Animated.Value(0));
   const translateY = Animated.add(
@@ -55,10 +55,10 @@ export function SlidingSheet({
     dragged,
   );
 
-  if (isOpen && phase === 'away') setPhase('sliding');
+  if (isOpen && phase === 'closed') setPhase('sliding');
 
-  const handleEnd = useEffectEvent(() => {
-    setPhase(isOpen ? 'standing' : 'away');
+  const handleSlideEnd = useEffectEvent(() => {
+    setPhase(isOpen ? 'open' : 'closed');
     if (!isOpen) onClosed?.();
   });
 
@@ -66,26 +66,25 @@ export function SlidingSheet({
     if (isOpen) dragged.setValue(0);
     const duration = isOpen ? OPENING_MS : CLOSING_MS;
     Animated.timing(slide, { toValue: isOpen ? 1 : 0, duration, ...nativeDriver }).start();
-    // Opened again while it closes, the sheet stays.
-    const timer = setTimeout(handleEnd, duration);
+    // Cleared if the sheet is opened again while it still closes: it then stays mounted.
+    const timer = setTimeout(handleSlideEnd, duration);
     return () => clearTimeout(timer);
   }, [isOpen, slide, dragged]);
 
   return (
     <Modal
-      visible={phase !== 'away'}
+      visible={phase !== 'closed'}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={onRequestClose}
     >
-      {/* A double tap that closes the sheet presses nothing below it. */}
-      {isOpen && <ContentToCome />}
+      {isOpen && <GuardNextContent />}
       <Animated.View style={[styles.backdrop, { opacity: slide }]} />
       <Animated.View
         onAccessibilityEscape={onRequestClose}
-        // The second tap of a double tap is not meant for what slides under the finger.
-        pointerEvents={phase === 'standing' ? 'auto' : 'none'}
+        // The second tap of a double tap must not press what slides under the finger.
+        pointerEvents={phase === 'open' ? 'auto' : 'none'}
         style={[styles.screen, { opacity: slide, transform: [{ translateY }] }]}
       >
         <KeyboardAvoidingView behavior="padding" style={styles.screen}>
@@ -95,7 +94,7 @@ export function SlidingSheet({
             {children}
           </View>
         </KeyboardAvoidingView>
-        {/* Under the system's buttons. The keyboard covers it, too. */}
+        {/* Fills the space under the system's buttons. The keyboard may cover it. */}
         <View style={{ height: bottom, backgroundColor: 'white' }} />
       </Animated.View>
       {inFront}

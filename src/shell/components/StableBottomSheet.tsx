@@ -24,7 +24,7 @@ export function StableBottomSheet({
   children,
   sheetHeight = 200,
 }: StableBottomSheetProps) {
-  /** How far the panel stands below its resting place. */
+  /** How far the panel is below its open position. */
   const [offset] = useState(() => new Animated.Value(sheetHeight));
 
   useEffect(() => {
@@ -43,7 +43,7 @@ export function StableBottomSheet({
   );
 
   return (
-    <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.room}>
+    <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.overlay}>
       <Animated.View
         aria-hidden={!isOpen}
         pointerEvents="box-none"
@@ -61,7 +61,7 @@ export function StableBottomSheet({
 }
 
 const styles = StyleSheet.create({
-  room: {
+  overlay: {
     ...StyleSheet.absoluteFill,
     zIndex: 1_000,
     justifyContent: 'flex-end',
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 20,
     backgroundColor: 'white',
   },
-  // Below the edge of the screen its shadow would still be seen.
+  // Not on a closed panel: its shadow would rise above the lower edge of the screen.
   raised: { boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.15)' },
   strip: { margin: -SHEET_MARGIN, marginBottom: 0 },
 });

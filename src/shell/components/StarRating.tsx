@@ -20,7 +20,7 @@ export function StarRating({
   disabled = false,
   color = disabled ? brand.disabled : brand.gold,
 }: StarRatingProps) {
-  const room = Math.max(0, (44 - size) / 2);
+  const verticalSlop = Math.max(0, (44 - size) / 2);
   return (
     <Row
       accessibilityRole="radiogroup"
@@ -37,7 +37,7 @@ export function StarRating({
           aria-label={`${star} / 5`}
           aria-checked={star === Math.floor(rating)}
           disabled={disabled}
-          hitSlop={{ top: room, bottom: room, left: 3.5, right: 3.5 }}
+          hitSlop={{ top: verticalSlop, bottom: verticalSlop, left: 3.5, right: 3.5 }}
           onPress={() => onRatingChange?.(star)}
         >
           <Icon

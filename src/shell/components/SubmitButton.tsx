@@ -3,7 +3,6 @@ import { Button, Row, Spinner, Text, type ButtonProps } from '@/theme';
 type SubmitButtonProps = Pick<ButtonProps, 'onPress' | 'backgroundColor'> & {
   children: string;
   isBusy: boolean;
-  /** Stands beside the spinner. */
   busyText?: string;
 };
 

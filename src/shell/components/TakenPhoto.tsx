@@ -3,19 +3,19 @@ import { useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 
 /**
- * Fills the screen with a photo, as the camera's picture did. One that was taken with the phone held
- * sideways is shown whole: only a fifth of it would be in sight.
+ * Fills the screen with a photo, as the camera's picture did. A landscape photo is shown whole instead,
+ * since only a fifth of it would be visible.
  */
 export function TakenPhoto({ uri }: { uri?: string }) {
-  const [isSideways, setSideways] = useState(false);
+  const [isLandscape, setLandscape] = useState(false);
   return (
     <Image
       source={uri || null}
-      contentFit={isSideways ? 'contain' : 'cover'}
-      // Clear of what is asked at the bottom.
+      contentFit={isLandscape ? 'contain' : 'cover'}
+      // Above the question at the bottom of the screen.
       contentPosition={{ top: '25%', left: '50%' }}
-      // A computer's camera is wider than high, however it is held.
-      onLoad={({ source }) => setSideways(Platform.OS !== 'web' && source.width > source.height)}
+      // Photos of a computer's camera are always landscape, and fill the screen nevertheless.
+      onLoad={({ source }) => setLandscape(Platform.OS !== 'web' && source.width > source.height)}
       style={StyleSheet.absoluteFill}
     />
   );

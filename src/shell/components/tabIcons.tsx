@@ -5,7 +5,7 @@ import { brand } from '@/theme/brand';
 
 type TabIconProps = { color?: string; size?: number };
 
-// One path for each icon: these are drawn before anything else of the app can be used.
+// A single path for each icon, since the tab bar is part of the first screen and must render quickly.
 const CORNERS =
   'M.5 8.5v-3a5 5 0 0 1 5-5h3a1.3 1.3 0 0 1 0 2.6h-3a2.4 2.4 0 0 0-2.4 2.4v3a1.3 1.3 0 0 1-2.6 0Z' +
   'M14.5.5h3a5 5 0 0 1 5 5v3a1.3 1.3 0 0 1-2.6 0v-3a2.4 2.4 0 0 0-2.4-2.4h-3a1.3 1.3 0 0 1 0-2.6Z' +
@@ -20,7 +20,7 @@ export function ScanFrameIcon({ color = 'white', size = 26 }: TabIconProps) {
   );
 }
 
-// The mark stands in a taller box than the other icons but takes no more room beside them.
+// The brand mark is taller than the other icons. A negative margin keeps it from taking more space.
 const EXTRA_HEIGHT = 4.5;
 const BRAND_MARK = [brandMark.letter, ...brandMark.stripes].join('');
 

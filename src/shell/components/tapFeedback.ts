@@ -5,12 +5,12 @@ import {
   NotificationFeedbackType,
 } from 'expo-haptics';
 
-/** A short buzz. A phone that cannot give one is no reason to stop. */
+/** Vibrates briefly. Phones that cannot are ignored. */
 export function tapFeedback(style: ImpactFeedbackStyle) {
   impactAsync(style).catch(() => {});
 }
 
-/** The buzz that says "done". */
+/** Vibrates as the phone does for "done". */
 export function successFeedback() {
   notificationAsync(NotificationFeedbackType.Success).catch(() => {});
 }

@@ -56,7 +56,7 @@ const looks: Record<ToastType, Look> = {
   },
 };
 
-const MOST_LINES = 10;
+const MAX_LINES = 10;
 const width = toastWidth(Dimensions.get('window').width);
 
 export function toastWidth(windowWidth: number) {
@@ -70,7 +70,7 @@ type ToastContentProps = Pick<
 
 export function ToastContent({ type, isVisible, text1, text2, onPress, hide }: ToastContentProps) {
   const { background, border, text, icon, iconColor } = looks[type];
-  // The host also draws the toast that it has not been given yet.
+  // react-native-toast-message also renders its toast before the first one is shown.
   if (!text1 && !text2) return null;
 
   return (
@@ -90,18 +90,12 @@ export function ToastContent({ type, isVisible, text1, text2, onPress, hide }: T
       )}
       <Column flex={1}>
         {!!text1 && (
-          <Text color={text} fontWeight={700} fontSize={12} numberOfLines={MOST_LINES}>
+          <Text color={text} fontWeight={700} fontSize={12} numberOfLines={MAX_LINES}>
             {text1}
           </Text>
         )}
         {!!text2 && (
-          <Text
-            color={text}
-            fontWeight={500}
-            fontSize={11}
-            opacity={0.9}
-            numberOfLines={MOST_LINES}
-          >
+          <Text color={text} fontWeight={500} fontSize={11} opacity={0.9} numberOfLines={MAX_LINES}>
             {text2}
           </Text>
         )}
@@ -118,7 +112,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     width,
-    // The phone may have been folded since.
+    // `width` was read at the start of the app, and the phone may have been folded since.
     maxWidth: '92%',
     minHeight: 52,
     paddingVertical: 20,

@@ -18,7 +18,8 @@ export function useCameraAccess() {
     if (isBlocked && Platform.OS !== 'android') return openSystemSettings();
     try {
       const answer = await afterOtherPrompts(requestPermission);
-      // Android seems to ask no more after a tap beside its question, but it does.
+      // After a tap beside its dialog, Android reports `canAskAgain: false` and yet asks again. So only a
+      // second such answer leads to the settings.
       if (isBlocked && !answer.canAskAgain) await openSystemSettings();
     } catch (error) {
       void Analytics.track('Camera Permission Request Error', failureDetails(error));

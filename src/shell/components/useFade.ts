@@ -5,9 +5,9 @@ import { nativeDriver } from '@/theme';
 
 export const FADE_MS = 250;
 
-/** An opacity that follows its target over a quarter of a second. */
-export function useFade(target: number, first = target) {
-  const [opacity] = useState(() => new Animated.Value(first));
+/** An animated opacity that fades to `target` whenever that changes. */
+export function useFade(target: number, initial = target) {
+  const [opacity] = useState(() => new Animated.Value(initial));
 
   useEffect(() => {
     const fade = Animated.timing(opacity, { toValue: target, duration: FADE_MS, ...nativeDriver });

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 const DOUBLE_TAP_MS = 500;
 
-/** Two quick taps count as one. */
+/** Returns `onPress`, but ignores the second tap of a double tap. */
 export function useSingleTap(onPress: () => void) {
   const lastAt = useRef(0);
 

@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 
 import { nativeDriver } from '@/theme';
 
-/** A style in which a label springs into place whenever its text changes. */
+/** An animated style that makes a label spring into place whenever its text changes. */
 export function useSpringIn(text: string) {
   const [progress] = useState(() => new Animated.Value(1));
   const shownText = useRef(text);

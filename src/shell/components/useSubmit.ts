@@ -3,25 +3,23 @@ import { useState } from 'react';
 import { pause } from '@/services/pause';
 import { hideToast, showErrorToast } from '@/shell/toast';
 
-import { useOneAtATime } from './useTurn';
+import { useOneAtATime } from './useSingleRun';
 
-const SLIDE_MS = 1_000;
+const SCREEN_TRANSITION_MS = 1_000;
 
-/**
- * Runs what a button starts, once at a time, and shows why it failed. An action that has led to
- * another screen answers "left": while that one slides in, the button could still be pressed.
- */
-export function useSubmit<Input extends unknown[]>(
-  action: (...input: Input) => Promise<'left' | void>,
-) {
+/** "navigated": the action has opened another screen, which still has to slide over the button. */
+type Outcome = 'navigated' | void;
+
+/** Runs the action of a button, one call at a time, and shows an error toast if it fails. */
+export function useSubmit<Input extends unknown[]>(action: (...input: Input) => Promise<Outcome>) {
   const [isSubmitting, setSubmitting] = useState(false);
 
   const submit = useOneAtATime(async (...input: Input) => {
-    // The last failure must not stand over what this attempt leads to.
+    // Otherwise the previous attempt's error toast could still cover the next screen.
     hideToast();
     setSubmitting(true);
     const outcome = await action(...input).catch((error: unknown) => showErrorToast(error));
-    if (outcome === 'left') await pause(SLIDE_MS);
+    if (outcome === 'navigated') await pause(SCREEN_TRANSITION_MS);
     setSubmitting(false);
   });
 

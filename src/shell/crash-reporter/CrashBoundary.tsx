@@ -5,7 +5,7 @@ import { brand } from '@/theme/brand';
 
 import { crashReporter } from './crashReporter';
 
-/** Puts one text in place of the whole app when a screen fails to draw; only a new start ends it. */
+/** When a component throws while rendering, an error text replaces the whole app until it is restarted. */
 export class CrashBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

@@ -2,18 +2,18 @@ import Bugsnag from '@bugsnag/react-native';
 
 import type { CrashReporter } from './crashReporter.types';
 
-/** The service's key and the app's version are part of the native build. */
+/** Bugsnag takes its key and the app's version from the native build. */
 export const crashReporter: CrashReporter = {
   start() {
     try {
       Bugsnag.start({
         onBreadcrumb({ type, metadata }) {
-          // The rider's token travels in the address of a query.
+          // The query string of a request contains the rider's token.
           if (type === 'request') metadata.url = String(metadata.url).replace(/\?.*/, '');
         },
       });
     } catch {
-      // A build whose native part lacks the reporter runs without it.
+      // Builds without the native part of Bugsnag run without crash reports.
     }
   },
   report(error, componentStack) {

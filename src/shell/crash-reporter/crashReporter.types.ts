@@ -1,5 +1,5 @@
 export type CrashReporter = {
-  /** From here on, failures that nothing in the app deals with are reported. */
+  /** Begins to report all uncaught errors. */
   start(): void;
   report(error: unknown, componentStack?: string | null): void;
 };

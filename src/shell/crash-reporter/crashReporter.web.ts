@@ -1,12 +1,12 @@
 import { device } from '@/services/device/device';
 import { settings } from '@/services/settings';
 
-import { loadPart } from '../loadPart';
+import { loadWithRetry } from '../loadWithRetry';
 import type { CrashReporter } from './crashReporter.types';
 
 let client: ReturnType<typeof loadClient> | undefined;
 
-/** The reporter's own code is fetched when there is something to report. */
+/** Downloads Bugsnag only when there is something to report. */
 export const crashReporter: CrashReporter = {
   start() {
     window.addEventListener('error', ({ error }) => crashReporter.report(error));
@@ -19,13 +19,13 @@ export const crashReporter: CrashReporter = {
         event.addMetadata('react', { componentStack }),
       );
     } catch {
-      // A report that cannot be sent is lost; the rider has the failure itself to deal with.
+      // A report that cannot be sent is dropped, without troubling the rider.
     }
   },
 };
 
 async function loadClient() {
-  const { default: Bugsnag } = await loadPart(() => import('@bugsnag/js'));
+  const { default: Bugsnag } = await loadWithRetry(() => import('@bugsnag/js'));
   return Bugsnag.start({
     apiKey: settings.CRASH_REPORTER_API_KEY,
     appVersion: device.appVersion,

@@ -4,7 +4,7 @@ import { ACCESSIBILITY_CONFIG, getResponsiveFontSize } from '@/theme/textScaling
 
 import { tabNames, useOpenTab } from './tabs';
 
-/** Invites the rider to scan, pointing at the scan tab. A tap shows where there is something to scan. */
+/** Invites the rider to scan a unit, with an arrow to the scan tab. A press opens the map of all units. */
 export function ActionBanner({ text }: { text: string }) {
   const openTab = useOpenTab();
 

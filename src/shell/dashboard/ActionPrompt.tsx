@@ -3,7 +3,7 @@ import { createContext, use, useState, type ReactNode } from 'react';
 type ActionPrompt = {
   showActionPrompt: boolean;
   actionPromptText: string;
-  /** Without a text, the one from before stays. */
+  /** Without `text`, the previous one stays. */
   setActionPrompt: (show: boolean, text?: string) => void;
 };
 
@@ -13,17 +13,17 @@ const ActionPromptContext = createContext<ActionPrompt>({
   setActionPrompt: () => {},
 });
 
-/** The banner over the bottom bar that invites the rider to scan. */
+/** Whether and with which text the `ActionBanner` invites the rider to scan. */
 export const useActionPrompt = () => use(ActionPromptContext);
 
 export function ActionPromptProvider({
-  firstText,
+  initialText,
   children,
 }: {
-  firstText: string;
+  initialText: string;
   children: ReactNode;
 }) {
-  const [prompt, setPrompt] = useState({ showActionPrompt: false, actionPromptText: firstText });
+  const [prompt, setPrompt] = useState({ showActionPrompt: false, actionPromptText: initialText });
 
   return (
     <ActionPromptContext

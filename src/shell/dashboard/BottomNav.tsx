@@ -17,7 +17,7 @@ export function BottomNav({ showActionPrompt = false, actionPromptText }: Bottom
   const { ts } = useAppTranslation();
   const isScanning = usePathname() === tabs.scan.path;
   const isTyping = useKeyboardShown();
-  // A ride lies over the dashboard for hours.
+  // A ride's screen may cover the dashboard for hours: the scan tab need not shake then.
   const isCovered = !useIsFocused();
   if (isTyping) return null;
 
@@ -70,15 +70,15 @@ function TabButton({ name, isShaking }: { name: TabName; isShaking: boolean }) {
   );
 }
 
-const BELOW_TABS = 60;
+const HEIGHT_BELOW_TABS = 60;
 
 const styles = StyleSheet.create({
   bar: {
-    minHeight: 80 + BELOW_TABS,
+    minHeight: 80 + HEIGHT_BELOW_TABS,
     flexDirection: 'row',
-    // The colour runs on behind the phone's own handle or buttons, for which the page keeps room.
-    paddingBottom: BELOW_TABS,
-    marginBottom: -BELOW_TABS,
+    // Extends the bar's colour below the page's safe area, behind the system's buttons.
+    paddingBottom: HEIGHT_BELOW_TABS,
+    marginBottom: -HEIGHT_BELOW_TABS,
     backgroundColor: brand.navy,
   },
   tab: { flex: 1, minWidth: 50, alignItems: 'center', justifyContent: 'center' },

@@ -5,20 +5,20 @@ import { StyleSheet } from 'react-native';
 import { translateScreen } from '@/localisation';
 import { NotificationHandler } from '@/services/push';
 
+import { AfterFirstRender } from '../AfterFirstRender';
 import { useBackButton } from '../back-button';
 import { AdaptiveSafeAreaView } from '../components/AdaptiveSafeAreaView';
+import { withDoubleTapGuard } from '../DoubleTapGuard';
 import { openAddress } from '../links/openAddress';
-import { newScreenLayout } from '../NewScreen';
-import { OnceDrawn } from '../OnceDrawn';
 import { ActionPromptProvider, useActionPrompt } from './ActionPrompt';
 import { BottomNav } from './BottomNav';
 
 export function DashboardLayout() {
   return (
-    <ActionPromptProvider firstText={translateScreen('dashboard.scanQR')}>
-      <OnceDrawn>
+    <ActionPromptProvider initialText={translateScreen('dashboard.scanQR')}>
+      <AfterFirstRender>
         <NotificationHandler onOpen={openAddress} />
-      </OnceDrawn>
+      </AfterFirstRender>
       <TabbedPage />
     </ActionPromptProvider>
   );
@@ -26,7 +26,7 @@ export function DashboardLayout() {
 
 export function MembershipLayout() {
   return (
-    <ActionPromptProvider firstText="Scan a QR to start living">
+    <ActionPromptProvider initialText="Scan a QR to start living">
       <TabbedPage />
     </ActionPromptProvider>
   );
@@ -41,7 +41,7 @@ function TabbedPage() {
   return (
     <AdaptiveSafeAreaView style={styles.page}>
       <Stack
-        screenLayout={newScreenLayout}
+        screenLayout={withDoubleTapGuard}
         screenOptions={{
           headerShown: false,
           gestureEnabled: false,

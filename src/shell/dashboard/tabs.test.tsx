@@ -3,7 +3,7 @@ import { router, Stack, usePathname } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import { useEffect } from 'react';
 
-import { useWaysHome } from '../goHome';
+import { useRegisterNavigation } from '../goHome';
 import { useOpenTab, type TabName } from './tabs';
 
 let openTab: (name: TabName) => void;
@@ -20,7 +20,7 @@ function TabbedLayout() {
 }
 
 function RootLayout() {
-  useWaysHome();
+  useRegisterNavigation();
   return <Stack />;
 }
 

@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** Lets the gestures of everything within it work. */
+/** Everything that uses react-native-gesture-handler must be inside it. */
 export type GestureRoot = (props: { children: ReactNode }) => ReactNode;

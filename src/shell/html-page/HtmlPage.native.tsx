@@ -2,28 +2,28 @@ import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTyp
 
 import { Analytics, failureDetails } from '@/services/analytics';
 
-import { openOutside } from '../links/openOutside';
+import { openLinkOutsideApp } from '../links/openLinkOutsideApp';
 import type { HtmlPageComponent } from './HtmlPage.types';
-import { LastingWebView } from './LastingWebView';
-import { readableDocument } from './readableDocument';
-import { tellOfScrolling, type ScrollMessage } from './tellOfScrolling';
+import { ReloadingWebView } from './ReloadingWebView';
+import { scrollReporterScript, type ScrollMessage } from './scrollReporterScript';
+import { toSafeDocument } from './toSafeDocument';
 
 export const HtmlPage: HtmlPageComponent = ({ title, html, onEndReached }) => (
-  <LastingWebView
+  <ReloadingWebView
     accessibilityLabel={title}
-    source={{ html: readableDocument(html) }}
-    // The document itself forbids all scripts; only the app's own one gets past that.
+    source={{ html: toSafeDocument(html) }}
+    // The document's Content-Security-Policy still blocks all scripts but the injected one.
     javaScriptEnabled={!!onEndReached}
-    injectedJavaScript={onEndReached && tellOfScrolling('ReactNativeWebView.postMessage')}
-    onMessage={({ nativeEvent }) => isEnd(nativeEvent.data) && onEndReached?.()}
+    injectedJavaScript={onEndReached && scrollReporterScript('ReactNativeWebView.postMessage')}
+    onMessage={({ nativeEvent }) => isAtBottom(nativeEvent.data) && onEndReached?.()}
     domStorageEnabled={false}
     originWhitelist={['*']}
     setSupportMultipleWindows={false}
-    onShouldStartLoadWithRequest={staysHere}
+    onShouldStartLoadWithRequest={shouldLoadInPage}
   />
 );
 
-function isEnd(message: string) {
+function isAtBottom(message: string) {
   try {
     return (JSON.parse(message) as ScrollMessage).event === 'scrolledToBottom';
   } catch (error) {
@@ -32,10 +32,10 @@ function isEnd(message: string) {
   }
 }
 
-/** The text itself and places in it. Anything else that the rider taps is for another app. */
-function staysHere({ url, isTopFrame }: ShouldStartLoadRequest) {
+/** Loads only the document itself and anchors in it. Other links open outside the app. */
+function shouldLoadInPage({ url, isTopFrame }: ShouldStartLoadRequest) {
   if (url.startsWith('about:')) return true;
-  // Android does not tell of frames.
-  if (isTopFrame !== false) openOutside(url);
+  // False if an embedded frame loads something: then no link was pressed. Always undefined on Android.
+  if (isTopFrame !== false) openLinkOutsideApp(url);
   return false;
 }

@@ -1,12 +1,9 @@
 import type { ComponentType } from 'react';
 
-/**
- * Shows a text that a server sent as HTML, where it can neither run anything nor reach what the
- * app keeps. Its links open outside the app.
- */
+/** Shows HTML from a server. It can neither run scripts nor read the app's data. */
 export type HtmlPageComponent = ComponentType<{
   title: string;
   html: string;
-  /** The rider has seen the end of the text; a short one shows it at once. May be called again. */
+  /** Called whenever the end of the text is visible: for a short text, soon after it has loaded. */
   onEndReached?: () => void;
 }>;

@@ -1,47 +1,47 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { HtmlPageComponent } from './HtmlPage.types';
-import { readableDocument } from './readableDocument';
-import { tellOfScrolling, type ScrollMessage } from './tellOfScrolling';
+import { scrollReporterScript, type ScrollMessage } from './scrollReporterScript';
+import { toSafeDocument } from './toSafeDocument';
 
 export const HtmlPage: HtmlPageComponent = ({ title, html, onEndReached }) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const [script] = useState(() => ({
     nonce: crypto.getRandomValues(new Uint32Array(4)).join('-'),
-    script: tellOfScrolling("(message => parent.postMessage(message, '*'))"),
+    script: scrollReporterScript("(message => parent.postMessage(message, '*'))"),
   }));
-  const asks = !!onEndReached;
+  const needsScript = !!onEndReached;
 
   const handleMessage = useEffectEvent(({ source, data }: MessageEvent<string>) => {
     if (source !== frame.current?.contentWindow) return;
     if ((JSON.parse(data) as ScrollMessage).event === 'scrolledToBottom') onEndReached?.();
   });
   useEffect(() => {
-    if (!asks) return;
+    if (!needsScript) return;
     const listener = (message: MessageEvent<string>) => handleMessage(message);
     window.addEventListener('message', listener);
     return () => window.removeEventListener('message', listener);
-  }, [asks]);
+  }, [needsScript]);
 
   return (
     <iframe
       ref={frame}
       title={title}
-      // Never with the app's own origin: the text would get at all that the app keeps.
-      sandbox={`allow-popups allow-popups-to-escape-sandbox ${asks ? 'allow-scripts' : ''}`}
-      srcDoc={withLinksOutside(readableDocument(html, asks ? script : undefined))}
+      // Never add `allow-same-origin`: the text could then read the app's data.
+      sandbox={`allow-popups allow-popups-to-escape-sandbox ${needsScript ? 'allow-scripts' : ''}`}
+      srcDoc={withLinksInNewTabs(toSafeDocument(html, needsScript ? script : undefined))}
       style={{ flex: 1, border: 0 }}
     />
   );
 };
 
-/** Links to a place in the text itself stay there. Left alone, they would load the app in it. */
-function withLinksOutside(text: string) {
-  const page = new DOMParser().parseFromString(text, 'text/html');
-  // Those in drawings, too, which `page.links` leaves out.
+/** Only anchors open in the document itself. Without the `base` element, they would load the app in it. */
+function withLinksInNewTabs(html: string) {
+  const page = new DOMParser().parseFromString(html, 'text/html');
+  // Not `page.links`, which leaves out the links in SVG drawings.
   for (const link of page.querySelectorAll('a, area')) {
-    const isPlace = link.getAttribute('href')?.startsWith('#');
-    link.setAttribute('target', isPlace ? '_self' : '_blank');
+    const isAnchor = link.getAttribute('href')?.startsWith('#');
+    link.setAttribute('target', isAnchor ? '_self' : '_blank');
   }
   const base = page.createElement('base');
   base.href = 'about:srcdoc';

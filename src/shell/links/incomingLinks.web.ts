@@ -1,6 +1,6 @@
 import type { IncomingLinks } from './incomingLinks.types';
 
-/** In a browser a link is an address, and the router opens it. */
+/** In browsers, the router itself opens all links. */
 export const incomingLinks: IncomingLinks = {
   launchLink: async () => null,
   onLink: () => () => {},

@@ -2,8 +2,8 @@ import type { ExpoConfig } from 'expo/config';
 
 import { storeUser } from '@/services/auth/storedUser';
 
-import { launch, openFromOutside } from './openFromOutside';
-import { rentalInLink } from './rentalInLink';
+import { rentalIdInLink } from './rentalIdInLink';
+import { launch, routeForIncomingLink } from './routeForIncomingLink';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -18,7 +18,7 @@ test.each([
   { url: '/rentalDetails/active/axa/v2/lockingSteps', rental: undefined },
   { url: '/rentalDetails/end/abc', rental: undefined },
 ])('$url names the rental $rental', ({ url, rental }) => {
-  expect(rentalInLink(url)).toBe(rental);
+  expect(rentalIdInLink(url)).toBe(rental);
 });
 
 test.each([
@@ -37,8 +37,8 @@ test.each([
   { url: 'velkaro://rentalDetails/active/abc', opens: null },
   { url: 'velkaro://vexo?next=rentalDetails/active/abc', opens: null },
 ])('$url from outside opens $opens', async ({ url, opens }) => {
-  expect(openFromOutside({ path: url, initial: false })).toBe(opens);
-  expect(await openFromOutside({ path: url, initial: true })).toBe(opens);
+  expect(routeForIncomingLink({ path: url, initial: false })).toBe(opens);
+  expect(await routeForIncomingLink({ path: url, initial: true })).toBe(opens);
 });
 
 test('Android leaves the pages that no link opens to the browser', () => {
@@ -54,9 +54,9 @@ test('Android leaves the pages that no link opens to the browser', () => {
 });
 
 test('a phone starts at sign-up, and for a signed-in rider on the dashboard', async () => {
-  await openFromOutside({ path: 'velkaro://', initial: true });
+  await routeForIncomingLink({ path: 'velkaro://', initial: true });
   expect(launch.group).toBe('(auth)');
   await storeUser({ userToken: 'T', phone: '8025550104', metadata: {} });
-  await openFromOutside({ path: 'velkaro://', initial: true });
+  await routeForIncomingLink({ path: 'velkaro://', initial: true });
   expect(launch.group).toBe('(dashboard)');
 });

@@ -6,31 +6,31 @@ import { useAuth } from '@/services/auth';
 
 import { incomingLinks } from './incomingLinks';
 import { openAddress } from './openAddress';
-import { rentalInLink } from './rentalInLink';
+import { rentalIdInLink } from './rentalIdInLink';
 
-/** By then the app has chosen its first screen, and the rental opens over it. */
+/** Waits for the app's first screen, so that the rental opens over it. */
 const FIRST_SCREEN_MS = 1_000;
 
-/** What a link can open and only a signed-in rider can use. */
-const forRiders = /^\/(hardware|rentalDetails)\//;
+/** The screens that a link can open but only a signed-in rider can use. */
+const riderScreens = /^\/(hardware|rentalDetails)\//;
 
-/** Opens the running rental that a link from outside names. */
+/** Opens the running rental of a link from another app, and sends riders to sign-up where a link needs it. */
 export function useInitialIntent() {
   const { user, loading } = useAuth();
   const path = usePathname();
-  const mustSignIn = !loading && !user.userToken && forRiders.test(path);
+  const mustSignIn = !loading && !user.userToken && riderScreens.test(path);
 
   useEffect(() => {
     if (mustSignIn) router.dismissTo('/sign-up');
   }, [mustSignIn]);
 
   useEffect(() => {
-    let opening: ReturnType<typeof setTimeout> | undefined;
-    let isOver = false;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isUnmounted = false;
 
     async function openLaunchLink() {
       const url = await incomingLinks.launchLink();
-      if (url && !isOver) opening = setTimeout(() => openRental(url), FIRST_SCREEN_MS);
+      if (url && !isUnmounted) timer = setTimeout(() => openRental(url), FIRST_SCREEN_MS);
     }
     openLaunchLink().catch(error =>
       Analytics.track('Initial URL Handling Error', failureDetails(error)),
@@ -38,15 +38,15 @@ export function useInitialIntent() {
     const stopListening = incomingLinks.onLink(openRental);
 
     return () => {
-      isOver = true;
-      clearTimeout(opening);
+      isUnmounted = true;
+      clearTimeout(timer);
       stopListening();
     };
   }, []);
 }
 
 function openRental(url: string) {
-  const id = rentalInLink(url);
+  const id = rentalIdInLink(url);
   if (id) openAddress(`/rentalDetails/active/${encodeURIComponent(id)}`);
 }
 

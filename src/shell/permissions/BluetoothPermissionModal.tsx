@@ -13,9 +13,9 @@ import ToastHost from '../ToastHost';
 type Props = {
   visible: boolean;
   onDismiss: () => void;
-  /** The rider has allowed Bluetooth or switched it on, and is back. */
+  /** Called when the rider has allowed Bluetooth, or switched it on, and is back in the app. */
   onAllowed?: () => void;
-  /** Where the rider was asked, for the events. */
+  /** What the analytics events say about the place where the modal appeared. */
   context: Events['Bluetooth Permission Modal Dismissed'];
 };
 
@@ -23,11 +23,11 @@ type Props = {
 export function BluetoothPermissionModal({ visible, onDismiss, onAllowed, context }: Props) {
   const { t, tc } = useAppTranslation();
 
-  const goOn = useEffectEvent(() => {
+  const handleReady = useEffectEvent(() => {
     onDismiss();
     onAllowed?.();
   });
-  useEffect(() => (visible ? onceBluetoothIsReady(() => goOn()) : undefined), [visible]);
+  useEffect(() => (visible ? onceBluetoothIsReady(() => handleReady()) : undefined), [visible]);
 
   function dismiss() {
     void Analytics.track('Bluetooth Permission Modal Dismissed', context);
@@ -36,7 +36,7 @@ export function BluetoothPermissionModal({ visible, onDismiss, onAllowed, contex
 
   function openSettings() {
     void Analytics.track('Bluetooth Permission Settings Opened', context);
-    // Without a settings page the rider still has the text, and "Cancel".
+    // If the settings do not open, the rider can still read the text and press "Cancel".
     openSystemSettings().catch(() => {});
   }
 
@@ -66,7 +66,7 @@ export function BluetoothPermissionModal({ visible, onDismiss, onAllowed, contex
           <Text look="body" color="$color" textAlign="center">
             {tc('hardware.bluetoothRequiredMessage')}
           </Text>
-          {/* Android asks the rider to switch it on; an iPhone does not. */}
+          {/* Android itself asks to switch Bluetooth on; iPhones do not. */}
           {Platform.OS === 'ios' && (
             <Text look="body" color="$color" textAlign="center">
               {t('inordertousevelkaroyoumusthavebluetoothenabled')}

@@ -15,8 +15,8 @@ type Props = {
   isLoading?: boolean;
 };
 
-/** The way through the system's settings, to the location and to the switch for the exact one. */
-const ways =
+/** The steps through the system's settings, to the location permission and to its exact mode. */
+const settingsSteps =
   Platform.OS === 'ios'
     ? ({
         location: ['iosStep1', 'iosStep2', 'iosStep3'],
@@ -39,8 +39,8 @@ export function LocationPermissionModal({
   const { width, height } = useWindowDimensions();
   const regular = getResponsiveFontSize('regular');
   const { message, isApproximate } = permissionStatus ?? {};
-  const way = isApproximate ? ways.exactLocation : ways.location;
-  const steps = way.map(step => tc(`permissions.location.${step}`));
+  const stepKeys = isApproximate ? settingsSteps.exactLocation : settingsSteps.location;
+  const steps = stepKeys.map(key => tc(`permissions.location.${key}`));
   if (isApproximate) steps.push(t('turnOnPreciseLocation'));
 
   return (

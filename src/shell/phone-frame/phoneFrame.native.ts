@@ -1,2 +1,2 @@
-// A phone is its own frame.
+// Only browsers need a frame around the app.
 export {};

@@ -1,6 +1,6 @@
 import { InteractionManager } from 'react-native';
 
-/** In a wide window the app stands in the middle, as large as on a phone. */
+/** In a window as wide as this, the app is shown in a frame of a phone's size. */
 const WIDE = '(min-width: 600px)';
 
 const style = document.createElement('style');
@@ -16,13 +16,13 @@ style.textContent = `@media ${WIDE} {
     height: min(844px, 100vh - 48px);
     border-radius: 36px;
     box-shadow: 0 24px 60px rgba(24, 47, 89, 0.25);
-    /* Sheets and prompts are fixed to the window, and with this to the frame. */
+    /* Sheets and prompts have "position: fixed", which this makes relative to the frame. */
     transform: translateZ(0);
   }
 }`;
 document.head.append(style);
 
-// Screens measure the window, which must be the frame then.
+// react-native-web takes the window's size from `visualViewport`, and must get the frame's size instead.
 const { visualViewport } = window;
 const isWide = window.matchMedia(WIDE);
 Object.defineProperty(window, 'visualViewport', {
@@ -40,6 +40,6 @@ Object.defineProperty(window, 'visualViewport', {
 });
 visualViewport?.dispatchEvent(new Event('resize'));
 
-// Long lists draw their later rows in the browser's idle time. While something moves on the screen
-// there may be none.
+// Lists of react-native-web render further rows when the browser is idle, which may never happen during
+// an animation. With a deadline, they render them anyway.
 InteractionManager.setDeadline(16);

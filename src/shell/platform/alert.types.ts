@@ -4,5 +4,5 @@ export type AlertButton = {
   style?: 'default' | 'cancel' | 'destructive';
 };
 
-/** Shows a message that waits for an answer; without buttons of its own it has "OK". */
+/** Shows a dialog that stays until one of its buttons is pressed. Without `buttons` it has "OK". */
 export type ShowAlert = (title: string, message?: string, buttons?: AlertButton[]) => void;

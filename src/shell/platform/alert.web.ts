@@ -30,15 +30,15 @@ export const showAlert: ShowAlert = (title, message, buttons = []) => {
     dialog.append(button);
   }
 
-  // As on a phone, only an answer closes it.
+  // As on a phone, only a button closes the dialog; the Escape key does not.
   dialog.addEventListener('cancel', event => event.preventDefault());
   document.body.append(dialog);
   dialog.showModal();
 };
 
 function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, text = '') {
-  const made = document.createElement(tag);
-  made.style.cssText = style;
-  made.textContent = text;
-  return made;
+  const created = document.createElement(tag);
+  created.style.cssText = style;
+  created.textContent = text;
+  return created;
 }

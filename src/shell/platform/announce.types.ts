@@ -1,7 +1,5 @@
-/**
- * Lets a screen reader say what has changed by itself. A phone is told the words; a browser reads
- * whatever changes inside an element that was given the `liveRegion`.
- */
+/** Makes the screen reader of a phone say the text. In browsers, `liveRegion` does that instead. */
 export type Announce = (text: string) => void;
 
+/** Props for an element whose changes the screen reader of a browser reads out. */
 export type LiveRegion = { 'aria-live'?: 'polite' };

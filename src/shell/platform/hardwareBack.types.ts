@@ -1,5 +1,5 @@
 /**
- * Calls the handler on every press of the phone's own back button, newest handler first, until
- * one answers true: it has dealt with the press. Returns how to stop.
+ * Calls `handler` when the phone's back button is pressed. The newest handler comes first; one that
+ * returns true keeps the press from the others. Returns a function that removes the handler.
  */
 export type OnHardwareBack = (handler: () => boolean) => () => void;

@@ -5,7 +5,7 @@ import type { PullToRefresh } from './refresh.types';
 
 const PULL_TO_REFRESH = 80;
 
-/** The scroll view hands itself over as the child, and its own style with it. */
+/** As on phones, the scroll view passes its content as `children`, together with its own `style`. */
 export const RefreshControl: PullToRefresh = ({
   refreshing,
   onRefresh,
@@ -68,7 +68,7 @@ export const RefreshControl: PullToRefresh = ({
 };
 
 const styles = StyleSheet.create({
-  // Keeps the browser's own pull, which reloads the page, out of it.
+  // Prevents the browser's own pull-to-refresh, which would reload the page.
   frame: { overflow: 'hidden', overscrollBehavior: 'contain' } as object,
   indicator: { alignItems: 'center', justifyContent: 'center', gap: 4, overflow: 'hidden' },
 });

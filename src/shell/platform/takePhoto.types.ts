@@ -1,4 +1,4 @@
 import type { CameraView } from 'expo-camera';
 
-/** Takes a still and answers its address. Fails when there is none. */
+/** Takes a photo and returns its local address. Throws if there is no photo. */
 export type TakePhoto = (camera: CameraView) => Promise<string>;

@@ -2,16 +2,16 @@ import { pause } from '@/services/pause';
 
 import type { TakePhoto } from './takePhoto.types';
 
-const FRAME_MS = 50;
+const RETRY_MS = 50;
 
-/** A browser's camera answers the whole picture as its address: too long to hand around. */
+/** In browsers, the camera returns the whole picture as a long data URL. This makes it a blob URL. */
 export const takePhoto: TakePhoto = async camera => {
   const { uri } = await firstPicture(camera);
   const picture = await fetch(uri);
   return URL.createObjectURL(await picture.blob());
 };
 
-/** A browser says that its camera is ready a moment before the first picture has come. */
+/** In browsers, the camera reports that it is ready shortly before it can take a picture. */
 async function firstPicture(camera: Parameters<TakePhoto>[0], triesLeft = 40) {
   try {
     return await camera.takePictureAsync();
@@ -19,6 +19,6 @@ async function firstPicture(camera: Parameters<TakePhoto>[0], triesLeft = 40) {
     const isEarly = error instanceof Error && 'code' in error;
     if (!triesLeft || !isEarly || error.code !== 'ERR_CAMERA_NOT_READY') throw error;
   }
-  await pause(FRAME_MS);
+  await pause(RETRY_MS);
   return firstPicture(camera, triesLeft - 1);
 }

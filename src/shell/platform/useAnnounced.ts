@@ -3,30 +3,30 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { announce } from './announce';
 
-/** A press may both change a screen and lead on to another one, which then speaks for itself. */
-const A_MOMENT_MS = 300;
+/** Waits in case the same press also opens another screen, whose own texts are then read first. */
+const DELAY_MS = 300;
 
 /**
- * Lets a screen reader say these texts: all at first, then whichever has changed. What changes on a
- * screen that another one covers is told when it is in front again.
+ * Makes the screen reader say all texts at first, and later each text that changes. While another
+ * screen is in front, it waits.
  */
 export function useAnnounced(texts: string[]) {
-  const said = useRef<string[]>([]);
+  const announced = useRef<string[]>([]);
   const isInFront = useIsFocused();
 
-  const tell = useEffectEvent(() => {
-    const news = texts.filter((text, place) => text && text !== said.current[place]);
-    said.current = texts;
-    if (news.length) announce(news.map(asSentence).join(' '));
+  const announceChanges = useEffectEvent(() => {
+    const changed = texts.filter((text, index) => text && text !== announced.current[index]);
+    announced.current = texts;
+    if (changed.length) announce(changed.map(asSentence).join(' '));
   });
 
-  const all = texts.join('\n');
+  const allTexts = texts.join('\n');
   useEffect(() => {
     if (!isInFront) return;
-    const timer = setTimeout(tell, A_MOMENT_MS);
+    const timer = setTimeout(announceChanges, DELAY_MS);
     return () => clearTimeout(timer);
-  }, [all, isInFront]);
+  }, [allTexts, isInFront]);
 }
 
-/** Otherwise two texts are read as one. */
+/** Without a full stop, the screen reader would read two texts as one sentence. */
 const asSentence = (text: string) => (/[.!?…。！？]$/.test(text) ? text : `${text}.`);

@@ -2,11 +2,11 @@ import { Analytics, failureDetails } from '@/services/analytics';
 
 import type { UpdateService } from './updateService.types';
 
-const PATIENCE_MS = 3_000;
+const MAX_WAIT_MS = 3_000;
 
 /**
- * Starts the app again with the newest update, or ends so that it can go on with what it has. An
- * update that comes too late for that waits for the next start: nobody is torn out of a ride.
+ * Restarts the app with an update, if one arrives within three seconds. A later one is used from the
+ * next start on, so that the app never restarts while the rider uses it.
  */
 export async function installUpdate(service: UpdateService) {
   let isLate = false;
@@ -21,11 +21,11 @@ export async function installUpdate(service: UpdateService) {
     }
   }
 
-  const outOfPatience = new Promise<void>(resolve => {
+  const timeout = new Promise<void>(resolve => {
     setTimeout(() => {
       isLate = true;
       resolve();
-    }, PATIENCE_MS);
+    }, MAX_WAIT_MS);
   });
-  await Promise.race([install(), outOfPatience]);
+  await Promise.race([install(), timeout]);
 }

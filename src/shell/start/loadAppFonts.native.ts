@@ -1,4 +1,4 @@
 import type { LoadAppFonts } from './loadAppFonts.types';
 
-/** The native projects bring the fonts: `app.config.ts` names their folder. */
+/** The native builds contain the fonts already, through `app.config.ts`. */
 export const loadAppFonts: LoadAppFonts = () => {};

@@ -1,2 +1,2 @@
-/** Makes known the font families that texts name. */
+/** Makes the app's fonts available to `fontFamily`. */
 export type LoadAppFonts = () => void;

@@ -13,8 +13,7 @@ const files: Record<AppFontFace, string> = {
   MontserratBold: require('@/assets/fonts/MontserratBold.ttf'),
 };
 
-// The files are large. A browser fetches each one when a text first uses it, and fills the text
-// in when it arrives.
+// The browser downloads each of these large files only when a text first uses its font.
 export const loadAppFonts: LoadAppFonts = () => {
   for (const [family, address] of Object.entries(files)) {
     document.fonts.add(new FontFace(family, `url("${address}")`));

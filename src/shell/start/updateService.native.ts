@@ -12,15 +12,15 @@ export const updateService: UpdateService = {
     Constants.executionEnvironment !== ExecutionEnvironment.StoreClient &&
     !developmentClient?.silentLaunch,
   async isUpdateAvailable() {
-    // A build without an update server has nobody to ask.
+    // False in builds without an update server.
     if (!Updates.isEnabled) return false;
     const { isAvailable, isRollBackToEmbedded } = await Updates.checkForUpdateAsync();
-    // A bad update that was taken back is followed by none: the phone returns to what it came with.
+    // If a bad update was withdrawn, the "update" is the version that the app was installed with.
     return isAvailable || isRollBackToEmbedded;
   },
   fetchUpdate: Updates.fetchUpdateAsync,
   async reload() {
-    // Only once: what the phone could not take is offered again, and would start the app without end.
+    // Only once: an update that failed to start is offered again, and would restart the app forever.
     if (!Updates.latestContext.restartCount) await Updates.reloadAsync();
   },
 };

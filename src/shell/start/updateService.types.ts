@@ -1,9 +1,9 @@
-/** New versions of the app's script, without a visit to the store. */
+/** Updates of the app's JavaScript, which come without a new version in the store. */
 export type UpdateService = {
-  /** False where somebody else chooses the version, as in a preview or development client. */
+  /** False in preview and development clients, in which the developer chooses the version. */
   mayApply: boolean;
   isUpdateAvailable(): Promise<boolean>;
   fetchUpdate(): Promise<unknown>;
-  /** Starts the app again, with the fetched update. */
+  /** Restarts the app with the fetched update. */
   reload(): Promise<void>;
 };

@@ -1,13 +1,13 @@
 import { Suspense, useEffect } from 'react';
 
-import { lazyPart } from '@/shell/lazyPart';
+import { lazyComponent } from '@/shell/lazyComponent';
 import { onHardwareBack } from '@/shell/platform/hardwareBack';
 
 import { useAppVersionCheck } from './useAppVersionCheck';
 
-const UpdatePrompt = lazyPart(() => import('./UpdatePrompt'));
+const UpdatePrompt = lazyComponent(() => import('./UpdatePrompt'));
 
-/** Stands over the app while it is too old to go on, or could be newer. */
+/** Covers the whole app with a prompt when an update is required or recommended. */
 export function ForceUpdateBlocker() {
   const { showForceUpdate, showRecommendedUpdate, handleUpdate, handleDismiss } =
     useAppVersionCheck();

@@ -117,13 +117,13 @@ export default function UpdatePrompt({
   );
 }
 
-const Frame = Platform.OS === 'ios' ? PageOverAll : Modal;
+const Frame = Platform.OS === 'ios' ? FullScreenView : Modal;
 
 /**
- * The prompt comes unasked, and an iPhone shows one modal at a time. A second one is refused, but lies
- * unseen over the whole app and takes every press.
+ * iPhones show one modal at a time, and this prompt may appear while another one is open. A second
+ * `Modal` would be invisible, and yet take every press.
  */
-function PageOverAll({ visible, children }: ModalProps) {
+function FullScreenView({ visible, children }: ModalProps) {
   const opacity = useFade(visible ? 1 : 0, 0);
 
   useEffect(() => {
@@ -140,9 +140,9 @@ function PageOverAll({ visible, children }: ModalProps) {
 }
 
 const styles = StyleSheet.create({
-  // Android's own font; other phones have theirs.
+  // Roboto exists on Android only; elsewhere the system's font takes its place.
   title: { fontFamily: 'Roboto, System', fontWeight: 700 },
-  // A browser focuses the button at once, and its ring would look like a border.
+  // Browsers focus this button when the prompt opens, and the focus ring would look like a border.
   update: { outlineStyle: 'solid', outlineWidth: 0 },
   message: { alignItems: 'center', gap: 16, paddingBottom: 24 },
 });

@@ -1,18 +1,18 @@
 import type { VersionCheck } from '@/services/records';
 
-/** A check, and a rider's "not now", hold this long. */
+/** How long the server's answer, and a rider's "Not Now", are valid. */
 export const CHECK_HOLDS_MS = 12 * 60 * 60 * 1_000;
 
-/** What this phone knows of earlier checks. */
+/** What the phone has stored from earlier checks. */
 export type EarlierChecks = {
   mustUpdate: boolean;
-  /** The version that had to be updated. Early ones did not name themselves: it is not this one. */
+  /** The version that had to be updated. Missing if it was one of the first, which did not store it. */
   refusedVersion?: string;
   /** When the rider last put off a recommended update. */
   putOffAt?: number;
 };
 
-/** The server's word counts; until it has answered, the phone goes by the last refusal. */
+/** Decides by the server's answer, or by the stored refusal until that answer arrives. */
 export function updateToOffer(
   version: string,
   { mustUpdate, refusedVersion, putOffAt = 0 }: EarlierChecks,

@@ -13,11 +13,11 @@ const version = device.appVersion ?? '1.0.0';
 
 const { forceUpdateRequired, refusedVersion, versionCheckDismissed } = storedKeys;
 
-/** Whether the server still accepts this version of the app, also while the phone is offline. */
+/** Whether this version of the app must or should be updated. A refusal holds offline too. */
 export function useAppVersionCheck() {
   const { user } = useAuth();
   const procedures = useProcedures();
-  // Until the phone has told, a recommended update counts as put off: the prompt must not flash.
+  // `Infinity`: until the stored values are read, no recommended update may show, not even briefly.
   const [earlier, setEarlier] = useState<EarlierChecks>({ mustUpdate: false, putOffAt: Infinity });
 
   const { data: answer, dataUpdatedAt } = useQuery(
@@ -32,15 +32,16 @@ export function useAppVersionCheck() {
         retry: 2,
         staleTime: CHECK_HOLDS_MS,
         gcTime: CHECK_HOLDS_MS,
-        // The last answer also holds for a rider who signs out.
+        // Keeps the last answer when the rider signs out.
         placeholderData: last => last,
       },
     ),
   );
-  // Who has put an update off is not asked again because the server repeats itself.
-  const [news, setNews] = useState({ answer, at: dataUpdatedAt });
-  if (answer !== news.answer) setNews({ answer, at: dataUpdatedAt });
-  const offered = updateToOffer(version, earlier, answer && { ...answer, at: news.at });
+  // The time when this answer first came. A refetch with the same answer does not change it, and so does
+  // not bring back an update that the rider has put off.
+  const [firstSeen, setFirstSeen] = useState({ answer, at: dataUpdatedAt });
+  if (answer !== firstSeen.answer) setFirstSeen({ answer, at: dataUpdatedAt });
+  const offered = updateToOffer(version, earlier, answer && { ...answer, at: firstSeen.at });
 
   useEffect(() => {
     async function checkPersistedForceUpdate() {

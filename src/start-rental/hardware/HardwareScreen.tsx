@@ -6,8 +6,8 @@ import { useAppTranslation } from '@/localisation';
 import { Analytics } from '@/services/analytics';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
 import { Notice } from '@/shell/components/Notice';
+import { GuardNextContent } from '@/shell/DoubleTapGuard';
 import { goHome } from '@/shell/goHome';
-import { ContentToCome } from '@/shell/NewScreen';
 
 import type { LinkedChoices } from '../choices/useRentalChoices';
 import { useUnitForRent } from '../choices/useUnitForRent';
@@ -47,7 +47,7 @@ export function HardwareScreen({ id, linked }: { id: string; linked: LinkedChoic
           onButtonPress={() => goHome()}
         >
           {/* Once the unit is free, "Rent" stands where "Go Back" was. */}
-          <ContentToCome />
+          <GuardNextContent />
           <UnavailableHardwareUI productName={unitState.unit.hardware_product?.name ?? ''} />
         </RentalDetailsSheetLayout>
       )}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { PricingComponentSkeleton } from '@/offer';
 import { Shimmer } from '@/shell/components/Shimmer';
-import { ContentToCome } from '@/shell/NewScreen';
+import { GuardNextContent } from '@/shell/DoubleTapGuard';
 import { Column, Row } from '@/theme';
 import { brand } from '@/theme/brand';
 
@@ -10,7 +10,7 @@ import { brand } from '@/theme/brand';
 export function StartRentalDetailsSkeleton() {
   return (
     <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.screen}>
-      <ContentToCome />
+      <GuardNextContent />
       <View style={styles.hero}>
         <Shimmer width="100%" height="100%" borderRadius={0} />
         <View style={styles.tab}>

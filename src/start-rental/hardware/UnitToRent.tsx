@@ -6,7 +6,7 @@ import { GuestPassPromoScreen } from '@/offer';
 import { useAuth } from '@/services/auth';
 import { settings } from '@/services/settings';
 import { useDisableGestures } from '@/shell/back-button';
-import { ContentToCome } from '@/shell/NewScreen';
+import { GuardNextContent } from '@/shell/DoubleTapGuard';
 import { showErrorToast } from '@/shell/toast';
 
 import { useCardChoice } from '../choices/useCardChoice';
@@ -95,7 +95,7 @@ export function UnitToRent({ unitForRent, linked }: UnitToRentProps) {
           {opened === 'promotion' ? (
             <>
               {/* Guards against a double tap: the first tap selects vexo, a second one would buy it. */}
-              <ContentToCome />
+              <GuardNextContent />
               <GuestPassPromoScreen onBack={() => setOpened(undefined)} />
             </>
           ) : (

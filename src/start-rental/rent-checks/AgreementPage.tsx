@@ -1,4 +1,4 @@
-import { NewScreen } from '@/shell/NewScreen';
+import { DoubleTapGuard } from '@/shell/DoubleTapGuard';
 
 import type { UnitForRent } from '../choices/useUnitForRent';
 import { getTosTittle } from '../tutorial-and-terms/getTosTittle';
@@ -14,9 +14,9 @@ export function AgreementPage({ rentChecks, unitForRent }: AgreementPageProps) {
   const agreement = { onAgree: rentChecks.handleAgree, isLoading: rentChecks.isBusy };
 
   return (
-    // Each page gets a NewScreen of its own, which ignores presses at first. "I Agree" is in the same
+    // Each page gets a DoubleTapGuard of its own, which ignores presses at first. "I Agree" is in the same
     // place on both: without that, a double tap would agree to the terms unseen.
-    <NewScreen key={rentChecks.openAgreement}>
+    <DoubleTapGuard key={rentChecks.openAgreement}>
       {rentChecks.openAgreement === 'tutorial' ? (
         <TutorialScreen
           hardwareGid={unit.id}
@@ -31,6 +31,6 @@ export function AgreementPage({ rentChecks, unitForRent }: AgreementPageProps) {
           agreement={{ ...agreement, productName: getTosTittle(unit.hardware_product?.name ?? '') }}
         />
       )}
-    </NewScreen>
+    </DoubleTapGuard>
   );
 }

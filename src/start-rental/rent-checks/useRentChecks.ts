@@ -126,7 +126,7 @@ export function useRentChecks(
     hideToast();
     noteRentPress();
     startRentalRoute.open({ ...toStartRentalParams(draft, new Date()), has_joined });
-    return 'left';
+    return 'navigated';
   }
 
   async function showBlocker(blocker: Blocker) {

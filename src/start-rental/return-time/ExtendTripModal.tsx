@@ -3,7 +3,7 @@ import { Modal, ScrollView, StyleSheet } from 'react-native';
 
 import { formatTimeFromSeconds, type OpeningHours } from '@/services/format';
 import { CloseButton } from '@/shell/components/CloseButton';
-import { ContentToCome } from '@/shell/NewScreen';
+import { GuardNextContent } from '@/shell/DoubleTapGuard';
 import { showAlert } from '@/shell/platform/alert';
 import { Button, Column, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
@@ -68,7 +68,7 @@ export function ExtendTripModal({
       onRequestClose={onClose}
     >
       {/* Guards against a double tap: "Rent" may lie under the button that closes the dialog. */}
-      {visible && <ContentToCome />}
+      {visible && <GuardNextContent />}
       <ScrollView style={styles.backdrop} contentContainerStyle={styles.middle}>
         <Column style={styles.card}>
           <CloseButton onPress={onClose} style={styles.close} />

@@ -8,7 +8,7 @@ import { useHullCheck } from '@/services/hull-check';
 import { useProcedureClient, useStartRentalMutation } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 import { goHome } from '@/shell/goHome';
-import { useLeadOn } from '@/shell/useLeadOn';
+import { useNavigateWhenDone } from '@/shell/useNavigateWhenDone';
 
 import type { StartFailure } from './openBluetoothLock';
 import { runStartSteps, type StartState } from './runStartSteps';
@@ -52,7 +52,7 @@ export function useStartRental(params: StartRentalParams) {
   useEffect(() => (isTakenOver ? undefined : start()), [isTakenOver]);
 
   const leave = isTakenOver ? () => goHome() : openNext;
-  useLeadOn(leave !== undefined, () => leave?.());
+  useNavigateWhenDone(leave !== undefined, () => leave?.());
 
   return isTakenOver ? { currentState } : { currentState, error, rental };
 }

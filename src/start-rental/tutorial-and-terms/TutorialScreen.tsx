@@ -16,7 +16,7 @@ import { CloseButton } from '@/shell/components/CloseButton';
 import { LinkText } from '@/shell/components/LinkText';
 import { Notice } from '@/shell/components/Notice';
 import { Pager, type PagerHandle } from '@/shell/components/Pager';
-import { ContentToCome } from '@/shell/NewScreen';
+import { GuardNextContent } from '@/shell/DoubleTapGuard';
 import { ArrowButton, BottomHeader, SlideNavigator } from '@/steps';
 import { Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
@@ -72,7 +72,7 @@ export function TutorialScreen({
   if (isPending) {
     return (
       <>
-        <ContentToCome />
+        <GuardNextContent />
         <Notice text="Loading tutorial..." />
       </>
     );

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useProcedures } from '@/services/procedures';
 import type { LegacyId } from '@/services/records';
-import { SoftEdge, useBackAction, useShownBackButton } from '@/shell/back-button';
+import { TopFade, useBackAction, useShownBackButton } from '@/shell/back-button';
 import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
 import { Notice } from '@/shell/components/Notice';
 import { PageContainer } from '@/shell/components/PageContainer';
@@ -47,7 +47,7 @@ export function WebViewScreen({ systemOldId, onBack, agreement }: WebViewScreenP
             html={`<div style="margin: max(25%, 110px) 16px 0">${terms.data}</div>${endMarker}`}
             onEndReached={agreement && (() => setSeenEnd(true))}
           />
-          <SoftEdge />
+          <TopFade />
         </View>
       ) : (
         <Notice text="No terms of service available for this device" />

@@ -26,7 +26,7 @@ export function BottomHeader({
   return (
     <BottomBand title={headerText}>
       <BandButton
-        look="main"
+        look="single"
         text={stepButtonConfig?.text || buttonText}
         springsWith={buttonText}
         color={buttonBackgroundColor}

@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { Animated, Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 
-import { backButtonEnd, SoftEdge } from '@/shell/back-button';
+import { backButtonEnd, TopFade } from '@/shell/back-button';
 import { AboveKeyboard } from '@/shell/components/AboveKeyboard';
 import { useFade } from '@/shell/components/useFade';
 
@@ -72,7 +72,7 @@ export function StepScroll({ banner, title, children }: StepScrollProps) {
           <ScrollToCard value={scrollToCard}>{children}</ScrollToCard>
         </View>
       </ScrollView>
-      <SoftEdge isShown={!isBannerShown} title={title} />
+      <TopFade isShown={!isBannerShown} title={title} />
     </AboveKeyboard>
   );
 }

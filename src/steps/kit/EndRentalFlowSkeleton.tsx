@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Shimmer } from '@/shell/components/Shimmer';
-import { ContentToCome } from '@/shell/NewScreen';
+import { GuardNextContent } from '@/shell/DoubleTapGuard';
 import { brand } from '@/theme/brand';
 
 /** Stands in for a list of steps while it loads. */
@@ -10,7 +10,7 @@ export function EndRentalFlowSkeleton({ numSteps = 4 }: { numSteps?: number }) {
 
   return (
     <View accessibilityLabel="Loading" aria-busy style={styles.screen}>
-      <ContentToCome />
+      <GuardNextContent />
       <ScrollView
         bounces={false}
         showsVerticalScrollIndicator={false}

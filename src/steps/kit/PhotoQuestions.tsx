@@ -14,7 +14,7 @@ import {
 import { useBottomInset } from '@/shell/components/AdaptiveSafeAreaView';
 import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
 import { TakenPhoto } from '@/shell/components/TakenPhoto';
-import { NewScreen } from '@/shell/NewScreen';
+import { DoubleTapGuard } from '@/shell/DoubleTapGuard';
 import { useAnnounced } from '@/shell/platform/useAnnounced';
 import { Input, Text } from '@/theme';
 
@@ -53,8 +53,8 @@ export function PhotoQuestions<LabelKey extends string>({
   // Without this, screen reader users may think that they are done after taking the photo.
   useAnnounced([band.headerText ?? '', question ?? '']);
   return (
-    // `NewScreen` ignores the second tap of a double tap on the shutter, which was where the tags are now.
-    <NewScreen>
+    // `DoubleTapGuard` ignores the second tap of a double tap on the shutter, which was where the tags are now.
+    <DoubleTapGuard>
       <View style={[styles.screen, { backgroundColor: 'black' }]}>
         <StatusBar style="light" />
         <TakenPhoto uri={photoUri} />
@@ -113,7 +113,7 @@ export function PhotoQuestions<LabelKey extends string>({
         </View>
         {children}
       </View>
-    </NewScreen>
+    </DoubleTapGuard>
   );
 }
 

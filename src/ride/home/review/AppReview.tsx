@@ -11,19 +11,18 @@ import { StarRating } from '@/shell/components/StarRating';
 import { Button, Column, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { isTimeToAsk, type Least } from './isTimeToAsk';
+import { isTimeToAsk, type Minimums } from './isTimeToAsk';
 
-type AppReviewProps = Partial<Least> & {
+type AppReviewProps = Partial<Minimums> & {
   /** How many rentals the rider has ended. */
   rentalCount?: number;
-  /** A rental runs. */
   isRiding?: boolean;
   onReviewCompleted?: () => void;
 };
 
-const LEAST_GOOD_RATING = 4;
+const MIN_RATING_FOR_STORE = 4;
 
-/** Counts the openings of the app, and asks those who ride often what they think of it. */
+/** Asks frequent riders to rate the app. For that, it also counts how often the app was opened. */
 export default function AppReview({
   minAppOpens = 5,
   minRentals = 3,
@@ -36,13 +35,13 @@ export default function AppReview({
   const [rating, setRating] = useState(0);
   const isFocused = useIsFocused();
 
-  // By the time it is due, the rider may have gone on to the scanner. Once shown, only its rider closes
-  // it: an iPhone may keep for good a dialog that is to go while it still fades in.
+  // Waits until the home is in front. Once shown, only the rider closes the dialog: if it were hidden while
+  // it still fades in, an iPhone might keep it forever.
   if (question === 'due' && isFocused && !isRiding) setQuestion('shown');
 
-  const least = { minAppOpens, minRentals, minDaysSinceLastRequest };
+  const minimums = { minAppOpens, minRentals, minDaysSinceLastRequest };
   const check = useEffectEvent(() =>
-    checkAndShowReviewPrompt({ rentalCount, isRiding }, least, () => setQuestion('due')),
+    checkAndShowReviewPrompt({ rentalCount, isRiding }, minimums, () => setQuestion('due')),
   );
 
   useEffect(() => {
@@ -57,9 +56,9 @@ export default function AppReview({
   }
 
   async function handleRateApp() {
-    if (rating < LEAST_GOOD_RATING) handleClose();
+    if (rating < MIN_RATING_FOR_STORE) handleClose();
     try {
-      if (rating >= LEAST_GOOD_RATING) await openStore();
+      if (rating >= MIN_RATING_FOR_STORE) await openStore();
       await storedKeys.reviewCompleted.write(true);
       onReviewCompleted?.();
     } catch (error) {
@@ -94,17 +93,17 @@ export default function AppReview({
 
 type Rides = { rentalCount: number; isRiding: boolean };
 
-async function checkAndShowReviewPrompt(rides: Rides, least: Least, show: () => void) {
+async function checkAndShowReviewPrompt(rides: Rides, minimums: Minimums, show: () => void) {
   if (await storedKeys.reviewCompleted.read()) return;
   const appOpens = await countOpening();
   const lastRequest = await storedKeys.lastReviewRequest.read();
   const now = Date.now();
-  if (!isTimeToAsk({ ...rides, appOpens, lastRequest, now }, least)) return;
+  if (!isTimeToAsk({ ...rides, appOpens, lastRequest, now }, minimums)) return;
   show();
   await storedKeys.lastReviewRequest.write(now);
 }
 
-/** Uncounted, an opening is none: the prompt can wait. */
+/** Returns how often the app was opened, or 0 if that cannot be stored: then the rider is not asked. */
 async function countOpening() {
   try {
     return await storedKeys.appOpenedCount.increment();

@@ -1,26 +1,26 @@
 type Rider = {
-  /** The current one counts. */
+  /** Includes the current one. */
   appOpens: number;
   rentalCount: number;
   isRiding: boolean;
-  /** Both are milliseconds since the epoch. */
+  /** In milliseconds since the epoch, as `now` is. */
   lastRequest: number | undefined;
   now: number;
 };
-export type Least = { minAppOpens: number; minRentals: number; minDaysSinceLastRequest: number };
+export type Minimums = { minAppOpens: number; minRentals: number; minDaysSinceLastRequest: number };
 
 const DAY_MS = 86_400_000;
 
 export function isTimeToAsk(
   { appOpens, rentalCount, isRiding, lastRequest, now }: Rider,
-  least: Least,
+  minimums: Minimums,
 ) {
   const daysSince = lastRequest === undefined ? Infinity : Math.floor((now - lastRequest) / DAY_MS);
   return (
-    // The rider has other things to do then, and the phone may ask for the location.
+    // During a ride, the rider is busy, and the phone may be asking for the location permission.
     !isRiding &&
-    appOpens >= least.minAppOpens &&
-    rentalCount >= least.minRentals &&
-    daysSince >= least.minDaysSinceLastRequest
+    appOpens >= minimums.minAppOpens &&
+    rentalCount >= minimums.minRentals &&
+    daysSince >= minimums.minDaysSinceLastRequest
   );
 }

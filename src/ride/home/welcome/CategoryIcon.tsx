@@ -36,7 +36,7 @@ export function CategoryIcon({ category, isCurrent, onPress }: CategoryIconProps
   );
 }
 
-/** Each in a box of 43 by 43. */
+/** The SVG paths of each icon, for a view box of 43 by 43. */
 const drawings = {
   bike: {
     label: 'Bikes',

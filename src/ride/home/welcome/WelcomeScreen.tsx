@@ -16,12 +16,12 @@ const HEIGHT = 300;
 const PAGE_MS = 500;
 const DIP_MS = 150;
 
-/** Greets somebody who has never rented, and shows in three steps how it goes. */
+/** Welcomes riders who have never rented, and shows in three steps how to do it. */
 export default function WelcomeScreen() {
   const { ts } = useAppTranslation();
   const { width } = useWindowDimensions();
   const carousel = useRef<ICarouselInstance>(null);
-  // Each press of a category is a new visit, and begins with its first step.
+  // A press on a category counts `visit` up, which remounts the carousel at its first step.
   const [{ category, visit }, setShown] = useState<{ category: Category; visit: number }>({
     category: 'bike',
     visit: 0,
@@ -74,7 +74,7 @@ export default function WelcomeScreen() {
         mode="horizontal-stack"
         modeConfig={stack}
         withAnimation={pageChange}
-        onConfigurePanGesture={leaveScrolling}
+        onConfigurePanGesture={ignoreVerticalDrags}
         onProgressChange={(_offset, progress) => setStep(Math.round(progress))}
         renderItem={({ item }) => (
           <View style={styles.page}>
@@ -152,13 +152,13 @@ const categories = Object.keys(pictures) as Category[];
 const stack = { snapDirection: 'left', stackInterval: 18, showLength: 3 } as const;
 const pageChange = { type: 'timing', config: { duration: PAGE_MS } } as const;
 
-/** A finger that moves up or down scrolls the home. */
-const leaveScrolling = (pan: PanGesture) =>
+/** Vertical drags scroll the home instead. */
+const ignoreVerticalDrags = (pan: PanGesture) =>
   void pan.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
 
 const styles = StyleSheet.create({
   page: { height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
-  // A phone would otherwise give it the height of its file.
+  // Without this, phones would make it as high as the image file.
   picture: { height: 'auto', aspectRatio: 720 / 611, borderRadius: 12 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#D5D9E0' },
   currentDot: { width: 24, backgroundColor: brand.blue },

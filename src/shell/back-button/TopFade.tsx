@@ -7,15 +7,15 @@ import { backButtonEnd } from './BelowBackButton';
 
 const SOFTNESS = 12;
 
-type SoftEdgeProps = {
-  /** False while nothing has scrolled that far. */
+type TopFadeProps = {
+  /** False until content has scrolled under the floating buttons. */
   isShown?: boolean;
-  /** What the page is about, for when its heading has scrolled away. */
+  /** Replaces the page's heading when that has scrolled away. */
   title?: string;
 };
 
-/** Where a page fades out at the top: the buttons that float there would lie on its words. */
-export function SoftEdge({ isShown = true, title }: SoftEdgeProps) {
+/** Fades a page out at its top, where the floating buttons would otherwise cover its text. */
+export function TopFade({ isShown = true, title }: TopFadeProps) {
   const { height } = useWindowDimensions();
   const opacity = useFade(isShown ? 1 : 0);
 
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     right: 0,
     justifyContent: 'flex-end',
     paddingLeft: 72,
-    // The help button.
+    // Leaves room for the help button.
     paddingRight: '30%',
     paddingBottom: 6,
     backgroundColor: 'white',

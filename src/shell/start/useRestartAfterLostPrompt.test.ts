@@ -3,19 +3,19 @@ import { reloadAppAsync } from 'expo';
 
 import { afterOtherPrompts } from '@/services/app-state';
 
-import { useFreshStart } from './useFreshStart';
+import { useRestartAfterLostPrompt } from './useRestartAfterLostPrompt';
 
 jest.mock('expo', () => ({ reloadAppAsync: jest.fn(async () => {}) }));
 
 test('an app whose screens went while the phone asked something starts anew', async () => {
   jest.useFakeTimers();
-  const first = renderHook(useFreshStart);
+  const first = renderHook(useRestartAfterLostPrompt);
   void afterOtherPrompts(() => new Promise(() => {}));
   await jest.runAllTimersAsync();
   expect(reloadAppAsync).not.toHaveBeenCalled();
 
   first.unmount();
-  renderHook(useFreshStart);
+  renderHook(useRestartAfterLostPrompt);
   await jest.runAllTimersAsync();
   expect(reloadAppAsync).toHaveBeenCalledTimes(1);
 });

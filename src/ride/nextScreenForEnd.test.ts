@@ -1,6 +1,6 @@
 import type { Rental } from '@/services/records';
 
-import { judgeEnd } from './endRentalRule';
+import { nextScreenForEnd } from './nextScreenForEnd';
 
 const now = new Date('2025-06-01T12:00:00Z');
 const startedAgo = (seconds: number): Rental => ({
@@ -55,5 +55,5 @@ test.each([
     to: 'return',
   },
 ])('ending a ride $ride leads to the $to', ({ rental, to }) => {
-  expect(judgeEnd(rental, now).to).toBe(to);
+  expect(nextScreenForEnd(rental, now).to).toBe(to);
 });

@@ -3,15 +3,15 @@ import { router, Stack, type Href } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import { Text } from 'react-native';
 
-import { ContentToCome, NewScreen, newScreenLayout } from './NewScreen';
+import { GuardNextContent, DoubleTapGuard, withDoubleTapGuard } from './DoubleTapGuard';
 
 const handleBack = jest.fn();
 const handleBuy = jest.fn();
 const page = (isLoading: boolean) => (
-  <NewScreen>
+  <DoubleTapGuard>
     <Text onPress={handleBack}>Back</Text>
-    {isLoading ? <ContentToCome /> : <Text onPress={handleBuy}>Buy</Text>}
-  </NewScreen>
+    {isLoading ? <GuardNextContent /> : <Text onPress={handleBuy}>Buy</Text>}
+  </DoubleTapGuard>
 );
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
@@ -41,7 +41,7 @@ test('a double tap presses nothing on the screen that it opens, however late tha
 
 test('a double tap that closes a screen presses nothing on the one below', () => {
   renderRouter({
-    _layout: () => <Stack screenLayout={newScreenLayout} />,
+    _layout: () => <Stack screenLayout={withDoubleTapGuard} />,
     index: () => <Text onPress={handleBuy}>Buy</Text>,
     above: () => <Text onPress={router.back}>Close</Text>,
   });

@@ -2,12 +2,12 @@ export type ScrollMessage =
   | { event: 'scrolledToBottom'; scrolled: true }
   | { event: 'scroll'; position: number; documentHeight: number };
 
-/** The end counts as seen while less than this is hidden below the screen's edge. */
+/** The text counts as scrolled to the bottom when no more than this is left. */
 const END_PX = 20;
 
-/** Runs in the page of a text. `post` names the function that hands a message to the app. */
-export const tellOfScrolling = (post: string) => `(() => {
-  const tell = () => {
+/** A script that reports how far a document is scrolled. `post` is the code of a function for that. */
+export const scrollReporterScript = (post: string) => `(() => {
+  const report = () => {
     const position = scrollY + innerHeight;
     const documentHeight = document.documentElement.scrollHeight;
     ${post}(JSON.stringify(
@@ -16,6 +16,6 @@ export const tellOfScrolling = (post: string) => `(() => {
         : { event: 'scroll', position, documentHeight }
     ));
   };
-  document.addEventListener('scroll', tell);
-  setTimeout(tell, 500);
+  document.addEventListener('scroll', report);
+  setTimeout(report, 500);
 })(); true`;

@@ -10,28 +10,28 @@ import { rentalReports } from '@/services/rental-reports';
 import { useShownBackButton } from '@/shell/back-button';
 import { Notice } from '@/shell/components/Notice';
 
-type RunningRideProps = {
+type RunningRentalLoaderProps = {
   /** The rental's gid. */
   id: string;
-  /** Stands in while the rental loads. */
+  /** Shown while the rental loads. */
   skeleton: ReactNode;
   children: (rental: Rental) => ReactNode;
 };
 
 /**
- * The screen of one running rental. One that is over, perhaps ended by support or on another phone,
- * leads to what it cost as soon as this screen is in front.
+ * Loads a running rental for its screen. A rental that has ended, perhaps by support or on another
+ * phone, redirects to the screen of ended rentals instead.
  */
-export function RunningRide({ id, skeleton, children }: RunningRideProps) {
+export function RunningRentalLoader({ id, skeleton, children }: RunningRentalLoaderProps) {
   const { userToken } = useAuth().user;
   const procedures = useProcedures();
   const cache = useQueryClient();
   const listKey = procedures.rental.queryKey(activeRentalsInput());
   const { data, error, isFetching, refetch } = useQuery(
     procedures.rental.queryOptions(oneRentalInput(id), {
-      // An address opened directly is here before the phone has said who rides.
+      // If the app opens with this screen, the stored sign-in has not been read yet.
       enabled: Boolean(userToken),
-      // The home knows it already.
+      // The home has usually loaded the rental already, in its list.
       initialData() {
         const listed = cache.getQueryData(listKey)?.data?.find(rental => rental.id === id);
         return listed && { data: [listed] };
@@ -42,7 +42,7 @@ export function RunningRide({ id, skeleton, children }: RunningRideProps) {
   useShownBackButton();
 
   useLockReport(useIsFocused(), state => {
-    // Perhaps long after the start had given it up. From now on the ride is one.
+    // The lock may open long after the start has reported it as failed. That report no longer counts.
     if (state === 'unlocked') void rentalReports.setLockOpened(id, 'ride');
   });
 
@@ -51,7 +51,7 @@ export function RunningRide({ id, skeleton, children }: RunningRideProps) {
   if (rental?.status === 'completed') {
     return <Redirect href={{ pathname: '/rentalDetails/end/[id]', params: { id } }} />;
   }
-  // What arrived once stays, also when a later request fails.
+  // Once loaded, the rental stays on the screen, even if a later refetch fails.
   if (rental) return children(rental);
   if (!userToken || isFetching) return skeleton;
   return <Notice text={error?.message} onRetry={() => void refetch()} />;

@@ -1,6 +1,6 @@
 import type { Rental } from '@/services/records';
 
-/** What is known of one of the home's lists. An old answer stands until a newer one arrives. */
+/** One of the home's two lists of rentals. While it is fetched again, the old rentals stay known. */
 export type RentalList =
   | { state: 'loading' }
   | { state: 'failed'; reason: string }
@@ -12,7 +12,7 @@ type Query = {
   isFetching: boolean;
 };
 
-export function listOf(
+export function toRentalList(
   { data, error, isFetching }: Query,
   rentals: Rental[] | null | undefined,
 ): RentalList {
@@ -22,6 +22,6 @@ export function listOf(
 
 const isEmpty = (list: RentalList) => list.state === 'known' && !list.rentals.length;
 
-/** Only somebody who has surely never rented is new here. */
+/** True only once both lists have loaded and are empty. */
 export const isNewRider = (active: RentalList, history: RentalList) =>
   isEmpty(active) && isEmpty(history);

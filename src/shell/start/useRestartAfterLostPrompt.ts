@@ -3,16 +3,15 @@ import { useEffect, useState } from 'react';
 
 import { isPromptOpen } from '@/services/app-state';
 
-/** Not at once: the phone has to know the new screens before it can replace them. */
+/** Android can reload the app only once it has attached the new screens. */
 const DELAY_MS = 100;
 
 /**
- * An Android app that records a ride loses only its screens when its rider swipes it away. If the
- * phone was asking something then, no answer ever comes, and no later question is asked either: the
- * app starts anew.
+ * While Android records a ride, swiping the app away ends its screens but not its JavaScript. A system
+ * prompt that was open then never gets an answer and blocks all later ones, so the app restarts.
  */
-export function useFreshStart() {
-  // Read before the new screens ask anything.
+export function useRestartAfterLostPrompt() {
+  // Read before the new screens open prompts of their own.
   const [isAnswerLost] = useState(isPromptOpen);
 
   useEffect(() => {

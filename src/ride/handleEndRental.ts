@@ -1,0 +1,71 @@
+import { getHardwareProductToEndRentalConfig } from '@/catalogue/endRentalConfigs';
+import { endRentalRoute, issueReportingRoute } from '@/rental/routes';
+import { Analytics } from '@/services/analytics';
+import type { Rental } from '@/services/records';
+import { hasReport, rentalReports } from '@/services/rental-reports';
+
+import { nextScreenForEnd, startTimeOf, type NextScreen } from './nextScreenForEnd';
+
+/** The screen with the "End Rental" button, for the analytics. */
+type Source = 'dashboard' | 'rentalDetails' | 'rentalDetailsAxa';
+
+type EndRentalOptions = {
+  source: Source;
+  /** The hardware type for the issue report. By default, the key of the unit's return configuration. */
+  hardwareType?: string;
+  /** The return steps replace the current screen instead of opening over it. */
+  replacesScreen?: boolean;
+};
+
+/**
+ * Opens the return steps. For a ride that has only just begun, it opens an issue report first, unless
+ * the rider has made one already.
+ */
+export async function handleEndRental(
+  rental: Rental,
+  { source, hardwareType, replacesScreen }: EndRentalOptions,
+) {
+  const { id, hardware } = rental;
+  const now = new Date();
+  const next = hasReport(await rentalReports.get(id))
+    ? ({ to: 'return' } as const)
+    : nextScreenForEnd(rental, now);
+
+  if (next.to === 'report') {
+    trackEarlyEnd(id, next, source);
+    issueReportingRoute.open(
+      {
+        rental_id: id,
+        scenario: 'early_end',
+        hardwareType: hardwareType ?? getHardwareProductToEndRentalConfig(hardware ?? {}),
+        hardwareId: hardware?.id ?? '',
+        source: 'endRental',
+        rentalDuration: next.seconds,
+      },
+      'navigate',
+    );
+    return;
+  }
+
+  if ('startIsUnreadable' in next) trackUnreadableStart(rental, now, source);
+  endRentalRoute.open({ id }, replacesScreen ? 'replace' : 'navigate');
+}
+
+type IssueReport = Extract<NextScreen, { to: 'report' }>;
+
+function trackEarlyEnd(rental_id: string, { seconds, graceSeconds }: IssueReport, source: Source) {
+  void Analytics.track('early_end_redirect_to_issue_reporting', {
+    rental_id,
+    duration_seconds: seconds,
+    grace_period: graceSeconds,
+    source,
+  });
+}
+
+function trackUnreadableStart(rental: Rental, now: Date, source: Source) {
+  void Analytics.track('Invalid Rental Start Time', {
+    start_time_str: startTimeOf(rental),
+    timestamp: now.toISOString(),
+    ...(source !== 'dashboard' && { rental_id: rental.id }),
+  });
+}

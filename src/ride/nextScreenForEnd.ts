@@ -1,0 +1,26 @@
+import type { Rental } from '@/services/records';
+
+/** For systems that set no grace period. */
+const DEFAULT_GRACE_SECONDS = 300;
+
+export type NextScreen =
+  | { to: 'return'; startIsUnreadable?: true }
+  | { to: 'report'; seconds: number; graceSeconds: number };
+
+export const startTimeOf = ({ start, startTime }: Rental) => start?.time || startTime;
+
+/** Riders who end within the grace period first report what was wrong. Mechanics need not. */
+export function nextScreenForEnd(rental: Rental, now: Date): NextScreen {
+  const secondsByPhone = Math.floor(
+    (now.getTime() - Date.parse(startTimeOf(rental) ?? '')) / 1_000,
+  );
+  if (Number.isNaN(secondsByPhone)) return { to: 'return', startIsUnreadable: true };
+  // The phone's clock may be slow, and the server's `duration` is as old as its answer.
+  const seconds = Math.max(secondsByPhone, rental.duration ?? 0);
+
+  const graceSeconds = rental.system?.grace_period || DEFAULT_GRACE_SECONDS;
+  const isMechanic = /mechanic|maintenance/i.test(rental.billing?.perk?.membership_name ?? '');
+  return isMechanic || seconds > graceSeconds
+    ? { to: 'return' }
+    : { to: 'report', seconds, graceSeconds };
+}

@@ -1,0 +1,20 @@
+import { lazy, type ComponentType } from 'react';
+
+import type { LazyComponent } from './lazyComponent.types';
+
+type Module<Props> = { default: ComponentType<Props> };
+
+/** The `import()` of Expo sets `_result` at once if the module needs no download. */
+type Import<Props> = Promise<Module<Props>> & { _result?: Module<Props> };
+
+/** Phones have every module at hand. `lazy` alone would still render the screen once without it. */
+export const lazyComponent: LazyComponent = <Props extends object>(
+  load: () => Promise<Module<Props>>,
+) => {
+  const LazyFallback = lazy(load);
+  return (props: Props) => {
+    const imported: Import<Props> = load();
+    const Component = imported._result?.default ?? LazyFallback;
+    return <Component {...props} />;
+  };
+};
