@@ -3,51 +3,51 @@ import { existsSync, readFileSync } from 'node:fs';
 
 import type { ExpoConfig } from 'expo/config';
 
-// Read here so that a malformed setting stops the build, not the rider's phone.
+// This import checks all settings, so a malformed one stops the build.
 import { isForOperator, isSafeAddress, settings } from './src/services/settings';
 
-// What only the native projects need; an operator sets it when building for phones.
+// Settings of the native projects only. An operator sets them when building for phones.
 const {
   APP_ID = 'com.velkaro.rider',
-  /** Each release needs a higher one: Apple takes none again that riders already have. */
+  /** Each release needs a higher one: Apple refuses a version that is already in the store. */
   APP_VERSION = '1.0.0',
   /** Each upload to a store needs a higher one. */
   BUILD_NUMBER = '1',
   /** Host whose https links open the app, such as ride.example.com. */
   APP_LINK_HOST,
-  /** Firebase has a file for each system; phones get no push messages without. */
+  /** Firebase's configuration files for Android and iOS. Without them no push messages arrive. */
   GOOGLE_SERVICES_FILE,
   GOOGLE_SERVICES_FILE_IOS,
-  /** Android's maps stay empty without. iPhones have a map of their own. */
+  /** Without it Android's maps stay empty. iPhones use Apple's maps. */
   GOOGLE_MAPS_ANDROID_KEY,
-  /** Of Transistor Software's location kit 5, one for each system; only debug builds work without. */
+  /** Licences of react-native-background-geolocation 5. Only debug builds work without them. */
   LOCATION_KIT_LICENSE_ANDROID,
   LOCATION_KIT_LICENSE_IOS,
-  /** Address of the over-the-air updates. */
+  /** URL of the over-the-air updates. */
   UPDATES_URL,
-  /** The browser tests also build a workbench with routes of its own. */
+  /** The folder of the app's screens, which the browser tests replace by one of their own. */
   ROUTES = './src/routes',
 } = process.env;
 
-function check(name: string, isRight: boolean, form: string) {
-  if (!isRight) throw new Error(`${name} must be ${form}; it is "${process.env[name]}".`);
+function checkSetting(name: string, isValid: boolean, expected: string) {
+  if (!isValid) throw new Error(`${name} must be ${expected}; it is "${process.env[name]}".`);
 }
-check('APP_VERSION', /^\d+(\.\d+){0,2}$/.test(APP_VERSION), 'numbers such as 1.2.0');
-check('BUILD_NUMBER', /^[1-9]\d{0,8}$/.test(BUILD_NUMBER), 'a whole number from 1 on');
-check(
+checkSetting('APP_VERSION', /^\d+(\.\d+){0,2}$/.test(APP_VERSION), 'numbers such as 1.2.0');
+checkSetting('BUILD_NUMBER', /^[1-9]\d{0,8}$/.test(BUILD_NUMBER), 'a whole number from 1 on');
+checkSetting(
   'APP_LINK_HOST',
   !APP_LINK_HOST || /^(\*\.)?([a-z\d-]+\.)+[a-z\d-]+$/.test(APP_LINK_HOST),
   'a host in lower case, such as ride.example.com',
 );
-check(
+checkSetting(
   'GOOGLE_SERVICES_FILE_IOS',
-  // Only native projects need the file itself.
+  // The file itself may be missing: only native builds read it.
   !GOOGLE_SERVICES_FILE_IOS ||
     !existsSync(GOOGLE_SERVICES_FILE_IOS) ||
     readFileSync(GOOGLE_SERVICES_FILE_IOS, 'utf8').includes(`<string>${APP_ID}</string>`),
   `the GoogleService-Info.plist of ${APP_ID}`,
 );
-check('UPDATES_URL', !UPDATES_URL || isSafeAddress(UPDATES_URL), 'an https address');
+checkSetting('UPDATES_URL', !UPDATES_URL || isSafeAddress(UPDATES_URL), 'an https address');
 
 const locationUse =
   'Velkaro uses your location to show what is near you and to record your ride while a rental is active.';
@@ -65,19 +65,19 @@ const config: ExpoConfig = {
   updates: {
     url: UPDATES_URL,
     enabled: Boolean(UPDATES_URL),
-    // Expo's own service refuses to answer without; only its cloud builds would add it by themselves.
+    // Expo's update service requires a channel. Builds in Expo's cloud would set it themselves.
     requestHeaders: { 'expo-channel-name': 'production' },
-    // The app asks by itself, while the splash screen is up.
+    // The app looks for updates itself, while the splash screen is visible.
     checkAutomatically: 'NEVER',
   },
   ios: {
     bundleIdentifier: APP_ID,
     buildNumber: BUILD_NUMBER,
     googleServicesFile: GOOGLE_SERVICES_FILE_IOS || undefined,
-    // Apple asks it of each upload: the app encrypts only what it sends, as every browser does.
+    // Answers a question that Apple asks at each upload: the app uses no encryption but HTTPS.
     config: { usesNonExemptEncryption: false },
-    // Apple refuses an upload that does not say why: before they write files, libraries look whether
-    // there is room. What they say themselves about it does not reach the finished app.
+    // Libraries check the free disk space before they write files. Apple refuses an upload that
+    // does not declare this, and the libraries' own declarations do not reach the finished app.
     privacyManifests: {
       NSPrivacyAccessedAPITypes: [
         {
@@ -89,24 +89,24 @@ const config: ExpoConfig = {
     supportsTablet: false,
     associatedDomains: APP_LINK_HOST ? [`applinks:${APP_LINK_HOST}`] : undefined,
     infoPlist: {
-      // The app's texts are in its script; the system's own menus follow the phone's language.
+      // The app is translated in JavaScript. This setting has iOS translate its own menus as well.
       CFBundleAllowMixedLocalizations: true,
       NSBluetoothAlwaysUsageDescription: bluetoothUse,
-      // Apple asks for this one because libraries could open all photos; the app only gets chosen ones.
+      // Apple requires this text because libraries could read all photos, though the app does not.
       NSPhotoLibraryUsageDescription: 'Velkaro sends support the photos that you choose.',
       NSLocationTemporaryUsageDescriptionDictionary: {
         ReturnPlace: 'Velkaro checks whether you are at a place where rentals may end.',
       },
       TSLocationManagerLicense: LOCATION_KIT_LICENSE_IOS,
       UIBackgroundModes: ['location', 'fetch'],
-      // The location kit's.
+      // A background task of react-native-background-geolocation.
       BGTaskSchedulerPermittedIdentifiers: ['com.transistorsoft.fetch'],
     },
   },
   android: {
     package: APP_ID,
     versionCode: Number(BUILD_NUMBER),
-    // The rider's sign-in stays on the phone.
+    // Keeps the rider's sign-in out of Google's backups.
     allowBackup: false,
     googleServicesFile: GOOGLE_SERVICES_FILE,
     adaptiveIcon: {
@@ -119,8 +119,9 @@ const config: ExpoConfig = {
           {
             action: 'VIEW',
             autoVerify: true,
-            // What `src/shell/links/` follows; the host's other pages stay with the browser. Anything may
-            // stand before "rentalDetails", but for a "D", at which Android ends the first ".*".
+            // The links that `src/shell/links/` handles; other pages of the host open in the
+            // browser. Android ends the first ".*" at the first "D", so no other "D" may stand
+            // before "Details".
             data: ['/vexo', '/vexo/', '/hardware/.*', '/.*Details/active/.*'].map(pathPattern => ({
               scheme: 'https',
               host: APP_LINK_HOST,
@@ -133,7 +134,7 @@ const config: ExpoConfig = {
     permissions: ['BLUETOOTH', 'BLUETOOTH_ADMIN', 'BLUETOOTH_CONNECT', 'BLUETOOTH_SCAN'].map(
       name => `android.permission.${name}`,
     ),
-    // Libraries ask for them; the app needs none.
+    // Libraries add these permissions, but the app does not need them.
     blockedPermissions: ['RECORD_AUDIO', 'READ_PHONE_STATE', 'SYSTEM_ALERT_WINDOW'].map(
       name => `android.permission.${name}`,
     ),
@@ -145,14 +146,14 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: './src/assets/images/splash.png', imageWidth: 240, backgroundColor: '#ffffff' },
     ],
-    // A phone then has them before the app starts. Each file is named as its font calls itself:
-    // Android goes by the one, iPhones by the other.
+    // Embeds the fonts in the native app. Android finds a font by its file name, iOS by its
+    // PostScript name, so each file must be named like its font.
     ['expo-font', { fonts: ['./src/assets/fonts'] }],
     [
       'expo-camera',
       {
         cameraPermission: 'Velkaro uses the camera to scan QR codes and to take photos of returns.',
-        // An iPhone ends the app when a rider films something for support, unless this is given.
+        // Without this text iOS ends the app when a rider films a video for support.
         microphonePermission: 'Velkaro uses the microphone for videos that you send to support.',
         recordAudioAndroid: false,
       },
@@ -175,7 +176,7 @@ const config: ExpoConfig = {
         enableBackgroundRemoteNotifications: true,
       },
     ],
-    // Without any key the app would end as a map opens.
+    // Without any key the app would crash when a map opens.
     ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_MAPS_ANDROID_KEY || 'none' }],
     ['react-native-background-geolocation', { license: LOCATION_KIT_LICENSE_ANDROID }],
     [
@@ -186,23 +187,23 @@ const config: ExpoConfig = {
       '@stripe/stripe-react-native',
       { merchantIdentifier: settings.WALLET_MERCHANT_ID, enableGooglePay: true },
     ],
-    // The library could also ask for a face; the app never does, but Apple looks for a text.
+    // The app never uses Face ID, but Apple requires a text because the library could.
     ['expo-secure-store', { faceIDPermission: 'Velkaro does not use Face ID.' }],
-    // An iPhone with iOS 27 ends an app at its start that Xcode 27 has built without this.
+    // Without scene support, an app built with Xcode 27 crashes at its start on iOS 27.
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
-    './plugins/withEachLinkOnce.ts',
-    './plugins/withEndAfterFailure.ts',
-    './plugins/withLiveConnections.ts',
-    './plugins/withPushOnIPhones.ts',
-    './plugins/withRoomToBuild.ts',
-    './plugins/withSplashScreenGone.ts',
-    './plugins/withoutCardFileProvider.ts',
+    './plugins/withoutRepeatedLinks.ts',
+    './plugins/withExitAfterCrash.ts',
+    './plugins/withOkHttpSettings.ts',
+    './plugins/withFirebaseTokenOnIOS.ts',
+    './plugins/withGradleMemory.ts',
+    './plugins/withoutStuckSplashScreen.ts',
+    './plugins/withoutStripeFileProvider.ts',
     [
       './plugins/withCrashReporter.ts',
       { apiKey: settings.CRASH_REPORTER_API_KEY, url: settings.CRASH_REPORTER_URL },
     ],
     [
-      './plugins/withNothingForgotten.ts',
+      './plugins/withRequiredSettings.ts',
       {
         isForOperator,
         android: { GOOGLE_SERVICES_FILE, GOOGLE_MAPS_ANDROID_KEY, LOCATION_KIT_LICENSE_ANDROID },

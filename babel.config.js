@@ -1,10 +1,10 @@
-/** These call the phone's native half as soon as they run, which no test has. */
-const phoneLibraries = /^react-native-(background-geolocation|bluetooth-state-manager)$/;
+/** Libraries that call native code as soon as they are loaded, which fails in tests. */
+const nativeLibraries = /^react-native-(background-geolocation|bluetooth-state-manager)$/;
 
 module.exports = api => {
-  // Each module runs when it is first used. Otherwise the app would start by running every
-  // component that `react-native` has. Tests need theirs in the order in which they are written.
-  const isLazy = api.env('test') ? name => phoneLibraries.test(name) : () => true;
-  const lazily = { disableImportExportTransform: false, lazyImports: isLazy };
-  return { presets: [['babel-preset-expo', lazily]] };
+  // Loads each import on first use. Otherwise the app's start would load every component of
+  // `react-native`. Tests depend on the order of their imports, so there only these two are lazy.
+  const lazyImports = api.env('test') ? name => nativeLibraries.test(name) : () => true;
+  const options = { disableImportExportTransform: false, lazyImports };
+  return { presets: [['babel-preset-expo', options]] };
 };

@@ -3,11 +3,11 @@ const common = {
   roots: ['<rootDir>/src'],
   resolver: 'react-native-worklets/jest/resolver',
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-  setupFiles: ['<rootDir>/scripts/jest/iconsAtOnce.js'],
+  setupFiles: ['<rootDir>/scripts/jest/mockLoadedFonts.js'],
 };
 
 module.exports = {
-  // The first run on a new machine translates the whole app while it tests.
+  // On a new machine, the first tests also wait for Babel to compile the app.
   testTimeout: 30_000,
   projects: [
     {

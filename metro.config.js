@@ -4,8 +4,8 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// Settings are written into the transformed files: without them in the cache's name an old
-// build's settings would come back silently.
+// The compiled files contain the settings. With the settings in the cache key, no build reuses
+// files that were compiled with other settings.
 const publicSettings = Object.entries(process.env).filter(
   ([name]) => name.startsWith('EXPO_PUBLIC_') || name === 'ROUTES',
 );
@@ -14,10 +14,10 @@ config.cacheVersion = createHash('sha256')
   .update(readFileSync(`${__dirname}/app.config.ts`))
   .digest('hex');
 
-// A module runs when it is first used, so that the start pays for the first screen only.
+// Loads each module on first use, so that the start only loads what the first screen needs.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
-// The browser's QR code reader.
+// For zxing-wasm, which reads QR codes in the browser.
 config.resolver.assetExts.push('wasm');
 
 module.exports = config;

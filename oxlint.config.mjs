@@ -2,11 +2,11 @@ import { readdirSync } from 'node:fs';
 
 import { defineConfig } from 'oxlint';
 
-/** Flows do not use one another: they meet at the doors in `src/rental/routes/`. */
+/** These folders only open each other's screens, through `src/rental/routes/`. */
 const flows = ['start-rental', 'ride', 'return', 'reports', 'memberships'];
 
-/** Imports run one way: a folder of `src/` uses the rows above its own. */
-const order = [
+/** The layers of `src/`: a folder may only import from the rows above its own. */
+const layers = [
   ['assets', 'locales', 'localisation'],
   ['theme'],
   ['services'],
@@ -24,22 +24,22 @@ const order = [
 
 const folders = readdirSync(`${import.meta.dirname}/src`).filter(name => !name.includes('.'));
 
-const borders = folders.map(folder => {
-  const row = order.find(names => names.includes(folder));
-  if (!row) throw new Error(`src/${folder} has no place in the order of oxlint.config.mjs`);
-  const below = order.slice(order.indexOf(row) + 1).flat();
-  const closed = row === flows ? [...flows.filter(other => other !== folder), ...below] : below;
-  const pattern = `^@/(${closed.join('|')})(/|$)`;
-  const message = 'Imports run one way: the order stands in oxlint.config.mjs.';
+const layerRules = folders.map(folder => {
+  const layer = layers.find(names => names.includes(folder));
+  if (!layer) throw new Error(`src/${folder} is missing in the layers of oxlint.config.mjs`);
+  const lower = layers.slice(layers.indexOf(layer) + 1).flat();
+  const otherFlows = layer === flows ? flows.filter(flow => flow !== folder) : [];
+  const pattern = `^@/(${[...otherFlows, ...lower].join('|')})(/|$)`;
+  const message = 'Imports run one way: see the layers in oxlint.config.mjs.';
   return {
     files: [`src/${folder}/**`],
-    rules: { 'borders/closed': ['error', { pattern, message }] },
+    rules: { 'layers/restricted-imports': ['error', { pattern, message }] },
   };
 });
 
 export default defineConfig({
   plugins: ['typescript', 'react', 'import', 'unicorn', 'jsx-a11y'],
-  jsPlugins: ['./scripts/lint/borders.mjs'],
+  jsPlugins: ['./scripts/lint/layers.mjs'],
   categories: { correctness: 'error' },
   rules: {
     'react/rules-of-hooks': 'error',
@@ -53,7 +53,7 @@ export default defineConfig({
     'no-console': 'error',
   },
   overrides: [
-    ...borders,
+    ...layerRules,
     {
       files: ['sandbox/**', 'scripts/**', 'tests/**'],
       rules: { 'no-console': 'off', 'no-empty-pattern': 'off' },

@@ -1,5 +1,5 @@
-// The Bluetooth state comes from these on Android only. Built by Xcode 27, the second would end the
-// app at its start on iPhones older than iOS 18.
+// Only Android needs these two, to read the state of Bluetooth. On iPhones older than iOS 18,
+// react-native-nitro-modules 0.34 crashes the app at its start if it was built with Xcode 27.
 module.exports = {
   dependencies: {
     'react-native-bluetooth-state-manager': { platforms: { ios: null } },

@@ -1,7 +1,10 @@
-/** Fails when Expo's template has changed, so that no build goes out without what a plugin adds. */
-export function insertAfter(text: string, place: string | RegExp, addition: string) {
-  if (text.includes(addition)) return text;
-  const changed = text.replace(place, found => found + addition);
-  if (changed === text) throw new Error(`No ${place} in the native project, to add:${addition}`);
+/**
+ * Adds code behind a known line of the native project. Stops the build if that line is missing, as
+ * after a change of Expo's template.
+ */
+export function insertAfter(source: string, line: string | RegExp, addition: string) {
+  if (source.includes(addition)) return source;
+  const changed = source.replace(line, found => found + addition);
+  if (changed === source) throw new Error(`No ${line} in the native project, to add:${addition}`);
   return changed;
 }

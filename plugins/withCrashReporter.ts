@@ -11,7 +11,7 @@ import { insertAfter } from './insertAfter';
 
 type Options = { apiKey: string; url: string };
 
-/** Starts the crash reporter in the native part, before any script runs. */
+/** Starts Bugsnag natively, so that it also reports crashes from before the JavaScript runs. */
 const withCrashReporter: ConfigPlugin<Options> = (config, { apiKey, url }) => {
   config = withAndroidManifest(config, project => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);

@@ -1,21 +1,21 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { giveCaptchaToken } from './captcha';
+import { authenticateRider } from './authenticateRider';
+import { issueCaptchaToken } from './captcha';
 import { FileAnswer, SandboxError } from './context';
-import type { FrameAnswers } from './frame.types';
-import { riderOf } from './riderOf';
-import { signedInRider } from './world';
+import type { RawRestAnswers } from './rawRest.types';
+import { findSignedInRider } from './world';
 
 const tutorialVideo = readFileSync(join(__dirname, 'pages/tutorial.mp4'));
 
-/** What the app backend and the outside services get besides procedures and cards. */
-export const appBackend: FrameAnswers = {
-  // The location kit sends an Authorization header as well, the headless task only these two.
+/** The app backend without its procedures and cards, and the outside services of the app. */
+export const appBackend: RawRestAnswers = {
+  // The recording of rides. Requests of Android's headless task have no Authorization header.
   'POST API /api/location'(request, context) {
     const { 'user-name': phone = '', 'user-token': token = '', authorization } = request.headers;
-    const rider = signedInRider(context.world, phone, token);
-    if (!rider || (authorization && riderOf(request, context) !== rider)) {
+    const rider = findSignedInRider(context.world, phone, token);
+    if (!rider || (authorization && authenticateRider(request, context) !== rider)) {
       throw new SandboxError('Please sign in again', 'UNAUTHORIZED');
     }
     return { success: true };
@@ -23,11 +23,13 @@ export const appBackend: FrameAnswers = {
 
   'GET API /videos/tutorial.mp4': () => new FileAnswer('video/mp4', tutorialVideo),
 
-  'POST API /captcha': () => ({ token: giveCaptchaToken() }),
+  'POST API /captcha': () => ({ token: issueCaptchaToken() }),
 
-  'POST API /analytics'({ body, running }) {
+  'POST API /analytics'({ body, runningWorld }) {
     const events = body as { event: string; properties: Record<string, unknown> }[];
-    running.events.push(...events.map(({ event, properties }) => ({ name: event, properties })));
+    runningWorld.events.push(
+      ...events.map(({ event, properties }) => ({ name: event, properties })),
+    );
     return { status: 'received' };
   },
 

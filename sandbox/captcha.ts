@@ -1,14 +1,14 @@
 import { randomUUID } from 'node:crypto';
 
-const givenOut = new Set<string>();
+const unusedTokens = new Set<string>();
 
-/** Passes everybody; the token is good for one sign-in. */
-export function giveCaptchaToken() {
+/** Issues a token without checking anything. It is valid for one sign-in. */
+export function issueCaptchaToken() {
   const token = `captcha-${randomUUID()}`;
-  givenOut.add(token);
+  unusedTokens.add(token);
   return token;
 }
 
-export function takeCaptchaToken(token: string) {
-  return givenOut.delete(token);
+export function redeemCaptchaToken(token: string) {
+  return unusedTokens.delete(token);
 }

@@ -22,38 +22,38 @@ const httpStatuses: Partial<Record<ErrorCode, number>> = {
   TOO_MANY_REQUESTS: 429,
 };
 
-/** A refusal that the caller gets to see, over either wire. */
+/** An error that is sent to the caller, both from procedures and from REST endpoints. */
 export class SandboxError extends Error {
   constructor(
     message: string,
     readonly code: ErrorCode = 'BAD_REQUEST',
-    /** The status of a REST answer. */
+    /** The HTTP status if the caller used REST. */
     readonly httpStatus = httpStatuses[code] ?? 500,
-    /** What a procedure's error carries as `data.cause.statusCode`. */
+    /** `data.cause.statusCode` of the error if the caller used a procedure. */
     readonly causeStatus = httpStatus,
   ) {
     super(message);
   }
 }
 
-/** What an answer may use. */
+/** What the functions in `answers/` get besides their input. */
 export type Context = {
   world: World;
   now: Date;
-  /** True once for each token that the captcha page gave out. */
-  takeCaptchaToken: (token: string) => boolean;
+  /** True if the captcha page issued this token and nobody has used it before. */
+  redeemCaptchaToken: (token: string) => boolean;
   /**
-   * A signed address that takes a PUT of a file with this content type. Rider documents are
-   * named `documents/` and the blob name, as the app builds their public addresses so.
+   * A signed URL to which a file with this content type can be uploaded by PUT. Riders' documents
+   * must be named `documents/<blob name>`, because the app builds their public URLs that way.
    */
   uploadUrl: (fileName: string, contentType: string) => string;
-  /** Where that file can be read once it was uploaded. */
+  /** The URL from which an uploaded file can be downloaded. */
   fileUrl: (fileName: string) => string;
-  /** Whether that file has arrived. */
+  /** Whether this file has been uploaded. */
   hasFile: (fileName: string) => boolean;
 };
 
-/** The same for a call whose phone and token were checked. */
+/** The context of a signed-in rider's call, whose phone number and token were checked. */
 export type RiderContext = Context & { user: Rider };
 
 type ProcedureWithoutCredentials = (typeof proceduresWithoutCredentials)[number];
@@ -65,7 +65,7 @@ type Answers<Procedures extends Record<keyof Procedures, { input: unknown; outpu
   ) => Procedures[Name]['output'] | Promise<Procedures[Name]['output']>;
 };
 
-/** One answer for each procedure; `procedures` in answers/procedures.ts has this type. */
+/** A function for each procedure that computes its answer: see answers/procedures.ts. */
 export type ProcedureAnswers = { queries: Answers<Queries>; mutations: Answers<Mutations> };
 
 export type RestRequest = {
@@ -88,17 +88,16 @@ export class FileAnswer {
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 /**
- * REST answers by method, host and path: `'GET A /v6/rental/:id/location-check'`; `rest` in
- * answers/rest.ts has this type. Riders are checked by their Authorization header. A refusal is
- * answered with its status and `{ message, error_description }`, both the refusal's text.
+ * Functions that answer the REST calls of signed-in riders, by method, host and path:
+ * `'GET A /v6/rental/:id/location-check'`.
  */
 export type RestAnswers = Record<
   `${Method} ${'A' | 'B'} /${string}`,
   (request: RestRequest, context: RiderContext) => unknown
 >;
 
-/** REST answers for image views, which send no credentials; `images` in answers/rest.ts. */
-export type OpenRestAnswers = Record<
+/** Functions that answer requests without an Authorization header: those of image views. */
+export type PublicRestAnswers = Record<
   `GET ${'A' | 'B'} /${string}`,
   (request: RestRequest, context: Context) => unknown
 >;

@@ -1,30 +1,30 @@
 import { images, rest } from './answers/rest';
 import { appBackend } from './appBackend';
-import { cards } from './cards';
+import { authenticateRider } from './authenticateRider';
+import { cardService } from './cardService';
 import type { Context } from './context';
-import type { HostName } from './control';
-import type { FrameRequest } from './frame.types';
-import { riderOf } from './riderOf';
+import type { HostName } from './control.types';
+import type { RawRestRequest } from './rawRest.types';
 import { storage } from './storage';
 
 type Endpoint = {
   name: string;
   path: RegExp;
-  answer: (request: FrameRequest, context: Context) => unknown;
+  answer: (request: RawRestRequest, context: Context) => unknown;
 };
 
 const endpoints: Endpoint[] = [
   ...Object.entries(rest).map(([name, answer]) =>
-    endpoint(name, (request, context) =>
-      answer(request, { ...context, user: riderOf(request, context) }),
+    createEndpoint(name, (request, context) =>
+      answer(request, { ...context, user: authenticateRider(request, context) }),
     ),
   ),
-  ...[images, storage, cards, appBackend].flatMap(answers =>
-    Object.entries(answers).map(([name, answer]) => endpoint(name, answer)),
+  ...[images, storage, cardService, appBackend].flatMap(answers =>
+    Object.entries(answers).map(([name, answer]) => createEndpoint(name, answer)),
   ),
 ];
 
-function endpoint(name: string, answer: Endpoint['answer']): Endpoint {
+function createEndpoint(name: string, answer: Endpoint['answer']): Endpoint {
   const path = name
     .replace(/\./g, '\\.')
     .replace(/:(\w+)/g, '(?<$1>[^/]+)')
@@ -34,7 +34,7 @@ function endpoint(name: string, answer: Endpoint['answer']): Endpoint {
 
 export const endpointNames = endpoints.map(({ name }) => name);
 
-/** The endpoint for this request, with the values of its path's open segments. */
+/** Finds the endpoint for a request, and the values of the `:name` segments in its path. */
 export function findEndpoint(method: string, host: HostName, path: string) {
   for (const { name, path: pattern, answer } of endpoints) {
     const match = pattern.exec(`${method} ${host} ${path}`);

@@ -1,10 +1,10 @@
-import { takeCaptchaToken } from './captcha';
+import { redeemCaptchaToken } from './captcha';
 import { type Context, FileAnswer, SandboxError } from './context';
-import type { HostName, Origins, ReceivedRequest } from './control';
-import { answerControl } from './controlDoor';
+import type { HostName, Origins, ReceivedRequest } from './control.types';
+import { answerControlRequest } from './controlApi';
 import { findEndpoint } from './endpoints';
 import { findPage } from './pages';
-import { answerProcedures } from './procedures';
+import { answerProcedures } from './procedureRouter';
 import { fileUrl, uploadUrl } from './storage';
 import { type RunningWorld, Worlds } from './worlds';
 
@@ -14,12 +14,12 @@ const hostTitles: Record<HostName, string> = {
   B: 'REST set B',
 };
 
-/** What the app sends, what its crash reporter sends, and the tests' choice of a world. */
+/** The request headers of the app, of its crash reporter and of the tests. */
 const allowedHeaders = `authorization, content-type, accept, accept-language, system, device-id,
   user-name, user-token, customerid, bugsnag-api-key, bugsnag-payload-version, bugsnag-sent-at,
   bugsnag-integrity, sandbox-world`.replace(/\s+/g, ' ');
 
-/** Everything behind the three hosts. */
+/** Answers the requests to all three hosts. */
 export class Platform {
   private readonly worlds = new Worlds();
   private readonly origins: Origins;
@@ -45,68 +45,73 @@ export class Platform {
   private async answerInWorld(host: HostName, request: Request) {
     const url = new URL(request.url);
     const world = request.headers.get('sandbox-world') ?? url.searchParams.get('world');
-    const running = this.worlds.get(world || 'default');
+    const runningWorld = this.worlds.get(world || 'default');
 
     if (host === 'API' && url.pathname.startsWith('/control/')) {
-      return answerControl(url.pathname.slice('/control/'.length), request, running);
+      return answerControlRequest(url.pathname.slice('/control/'.length), request, runningWorld);
     }
     const page = host === 'API' && request.method === 'GET' && findPage(url.pathname);
-    if (page) return toResponse(page({ url, running, origins: this.origins }));
+    if (page) return toResponse(page({ url, runningWorld, origins: this.origins }));
 
     const received: ReceivedRequest = {
-      at: running.now.toISOString(),
+      at: runningWorld.now.toISOString(),
       host,
       method: request.method,
       path: url.pathname + url.search,
       headers: Object.fromEntries(request.headers),
       calls: [],
     };
-    running.receive(received);
-    const response = await this.answerReceived(request, received, running);
+    runningWorld.receive(received);
+    const response = await this.answerReceived(request, received, runningWorld);
     received.status = response.status;
     return response;
   }
 
-  private async answerReceived(request: Request, received: ReceivedRequest, running: RunningWorld) {
+  private async answerReceived(
+    request: Request,
+    received: ReceivedRequest,
+    runningWorld: RunningWorld,
+  ) {
     const { host, method } = received;
     const { pathname, searchParams: query } = new URL(request.url);
-    const context = this.contextOf(running);
+    const context = this.createContext(runningWorld);
     if (host === 'API' && pathname.startsWith('/api/trpc/')) {
-      return answerProcedures(request, { running, context, received });
+      return answerProcedures(request, { runningWorld, context, received });
     }
 
     const content = new Uint8Array(await request.arrayBuffer());
     try {
-      Object.assign(received, describe(content, received.headers['content-type']));
+      Object.assign(received, describeBody(content, received.headers['content-type']));
       const endpoint = findEndpoint(method, host, pathname);
-      if (!endpoint) throw this.unknownAddress(host, method, pathname);
+      if (!endpoint) throw this.noEndpointError(host, method, pathname);
 
       const { name, path, answer } = endpoint;
       const { headers, body } = received;
-      const answered = await running.carryOut(name, async () =>
-        answer({ path, query, headers, body, content, running }, context),
+      const answered = await runningWorld.answerAsPlanned(name, async () =>
+        answer({ path, query, headers, body, content, runningWorld }, context),
       );
       return toResponse(answered);
     } catch (error) {
-      return toRefusal(error);
+      return toErrorResponse(error);
     }
   }
 
-  private contextOf(running: RunningWorld): Context {
+  private createContext(runningWorld: RunningWorld): Context {
     const { origins } = this;
     return {
-      world: running.world,
+      world: runningWorld.world,
       get now() {
-        return running.now;
+        return runningWorld.now;
       },
-      takeCaptchaToken,
-      uploadUrl: (fileName, contentType) => uploadUrl(origins.A, running.id, fileName, contentType),
-      fileUrl: fileName => fileUrl(origins.A, running.id, fileName),
-      hasFile: fileName => running.files.has(fileName),
+      redeemCaptchaToken,
+      uploadUrl: (fileName, contentType) =>
+        uploadUrl(origins.A, runningWorld.id, fileName, contentType),
+      fileUrl: fileName => fileUrl(origins.A, runningWorld.id, fileName),
+      hasFile: fileName => runningWorld.files.has(fileName),
     };
   }
 
-  private unknownAddress(host: HostName, method: string, path: string) {
+  private noEndpointError(host: HostName, method: string, path: string) {
     const owner = (['API', 'A', 'B'] as const).find(other =>
       path.startsWith('/api/trpc/') ? other === 'API' : findEndpoint(method, other, path),
     );
@@ -119,7 +124,10 @@ export class Platform {
   }
 }
 
-function describe(content: Uint8Array, contentType = ''): Pick<ReceivedRequest, 'body' | 'upload'> {
+function describeBody(
+  content: Uint8Array,
+  contentType = '',
+): Pick<ReceivedRequest, 'body' | 'upload'> {
   if (!content.length) return {};
   if (!contentType.startsWith('application/json')) {
     const firstBytes = Buffer.from(content.subarray(0, 16)).toString('hex');
@@ -139,13 +147,13 @@ function toResponse(answer: unknown) {
   return answer === undefined ? new Response() : Response.json(answer);
 }
 
-function toRefusal(error: unknown): Response {
+function toErrorResponse(error: unknown): Response {
   if (!(error instanceof SandboxError)) {
     console.error('The sandbox failed:', error);
-    return toRefusal(new SandboxError(String(error), 'INTERNAL_SERVER_ERROR'));
+    return toErrorResponse(new SandboxError(String(error), 'INTERNAL_SERVER_ERROR'));
   }
   const { message, httpStatus: status } = error;
-  // A test may plan this status, which allows no body.
+  // Tests may plan a 204, which allows no body.
   if (status === 204) return new Response(null, { status });
   return Response.json({ status, message, error_description: message }, { status });
 }

@@ -4,33 +4,33 @@ import { createTRPCClient, httpBatchLink } from '@trpc/client';
 import { addCredentials } from '@/services/procedures/addCredentials';
 import type { AppRouter } from '@/services/procedures/contract';
 
-import { Sandbox } from './control';
+import { SandboxClient } from './SandboxClient';
 import { startSandbox } from './server';
 import { gid } from './world/ids';
 import { riderIds } from './world/riders';
 
 const jonah = { phone: '8025550104', token: 'token-8025550104' };
 const mara = { phone: '8025550101', token: 'token-8025550101' };
-let running: Awaited<ReturnType<typeof startSandbox>>;
+let server: Awaited<ReturnType<typeof startSandbox>>;
 
 beforeAll(async () => {
-  running = await startSandbox({ port: 0 });
+  server = await startSandbox({ port: 0 });
 });
-afterAll(() => running.close());
+afterAll(() => server.close());
 
-/** A world of its own, and the app's way to call procedures there. */
-function enter(world: string, rider = mara) {
-  const url = running.origins.API;
+/** Two clients for one world: one controls it, the other calls its procedures as the app does. */
+function connectTo(world: string, rider = mara) {
+  const url = server.origins.API;
   const headers = { 'sandbox-world': world };
   const link = httpBatchLink({ url: `${url}/api/trpc`, headers });
   return {
-    sandbox: new Sandbox({ url, world }),
+    sandbox: new SandboxClient({ url, world }),
     app: createTRPCClient<AppRouter>({ links: [addCredentials(rider), link] }),
   };
 }
 
 test('a change in one world is not seen in another', async () => {
-  const [one, other] = [enter('one'), enter('other')];
+  const [one, other] = [connectTo('one'), connectTo('other')];
   await one.sandbox.change('riders', riderIds.mara, { lastName: 'Moss' });
 
   expect(await one.app.userInfo.query()).toMatchObject({ fullName: 'Mara Moss' });
@@ -40,7 +40,7 @@ test('a change in one world is not seen in another', async () => {
 });
 
 test('a planned failure meets the next call alone, and all calls can be read', async () => {
-  const { sandbox, app } = enter('planned');
+  const { sandbox, app } = connectTo('planned');
   await sandbox.refuse('userInfo', { message: 'Not now', code: 'CONFLICT', status: 409 });
 
   const [refused, wallet] = await Promise.allSettled([
@@ -58,7 +58,7 @@ test('a planned failure meets the next call alone, and all calls can be read', a
 });
 
 test('a start that arrives twice starts one rental, and the rider hears of a conflict', async () => {
-  const { sandbox, app } = enter('twice');
+  const { sandbox, app } = connectTo('twice');
   await sandbox.answerTwice('startRental');
   const start = app.startRental.mutate({
     language: 'en',
@@ -76,7 +76,7 @@ test('a start that arrives twice starts one rental, and the rider hears of a con
 });
 
 test('storage takes a file only as it was signed', async () => {
-  const { sandbox, app } = enter('storage', jonah);
+  const { sandbox, app } = connectTo('storage', jonah);
   const rentals = await app.rental.query({ query: { status: 'active', limit: 1 } });
   const address = await app.getEndRentalImageUploadUrlV2.mutate({
     language: 'en',
@@ -87,7 +87,7 @@ test('storage takes a file only as it was signed', async () => {
     const url = address.data?.upload_url ?? '';
     return (await fetch(url, { method: 'PUT', headers, body: '\x89PNG' })).status;
   };
-  await sandbox.storageAnswers(503);
+  await sandbox.refuseUploads(503);
 
   expect(await put('image/png')).toBe(503);
   expect(await put('text/plain')).toBe(403);
@@ -95,7 +95,7 @@ test('storage takes a file only as it was signed', async () => {
 });
 
 test('a call to the wrong host says where it belongs', async () => {
-  const response = await fetch(`${running.origins.API}/user/v5/user/`);
+  const response = await fetch(`${server.origins.API}/user/v5/user/`);
   expect(response.status).toBe(421);
-  expect(await response.text()).toContain(`belongs to REST set A at ${running.origins.A}`);
+  expect(await response.text()).toContain(`belongs to REST set A at ${server.origins.A}`);
 });

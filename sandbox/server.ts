@@ -2,12 +2,12 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import type { AddressInfo } from 'node:net';
 import { arrayBuffer } from 'node:stream/consumers';
 
-import type { HostName } from './control';
+import type { HostName } from './control.types';
 import { Platform } from './platform';
 
 const hosts: HostName[] = ['API', 'A', 'B'];
 
-/** Starts the three hosts on this port and the next two; port 0 takes three free ones. */
+/** Starts the three hosts on this port and the next two. With port 0, each gets any free port. */
 export async function startSandbox({ port = 4600 } = {}) {
   const origins = { API: '', A: '', B: '' };
   const platform = new Platform(origins);
@@ -24,7 +24,7 @@ export async function startSandbox({ port = 4600 } = {}) {
 
   for (const [index, host] of hosts.entries()) {
     const server = createServer((incoming, outgoing) => {
-      void pass(incoming, outgoing, request => platform.answer(host, request));
+      void respond(incoming, outgoing, request => platform.answer(host, request));
     });
     servers.push(server);
     try {
@@ -37,7 +37,7 @@ export async function startSandbox({ port = 4600 } = {}) {
   return { origins, close };
 }
 
-/** Only this machine can reach it: the control door asks nobody who they are. */
+/** Listens for requests of this machine only, because the control API needs no sign-in. */
 function listen(server: Server, port: number) {
   return new Promise<string>((resolve, reject) => {
     server.once('error', reject);
@@ -47,7 +47,7 @@ function listen(server: Server, port: number) {
   });
 }
 
-async function pass(
+async function respond(
   incoming: IncomingMessage,
   outgoing: ServerResponse,
   answer: (request: Request) => Promise<Response>,

@@ -1,16 +1,16 @@
 import { setTimeout as wait } from 'node:timers/promises';
 
 import { SandboxError } from './context';
-import type { Delay, Outcome, Plan, ReceivedRequest, TrackedEvent } from './control';
+import type { Delay, Outcome, Plan, ReceivedRequest, TrackedEvent } from './control.types';
 import { createWorld, type World } from './world';
 
-const MOST_WORLDS = 100;
-const UNUSED_AFTER_MS = 60 * 60_000;
-const MOST_REQUESTS = 5_000;
+const MAX_WORLDS = 100;
+const FORGET_WORLD_AFTER_MS = 60 * 60_000;
+const MAX_REQUESTS = 5_000;
 
 export type StoredFile = { contentType: string; content: Uint8Array<ArrayBuffer> };
 
-/** One world with its own clock, and everything that was received and planned for it. */
+/** A platform with its own data and clock. Each test has one, so that no test affects another. */
 export class RunningWorld {
   readonly id: string;
   usedAt = Date.now();
@@ -20,7 +20,7 @@ export class RunningWorld {
   files = new Map<string, StoredFile>();
   private delays: Delay[] = [];
   private outcomes: Outcome[] = [];
-  private clockAheadMs = 0;
+  private clockOffsetMs = 0;
 
   constructor(id: string) {
     this.id = id;
@@ -38,16 +38,16 @@ export class RunningWorld {
   }
 
   get now() {
-    return new Date(Date.now() + this.clockAheadMs);
+    return new Date(Date.now() + this.clockOffsetMs);
   }
 
   setClock(now: Date) {
-    this.clockAheadMs = now.getTime() - Date.now();
+    this.clockOffsetMs = now.getTime() - Date.now();
   }
 
   receive(request: ReceivedRequest) {
     this.requests.push(request);
-    if (this.requests.length > MOST_REQUESTS) this.requests.shift();
+    if (this.requests.length > MAX_REQUESTS) this.requests.shift();
   }
 
   plan(plan: Plan) {
@@ -55,10 +55,10 @@ export class RunningWorld {
     else this.outcomes.push(plan);
   }
 
-  /** Answers one call as it was planned, or plainly when nothing was. */
-  async carryOut(endpoint: string, answer: () => Promise<unknown>): Promise<unknown> {
-    const delay = takeNext(this.delays, endpoint);
-    const outcome = takeNext(this.outcomes, endpoint);
+  /** Answers a call as a test has planned it, or else by `answer`. */
+  async answerAsPlanned(endpoint: string, answer: () => Promise<unknown>): Promise<unknown> {
+    const delay = takeNextPlan(this.delays, endpoint);
+    const outcome = takeNextPlan(this.outcomes, endpoint);
     if (delay) await wait(delay.ms);
 
     switch (outcome?.kind) {
@@ -77,32 +77,32 @@ export class RunningWorld {
   }
 }
 
-function takeNext<Planned extends Plan>(plans: Planned[], endpoint: string) {
+function takeNextPlan<Planned extends Plan>(plans: Planned[], endpoint: string) {
   const index = plans.findIndex(plan => plan.endpoint === endpoint);
   const plan = plans[index];
   if (plan && --plan.times < 1) plans.splice(index, 1);
   return plan;
 }
 
-/** A world for each id, made on first use and forgotten when nobody uses it any more. */
+/** Creates each world on first use, and forgets it after an hour without any request. */
 export class Worlds {
-  private readonly running = new Map<string, RunningWorld>();
+  private readonly byId = new Map<string, RunningWorld>();
 
   get(id: string) {
-    const found = this.running.get(id) ?? new RunningWorld(id);
-    found.usedAt = Date.now();
-    // Put last again, so that the map stays in order of use.
-    this.running.delete(id);
-    this.running.set(id, found);
+    const world = this.byId.get(id) ?? new RunningWorld(id);
+    world.usedAt = Date.now();
+    // Moves the world to the end of the map, so that `forgetUnused` finds the oldest ones first.
+    this.byId.delete(id);
+    this.byId.set(id, world);
     this.forgetUnused();
-    return found;
+    return world;
   }
 
   private forgetUnused() {
-    for (const [id, { usedAt }] of this.running) {
-      const isOld = Date.now() - usedAt > UNUSED_AFTER_MS;
-      if (!isOld && this.running.size <= MOST_WORLDS) return;
-      this.running.delete(id);
+    for (const [id, { usedAt }] of this.byId) {
+      const isOld = Date.now() - usedAt > FORGET_WORLD_AFTER_MS;
+      if (!isOld && this.byId.size <= MAX_WORLDS) return;
+      this.byId.delete(id);
     }
   }
 }

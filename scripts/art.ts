@@ -12,7 +12,7 @@ import { dusk, spruce } from './art/dusk';
 import { ink } from './art/ink';
 import { mapPictures } from './art/mapPictures';
 import { membershipHero } from './art/membershipHero';
-import { requireBrowser } from './machine.mjs';
+import { requireBrowser } from './requirements.mjs';
 
 const root = join(__dirname, '..');
 
@@ -22,7 +22,7 @@ const onNavy: Inks = { letter: ink.white, stripes: [ink.teal, ink.coral] };
 const onWhite: Inks = { letter: ink.navy, stripes: [ink.teal, ink.coral] };
 const plain = (color: string): Inks => ({ letter: color, stripes: [color, color] });
 
-/** The mark, this wide, with its middle at x and y. */
+/** The brand's mark with this width, centred at x and y. */
 function mark(width: number, x: number, y: number, { letter, stripes }: Inks) {
   const scale = width / brandMark.width;
   const left = x - width / 2;
@@ -143,7 +143,7 @@ const pictures: Record<string, Picture> = {
     draw: `<rect width="96" height="96" rx="22" fill="${ink.navy}"/>${mark(68, 47, 48, onNavy)}`,
   },
   splash: { width: 1024, draw: mark(560, 500, 512, onWhite) },
-  // Android keeps only the shape and colours it itself.
+  // Android uses only the shape of this icon and colours it itself.
   notification: { width: 96, draw: mark(84, 48, 48, plain(ink.white)) },
   logo: {
     width: 880,
@@ -160,7 +160,7 @@ const pictures: Record<string, Picture> = {
       <text x="158" y="83" font-family="Montserrat" font-size="71" letter-spacing="-2"
         fill="${ink.navy}">Velkaro</text>`,
   },
-  // Lies behind the name and number of a rented unit, which take the right part.
+  // The background of a rented unit's name and number, which cover its right part.
   'location-banner': {
     width: 620,
     height: 180,
@@ -182,7 +182,7 @@ const pictures: Record<string, Picture> = {
       badge(ink.teal, '<path d="M500 178v-54M476 146l24-24 24 24"/>'),
     ),
   },
-  // New riders wait for this one; as webp it is a quarter of the size.
+  // New riders wait for this picture. As WebP it has a quarter of the size.
   'sign-up-background': {
     width: 1080,
     height: 2337,

@@ -1,23 +1,23 @@
-// `npm run bench`: what the app costs at the start, beside an empty app of the same framework
-// (ratios, because seconds depend on the machine), and how smoothly a full map moves.
+// `npm run bench`: compares the app's start with that of an empty Expo app, because times alone
+// depend on the machine, and measures how smoothly a map with many units moves.
 import { spawn, spawnSync } from 'node:child_process';
 import { resolve } from 'node:path';
 
-import { requireBrowser, requireNode, requirePackages } from './machine.mjs';
+import { requireBrowser, requireNode, requirePackages } from './requirements.mjs';
 import { serve } from './serve.mjs';
 
 requireNode();
 requirePackages();
 const executablePath = requireBrowser();
 const { chromium } = await import('@playwright/test');
-const { measureMap } = await import('./bench/map.mjs');
-const { storedRider } = await import('./bench/storedRider.mjs');
+const { measureMap } = await import('./bench/measureMap.mjs');
+const { createStoredUser } = await import('./bench/createStoredUser.mjs');
 
 const ROUNDS = 15;
-const SLOWDOWN = 4;
+const CPU_SLOWDOWN = 4;
 const sandboxPort = Number(process.env.EXPO_PUBLIC_SANDBOX_PORT ?? 4800);
-const app = sandboxPort + 10;
-const empty = sandboxPort + 11;
+const appPort = sandboxPort + 10;
+const emptyAppPort = sandboxPort + 11;
 const environment = {
   ...process.env,
   EXPO_PUBLIC_SANDBOX_PORT: String(sandboxPort),
@@ -39,40 +39,44 @@ function build(project, folder) {
 
 build('.', 'dist/bench/app');
 build('scripts/bench/empty-app', 'dist/bench/empty');
-const servers = [await serve('dist/bench/app', app), await serve('dist/bench/empty', empty)];
+const servers = [
+  await serve('dist/bench/app', appPort),
+  await serve('dist/bench/empty', emptyAppPort),
+];
 const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts'], {
   env: environment,
   stdio: 'ignore',
 });
 const browser = await chromium.launch({
   executablePath,
-  // Otherwise the first caught exception makes the browser read the whole script again, only
-  // because Playwright watches: a tenth of a second that no visitor waits for.
+  // While Playwright is connected, the first caught exception would make the browser parse the
+  // whole script again. That takes a tenth of a second, and no real visitor waits for it.
   args: ['--js-flags=--no-enable-lazy-source-positions'],
 });
 
-const hasText = () => document.body?.innerText.trim() && performance.now();
+/** Returns how long the page took to show any text, once it does. */
+const getTimeOfText = () => document.body?.innerText.trim() && performance.now();
 
-/** The running rental's card lies under a finger. */
-function hasCard() {
+/** Returns how long it took until the card of the running rental can be pressed, once it can. */
+function getTimeOfRentalCard() {
   const card = document.querySelector('[aria-label^="City Bike"]');
   const { x = 0, y = 0, width = 0, height = 0 } = card?.getBoundingClientRect() ?? {};
   const touched = card && document.elementFromPoint(x + width / 4, y + height / 2);
   return touched && card.contains(touched) && performance.now();
 }
 
-// He is on his way with one bike.
-const theo = await storedRider(({ firstName }) => firstName === 'Theo');
+// Theo has one running rental, of a bike.
+const theo = await createStoredUser(({ firstName }) => firstName === 'Theo');
 
-/** With nothing cached, and nobody signed in unless a rider is given. */
-async function visit(port, { rider, isUsable = hasText } = {}) {
+/** Measures the start of the app with an empty cache, signed in if there is a `storedUser`. */
+async function measureStart(port, { storedUser, getUsableTime = getTimeOfText } = {}) {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  if (rider) await page.addInitScript(user => localStorage.setItem('user', user), rider);
+  if (storedUser) await page.addInitScript(user => localStorage.setItem('user', user), storedUser);
   const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
   await page.goto(`http://localhost:${port}/`, { waitUntil: 'commit' });
-  const usable = await page.waitForFunction(isUsable, undefined, { polling: 'raf' });
-  const milliseconds = await usable.jsonValue();
+  const usableTime = await page.waitForFunction(getUsableTime, undefined, { polling: 'raf' });
+  const milliseconds = await usableTime.jsonValue();
   await page.waitForLoadState('networkidle');
   const scriptBytes = await page.evaluate(() =>
     performance
@@ -88,33 +92,36 @@ async function visit(port, { rider, isUsable = hasText } = {}) {
 
 const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
-const visits = { app: [], home: [], empty: [] };
+const starts = { signedOut: [], signedIn: [], emptyApp: [] };
 for (let round = 0; round < ROUNDS; round++) {
-  visits.app.push(await visit(app));
-  visits.home.push(await visit(app, { rider: theo, isUsable: hasCard }));
-  visits.empty.push(await visit(empty));
+  starts.signedOut.push(await measureStart(appPort));
+  starts.signedIn.push(
+    await measureStart(appPort, { storedUser: theo, getUsableTime: getTimeOfRentalCard }),
+  );
+  starts.emptyApp.push(await measureStart(emptyAppPort));
 }
 
 const inMs = value => `${Math.round(value)} ms`;
 const inMB = value => `${(value / 1024 / 1024).toFixed(1)} MB`;
 const rows = [
-  ['sign-up can be used', 'app', 'milliseconds', inMs],
-  ['ride can be opened', 'home', 'milliseconds', inMs],
-  ['script', 'app', 'scriptBytes', value => `${Math.round(value / 1024)} KB`],
-  ['memory', 'app', 'memoryBytes', inMB],
-  ['memory, signed in', 'home', 'memoryBytes', inMB],
+  ['sign-up can be used', 'signedOut', 'milliseconds', inMs],
+  ['ride can be opened', 'signedIn', 'milliseconds', inMs],
+  ['script', 'signedOut', 'scriptBytes', value => `${Math.round(value / 1024)} KB`],
+  ['memory', 'signedOut', 'memoryBytes', inMB],
+  ['memory, signed in', 'signedIn', 'memoryBytes', inMB],
 ];
 console.log(`\n${''.padEnd(22)}${'app'.padStart(10)}${'empty'.padStart(10)}${'ratio'.padStart(8)}`);
-for (const [name, visited, key, format] of rows) {
-  const ours = median(visits[visited].map(visit => visit[key]));
-  const least = median(visits.empty.map(visit => visit[key]));
-  const ratio = (ours / least).toFixed(2);
+for (const [name, kindOfStart, measure, format] of rows) {
+  const app = median(starts[kindOfStart].map(start => start[measure]));
+  const emptyApp = median(starts.emptyApp.map(start => start[measure]));
+  const ratio = (app / emptyApp).toFixed(2);
   console.log(
-    `${name.padEnd(22)}${format(ours).padStart(10)}${format(least).padStart(10)}${ratio.padStart(8)}`,
+    `${name.padEnd(22)}${format(app).padStart(10)}${format(emptyApp).padStart(10)}${ratio.padStart(8)}`,
   );
 }
 
-const { longestMs, lost, total } = await measureMap(browser, `http://localhost:${app}`, SLOWDOWN);
+const appUrl = `http://localhost:${appPort}`;
+const { longestMs, lost, total } = await measureMap(browser, appUrl, CPU_SLOWDOWN);
 console.log(`
 A map of 500 stations and 5,000 free units, panned and zoomed:
 longest stall ${Math.round(longestMs)} ms, ${lost} of ${total} frames lost`);

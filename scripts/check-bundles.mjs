@@ -1,9 +1,9 @@
-// Fails when a phone bundle holds a file that only the browser or the sandbox needs.
-// Reads the source maps of the exported folders it is given.
+// Fails when an app bundle for phones contains a file that only the browser or the sandbox needs:
+// `node scripts/check-bundles.mjs dist/android dist/ios`. The bundles need source maps.
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-const strangers =
+const notForPhones =
   /^(?!.*node_modules).*(\.web\.\w+$|\/simulated\w+\.)|^\/sandbox\/|node_modules\/(react-dom|react-native-web|barcode-detector|zxing-wasm)\//;
 
 for (const folder of process.argv.slice(2)) {
@@ -11,7 +11,7 @@ for (const folder of process.argv.slice(2)) {
   if (maps.length === 0) throw new Error(`${folder} holds no source map`);
 
   const sources = maps.flatMap(map => JSON.parse(readFileSync(join(folder, map), 'utf8')).sources);
-  const found = sources.filter(source => strangers.test(source));
+  const found = sources.filter(source => notForPhones.test(source));
   if (found.length > 0) {
     console.error(`${folder} must not hold:\n${found.join('\n')}`);
     process.exit(1);

@@ -22,7 +22,7 @@ export function serve(folder, port) {
     const { pathname } = new URL(request.url, 'http://localhost');
     const file = join(folder, normalize(decodeURIComponent(pathname)));
     const isFile = existsSync(file) && statSync(file).isFile();
-    // A path without a file is one of the app's own addresses; a missing script is an error.
+    // A path without an extension is a route of the app. A missing script must not get its page.
     if (!isFile && extname(pathname)) return response.writeHead(404).end();
 
     const served = isFile ? file : join(folder, 'index.html');

@@ -1,7 +1,7 @@
 // `npm test`: every check of the project, the browser tests included.
 import { spawnSync } from 'node:child_process';
 
-import { requireBrowser, requireNode, requirePackages } from './machine.mjs';
+import { requireBrowser, requireNode, requirePackages } from './requirements.mjs';
 
 requireNode();
 requirePackages();
@@ -32,10 +32,10 @@ for (const { name, command, environment } of checks) {
     shell: process.platform === 'win32',
     env: {
       ...process.env,
-      // Ports of their own, so that the tests run beside `npm start`.
+      // Not the ports of `npm start`, so that both can run at the same time.
       EXPO_PUBLIC_SANDBOX_PORT: process.env.EXPO_PUBLIC_SANDBOX_PORT ?? '4700',
       EXPO_NO_TELEMETRY: '1',
-      // An operator's servers, which stand there, are for builds.
+      // Ignores the .env file: it names an operator's servers, which are only for builds.
       EXPO_NO_DOTENV: '1',
       ...environment,
     },

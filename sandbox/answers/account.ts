@@ -26,11 +26,11 @@ export const accountQueries: QueriesNamed<'userInfo' | 'userWalletRoute' | 'chec
 export const accountMutations: MutationsNamed<
   'login' | 'smsVerify' | 'setUserInfo' | 'updateUserInfo' | 'deleteUser'
 > = {
-  login({ phone, countryCode, captchaToken }, { world, takeCaptchaToken }) {
-    const person = findPerson(world, phone) ?? newcomer(phone, countryCode);
-    // A code that was sent once may be asked for again without a captcha.
+  login({ phone, countryCode, captchaToken }, { world, redeemCaptchaToken }) {
+    const person = findPerson(world, phone) ?? createNewcomer(phone, countryCode);
+    // The captcha is only needed for the first code: "Resend" works without it.
     const isResend = person.phone in world.smsCodes;
-    if (!takeCaptchaToken(captchaToken ?? '') && !isResend) {
+    if (!redeemCaptchaToken(captchaToken ?? '') && !isResend) {
       throw new SandboxError('Please confirm that you are not a robot', 'FORBIDDEN');
     }
 
@@ -82,7 +82,7 @@ function findPerson(world: World, phone: string): Newcomer | undefined {
   return findByPhone(world.riders, phone) ?? findByPhone(world.newcomers, phone);
 }
 
-function newcomer(phone: string, countryCode: string): Newcomer {
+function createNewcomer(phone: string, countryCode: string): Newcomer {
   const number = phone.replace(/\D/g, '');
   const code = countryCode.replace(/\D/g, '') || '1';
   return { phone: number, phoneWithCode: `${code}${number}` };
@@ -98,6 +98,6 @@ function signUp(world: World, person: Newcomer) {
   return rider;
 }
 
-function isOlder(version: string, than: string) {
-  return version.localeCompare(than, 'en', { numeric: true }) < 0;
+function isOlder(version: string, otherVersion: string) {
+  return version.localeCompare(otherVersion, 'en', { numeric: true }) < 0;
 }

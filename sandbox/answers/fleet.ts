@@ -5,7 +5,7 @@ import type { System } from '../world';
 import { imageUrl } from '../world/images';
 import { type Fleet, fleetFor } from '../world/region';
 import type { QueriesNamed } from './answers.types';
-import { find } from './find';
+import { findOrRefuse } from './find';
 import { countAvailable, hardwareRecord, isAvailable } from './records';
 
 export const fleetQueries: QueriesNamed<
@@ -68,26 +68,26 @@ export const fleetQueries: QueriesNamed<
 
   tutorialByHardware({ hardware_id }, { world, user }) {
     const { units, systems } = fleetFor(user, world);
-    const unit = find(units, 'hardware', ({ gid }) => gid === hardware_id);
+    const unit = findOrRefuse(units, 'hardware', ({ gid }) => gid === hardware_id);
     return systems.find(({ gid }) => gid === unit.systemGid)?.tutorial ?? [];
   },
 
   stationIcon({ stationId }, { world, user }) {
-    const { pictures, subject } = picturesOf(stationId, fleetFor(user, world));
-    return pictures ? { url: imageUrl(`${subject}-icon.svg`) } : {};
+    const { pictureCount, subject } = findStationPictures(stationId, fleetFor(user, world));
+    return pictureCount ? { url: imageUrl(`${subject}-icon.svg`) } : {};
   },
 
-  stationGallery: galleryOf,
-  stationImages: galleryOf,
+  stationGallery: listStationPhotos,
+  stationImages: listStationPhotos,
 
   stationBanner({ stationId }, { world, user }) {
-    const { pictures, subject } = picturesOf(stationId, fleetFor(user, world));
-    return pictures ? { url: imageUrl(`${subject}-banner.svg`) } : {};
+    const { pictureCount, subject } = findStationPictures(stationId, fleetFor(user, world));
+    return pictureCount ? { url: imageUrl(`${subject}-banner.svg`) } : {};
   },
 
   locationGpsList({ system_id }, { world, user }) {
     const fleet = fleetFor(user, world);
-    const system = find(fleet.systems, 'system', ({ gid }) => gid === system_id);
+    const system = findOrRefuse(fleet.systems, 'system', ({ gid }) => gid === system_id);
     const stations = fleet.stations.filter(({ system_gid }) => system_gid === system.gid);
     return {
       zones: system.zones,
@@ -109,30 +109,34 @@ export const fleetQueries: QueriesNamed<
 
   getSystem({ system_id }, { world, user }) {
     const { systems, units } = fleetFor(user, world);
-    const system = find(systems, 'system', ({ gid }) => gid === system_id);
-    const last = world.rentals.findLast(
+    const system = findOrRefuse(systems, 'system', ({ gid }) => gid === system_id);
+    const lastRental = world.rentals.findLast(
       ({ riderId, unitGid }) =>
         riderId === user.id && units.find(({ gid }) => gid === unitGid)?.systemGid === system.gid,
     );
     return {
-      ...settingsOf(system),
-      last_perk_id: last?.perkId,
-      last_coupon_id: last?.terms.coupon?.id,
+      ...pickSettings(system),
+      last_perk_id: lastRental?.perkId,
+      last_coupon_id: lastRental?.pricing.coupon?.id,
     };
   },
 
   getSystemRates: ({ system_id }, { world, user }) =>
-    find(fleetFor(user, world).systems, 'system', ({ gid }) => gid === system_id).rates,
+    findOrRefuse(fleetFor(user, world).systems, 'system', ({ gid }) => gid === system_id).rates,
 
   systemVexoStatus: ({ system_gid }, { world, user }) =>
-    find(fleetFor(user, world).systems, 'system', ({ gid }) => gid === system_gid).isMembersOnly,
+    findOrRefuse(fleetFor(user, world).systems, 'system', ({ gid }) => gid === system_gid)
+      .isMembersOnly,
 
   systemTos: ({ system_id }, { world, user }) =>
-    find(fleetFor(user, world).systems, 'system', ({ id }) => String(id) === String(system_id))
-      .terms,
+    findOrRefuse(
+      fleetFor(user, world).systems,
+      'system',
+      ({ id }) => String(id) === String(system_id),
+    ).termsHtml,
 };
 
-/** What a system tells of itself; its rates, terms, zones and name come from other calls. */
+/** The fields that `getSystem` answers. Others, such as the rates, have procedures of their own. */
 const settingNames = [
   'id',
   'gid',
@@ -151,19 +155,19 @@ const settingNames = [
   'maxOpenRentals',
 ] satisfies (keyof RentalSystem)[];
 
-function settingsOf(system: System): RentalSystem {
+function pickSettings(system: System): RentalSystem {
   return Object.fromEntries(settingNames.map(name => [name, system[name]]));
 }
 
-function galleryOf({ stationId }: { stationId: string }, { world, user }: RiderContext) {
-  const { pictures, subject } = picturesOf(stationId, fleetFor(user, world));
-  return Array.from({ length: pictures }, (_, index) => ({
+function listStationPhotos({ stationId }: { stationId: string }, { world, user }: RiderContext) {
+  const { pictureCount, subject } = findStationPictures(stationId, fleetFor(user, world));
+  return Array.from({ length: pictureCount }, (_, index) => ({
     url: imageUrl(`${subject}-photo-${index + 1}.svg`),
   }));
 }
 
-function picturesOf(stationGid: string, { stations, systems }: Fleet) {
-  const station = find(stations, 'station', ({ gid }) => gid === stationGid);
-  const { subject } = find(systems, 'system', ({ gid }) => gid === station.system_gid);
-  return { pictures: station.pictures, subject };
+function findStationPictures(stationGid: string, { stations, systems }: Fleet) {
+  const station = findOrRefuse(stations, 'station', ({ gid }) => gid === stationGid);
+  const { subject } = findOrRefuse(systems, 'system', ({ gid }) => gid === station.system_gid);
+  return { pictureCount: station.pictureCount, subject };
 }

@@ -6,10 +6,10 @@ import { type Context, type RiderContext, SandboxError } from '../context';
 import { type HeldMembership, type MembershipOffer, nextNumber, type System } from '../world';
 import { gid } from '../world/ids';
 import type { MutationsNamed, QueriesNamed } from './answers.types';
-import { find } from './find';
+import { findOrRefuse } from './find';
 
 const DAY_MS = 86_400_000;
-/** So long after its end a membership still counts as the rider's, to be renewed. */
+/** A membership can still be renewed for so many days after its end. */
 const RENEWABLE_DAYS = 30;
 
 export const membershipQueries: QueriesNamed<'membership' | 'userMembership'> = {
@@ -29,8 +29,8 @@ export const membershipQueries: QueriesNamed<'membership' | 'userMembership'> = 
   userMembership({ query }, context) {
     const { limit, user_id, membership_id, system_id, status } = query;
     if (user_id && user_id !== context.user.id) return { data: [] };
-    // One that has just ended can be renewed, so it still comes to whoever asks for it alone.
-    const isWanted = user_id && membership_id ? isRenewable : isInForce;
+    // A query for a single membership also finds one that has ended, as long as it can be renewed.
+    const isWanted = user_id && membership_id ? isRenewable : isActive;
     const found = ownMemberships(context)
       .filter(({ membershipId }) => !membership_id || membershipId === membership_id)
       .filter(held => !status || isWanted(held, context))
@@ -43,46 +43,46 @@ export const membershipQueries: QueriesNamed<'membership' | 'userMembership'> = 
 export const membershipMutations: MutationsNamed<
   'addUserMembership' | 'membershipActions' | 'userMembershipActions' | 'verifyMembershipEmailCode'
 > = {
-  /** The membership's own way of joining decides what else the rider must send. */
+  /** What the rider must send besides the membership's id depends on its `auth_type`. */
   addUserMembership({ body }, context) {
     const offer = findOffer(body.membership_id, context);
     const held = findHeld(offer, context);
-    const isUnconfirmed = held && isWaiting(held) && offer.auth_type === 'email';
+    const isUnconfirmed = held && isPending(held) && offer.auth_type === 'email';
     if (held && !isUnconfirmed) throw new SandboxError('duplicate');
 
     switch (offer.auth_type) {
       case 'email': {
         const email = body.email ?? '';
-        // A membership that lists no endings takes any address.
+        // A membership without `valid_emails` accepts any address.
         const endings = offer.valid_emails?.length ? offer.valid_emails : [''];
         if (!email || !endings.some(ending => email.endsWith(ending))) {
           throw new SandboxError('invalid_email');
         }
         const emailCode = String(randomInt(1_000, 10_000));
         if (held) Object.assign(held, { email, emailCode });
-        return { data: { id: (held ?? hold(offer, context, { email, emailCode })).id } };
+        return { data: { id: (held ?? addMembership(offer, context, { email, emailCode })).id } };
       }
       case 'admin':
-        return { data: { id: hold(offer, context).id } };
+        return { data: { id: addMembership(offer, context).id } };
       case 'password':
         if (body.password !== offer.password) throw new SandboxError('bad_password');
-        return { id: hold(offer, context, approval(context)).id };
+        return { id: addMembership(offer, context, approvedNow(context)).id };
       case '':
       case null:
       case undefined:
-        return { id: join(offer, body.membership_price_id, context).id };
+        return { id: buyMembership(offer, body.membership_price_id, context).id };
     }
   },
 
   membershipActions({ body }, context) {
     const offer = findOffer(body.membership_id, context);
     if (findHeld(offer, context)) return { error_type: 'duplicate' };
-    return { id: join(offer, body.membership_price_id, context).id };
+    return { id: buyMembership(offer, body.membership_price_id, context).id };
   },
 
-  /** Cancelling names the rider's own membership, renewing the one on offer. */
+  /** `membershipId` is the rider's own membership to cancel it, but the offer to renew it. */
   userMembershipActions({ membershipId, action }, context) {
-    const held = find(ownMemberships(context), 'membership', each =>
+    const held = findOrRefuse(ownMemberships(context), 'membership', each =>
       action === 'cancel' ? each.id === membershipId : each.membershipId === membershipId,
     );
     if (action === 'cancel') {
@@ -90,29 +90,33 @@ export const membershipMutations: MutationsNamed<
     } else {
       held.canceled_on = undefined;
       const offer = findOffer(held.membershipId, context);
-      if (!isInForce(held, context)) Object.assign(held, pay(offer, held.priceId, context));
+      if (!isActive(held, context)) Object.assign(held, payPeriod(offer, held.priceId, context));
     }
     return { message: 'Saved' };
   },
 
   verifyMembershipEmailCode({ userMembershipId, body }, context) {
-    const held = find(ownMemberships(context), 'membership', ({ id }) => id === userMembershipId);
+    const held = findOrRefuse(
+      ownMemberships(context),
+      'membership',
+      ({ id }) => id === userMembershipId,
+    );
     if (!held.emailCode || held.emailCode !== body.auth_code || held.email !== body.email) {
       throw new SandboxError('invalid_value');
     }
-    Object.assign(held, approval(context), { emailCode: undefined });
+    Object.assign(held, approvedNow(context), { emailCode: undefined });
     return { message: 'Verified' };
   },
 };
 
-/** A live benefit for this system, out of a membership that the rider holds. */
+/** Finds a perk of the rider's active memberships, if it is valid in this system. */
 export function findHeldPerk(uuid: string, system: System, context: RiderContext) {
-  const benefits = ownMemberships(context)
-    .filter(held => isInForce(held, context))
+  const heldPerks = ownMemberships(context)
+    .filter(held => isActive(held, context))
     .map(({ membershipId }) => findOffer(membershipId, context))
     .flatMap(membership => membership.perks.map(perk => ({ perk, membership })));
-  return find(
-    benefits,
+  return findOrRefuse(
+    heldPerks,
     'benefit',
     ({ perk }) => perk.uuid === uuid && perk.system_uuid === system.gid && !perk.archived_on,
   );
@@ -123,25 +127,25 @@ function hasPerkIn(systemGid: string, perks: Perk[]) {
 }
 
 function findOffer(membershipId: string, { world }: Context) {
-  return find(world.memberships, 'membership', ({ id }) => id === membershipId);
+  return findOrRefuse(world.memberships, 'membership', ({ id }) => id === membershipId);
 }
 
 function ownMemberships({ world, user }: RiderContext) {
   return world.heldMemberships.filter(({ riderId }) => riderId === user.id);
 }
 
-/** The rider's own one of this kind, be it in force or still waiting. */
+/** Finds the rider's own membership of this offer, if it is active or pending. */
 function findHeld({ id }: MembershipOffer, context: RiderContext) {
   return ownMemberships(context).find(
-    held => held.membershipId === id && (isWaiting(held) || isInForce(held, context)),
+    held => held.membershipId === id && (isPending(held) || isActive(held, context)),
   );
 }
 
-function isWaiting({ approved_on, rejected_on }: HeldMembership) {
+function isPending({ approved_on, rejected_on }: HeldMembership) {
   return !approved_on && !rejected_on;
 }
 
-function isInForce({ approved_on, paidUntil }: HeldMembership, { now }: Context) {
+function isActive({ approved_on, paidUntil }: HeldMembership, { now }: Context) {
   return Boolean(approved_on) && (!paidUntil || Date.parse(paidUntil) > now.getTime());
 }
 
@@ -150,14 +154,14 @@ function isRenewable({ approved_on, paidUntil }: HeldMembership, { now }: Contex
   return Boolean(approved_on) && lastDay > now.getTime();
 }
 
-/** A new membership takes the place of one of its kind that has ended. */
-function hold(
+/** Adds a membership to the rider's own. It replaces an earlier one of the same offer. */
+function addMembership(
   offer: MembershipOffer,
   { world, user }: RiderContext,
-  more?: Partial<HeldMembership>,
+  fields?: Partial<HeldMembership>,
 ) {
   const id = gid('userMembership', nextNumber(world));
-  const held: HeldMembership = { id, riderId: user.id, membershipId: offer.id, ...more };
+  const held: HeldMembership = { id, riderId: user.id, membershipId: offer.id, ...fields };
   const others = world.heldMemberships.filter(
     ({ riderId, membershipId }) => riderId !== user.id || membershipId !== offer.id,
   );
@@ -165,22 +169,22 @@ function hold(
   return held;
 }
 
-/** Joins at once, for money where the membership costs some. */
-function join(offer: MembershipOffer, priceId: string | undefined, context: RiderContext) {
-  const payment = offer.prices?.length ? pay(offer, priceId, context) : {};
-  return hold(offer, context, { ...approval(context), ...payment });
+/** Adds an approved membership, and charges the rider unless it is free. */
+function buyMembership(offer: MembershipOffer, priceId: string | undefined, context: RiderContext) {
+  const payment = offer.prices?.length ? payPeriod(offer, priceId, context) : {};
+  return addMembership(offer, context, { ...approvedNow(context), ...payment });
 }
 
-function approval({ now }: Context) {
+function approvedNow({ now }: Context) {
   return { approved_on: now.toISOString() };
 }
 
-function pay(
+function payPeriod(
   { prices }: MembershipOffer,
   priceId: string | undefined,
   { user, now }: RiderContext,
 ) {
-  const price = find(prices ?? [], 'price', ({ id }) => id === priceId);
+  const price = findOrRefuse(prices ?? [], 'price', ({ id }) => id === priceId);
   if (!user.cards.some(({ declineCode }) => !declineCode)) {
     throw new SandboxError('Your account has no card to pay with', 'PAYMENT_REQUIRED');
   }
@@ -199,8 +203,8 @@ function userMembershipRecord(held: HeldMembership, context: RiderContext): User
     id: held.id,
     membership_id: id,
     membership: { id, name, logo_url, auth_type, perks, credit_card_hold },
-    active: isInForce(held, context),
-    expired: Boolean(approved_on) && !isInForce(held, context),
+    active: isActive(held, context),
+    expired: Boolean(approved_on) && !isActive(held, context),
     canceled: Boolean(canceled_on),
     canceled_on,
     approved_on,
@@ -210,13 +214,13 @@ function userMembershipRecord(held: HeldMembership, context: RiderContext): User
     email,
     membership_price: price && {
       price: price.price,
-      renewal_interval: inWords(price.interval ?? 0),
+      renewal_interval: describeInterval(price.interval ?? 0),
       auto_renews: !held.isFixedTerm,
     },
   };
 }
 
-function inWords(intervalSeconds: number) {
+function describeInterval(intervalSeconds: number) {
   const months = Math.round((intervalSeconds * 1_000) / DAY_MS / 30.4);
   if (months === 12) return 'year';
   return months === 1 ? 'month' : `${months} months`;

@@ -4,7 +4,7 @@ import { SandboxError } from '../context';
 import { nextNumber } from '../world';
 import { gid } from '../world/ids';
 import type { MutationsNamed, QueriesNamed } from './answers.types';
-import { find } from './find';
+import { findOrRefuse } from './find';
 import { cardRecord } from './records';
 
 export const paymentQueries: QueriesNamed<
@@ -17,7 +17,7 @@ export const paymentQueries: QueriesNamed<
 
   getPaymentMethods({ paymentMethodId }, { world }) {
     const cards = world.riders.flatMap(rider => rider.cards);
-    return cardRecord(find(cards, 'payment method', ({ id }) => id === paymentMethodId));
+    return cardRecord(findOrRefuse(cards, 'payment method', ({ id }) => id === paymentMethodId));
   },
 
   userCards: (_input, { user }) => ({ stripe: user.cards.map(cardRecord) }),

@@ -3,10 +3,10 @@ import { nextNumber } from '../world';
 import { gid } from '../world/ids';
 import type { RentalPhoto } from '../world/rentals';
 import type { MutationsNamed } from './answers.types';
-import { find, findOwnRental } from './find';
-import { waive } from './rentals';
+import { findOrRefuse, findOwnRental } from './find';
+import { waiveCost } from './rentals';
 
-/** A photo arrives in three calls: for its address, with its file, and to confirm it. */
+/** A photo takes three calls: one for an upload URL, the upload, and one that confirms it. */
 export const photoMutations: MutationsNamed<
   'getEndRentalImageUploadUrlV2' | 'confirmEndRentalImageUpload' | 'confirmDataImage'
 > = {
@@ -25,27 +25,27 @@ export const photoMutations: MutationsNamed<
 
   confirmEndRentalImageUpload({ rental_id, erp_tag, erp_note }, context) {
     const { photos } = findOwnRental(rental_id, context);
-    const photo = find(photos.toReversed(), 'photo', ({ category }) => !category);
+    const photo = findOrRefuse(photos.toReversed(), 'photo', ({ category }) => !category);
     Object.assign(photo, { tag: erp_tag, note: erp_note });
-    return { data: { image_url: confirm(photo, context) } };
+    return { data: { image_url: confirmPhoto(photo, context) } };
   },
 
   confirmDataImage({ body: { rental_id, category, image_id, note } }, context) {
     const rental = findOwnRental(rental_id, context);
-    const photo = find(
+    const photo = findOrRefuse(
       rental.photos.toReversed(),
       'photo',
       each => each.category === category && (!image_id || each.id === image_id),
     );
     photo.note = note ?? photo.note;
-    const link = confirm(photo, context);
-    // Nobody pays for a unit that was broken before the ride.
-    if (category === 'damage_photo_start') waive(rental, context);
+    const link = confirmPhoto(photo, context);
+    // A rental is free if its unit was damaged before the ride.
+    if (category === 'damage_photo_start') waiveCost(rental, context);
     return { data: [{ link }] };
   },
 };
 
-function confirm(photo: RentalPhoto, { fileUrl, hasFile }: RiderContext) {
+function confirmPhoto(photo: RentalPhoto, { fileUrl, hasFile }: RiderContext) {
   if (!hasFile(photo.fileName)) throw new SandboxError('This photo was never uploaded');
   photo.isConfirmed = true;
   return fileUrl(photo.fileName);

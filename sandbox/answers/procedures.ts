@@ -1,6 +1,5 @@
 import type { ProcedureAnswers } from '../context';
 import { accountMutations, accountQueries } from './account';
-import { checkFields } from './checkFields';
 import { fleetQueries } from './fleet';
 import { legalQueries } from './legal';
 import { membershipMutations, membershipQueries } from './memberships';
@@ -9,10 +8,11 @@ import { photoMutations } from './photos';
 import { rentalMutations, rentalQueries } from './rentals';
 import { startRental } from './startRental';
 import { unlockingMutations } from './unlocking';
+import { withCheckedInput } from './withCheckedInput';
 
 /** The platform's remote procedures. */
 export const procedures: ProcedureAnswers = {
-  queries: checkFields({
+  queries: withCheckedInput({
     ...accountQueries,
     ...rentalQueries,
     ...fleetQueries,
@@ -20,7 +20,7 @@ export const procedures: ProcedureAnswers = {
     ...membershipQueries,
     ...legalQueries,
   }),
-  mutations: checkFields({
+  mutations: withCheckedInput({
     ...accountMutations,
     startRental,
     ...rentalMutations,

@@ -9,7 +9,7 @@ import type {
 
 import type { Context } from '../context';
 import type { Card, RentalEntry, System, Unit, World } from '../world';
-import { bill } from '../world/billing';
+import { createBill } from '../world/billing';
 import { imageUrl } from '../world/images';
 import type { Fleet } from '../world/region';
 import type { Parent, Part } from '../world/units';
@@ -28,18 +28,18 @@ export function countAvailable(stationGid: string, world: World, fleet: Fleet) {
   return units.filter(unit => isAvailable(unit, world, fleet)).length;
 }
 
-export function secondsOf({ startedAt, endedAt }: RentalEntry, now: Date) {
+export function rentalSeconds({ startedAt, endedAt }: RentalEntry, now: Date) {
   const start = Date.parse(startedAt ?? '');
   const end = endedAt ? Date.parse(endedAt) : now.getTime();
   return Number.isNaN(start) ? 0 : Math.max(0, Math.floor((end - start) / 1_000));
 }
 
-/** A rental as riders get it. A running one costs more each time it is asked for. */
+/** A rental as the app receives it. The price of a running one is computed up to now. */
 export function rentalRecord(rental: RentalEntry, fleet: Fleet, { now }: Context): Rental {
   const unit = fleet.units.find(({ gid }) => gid === rental.unitGid);
   const system = fleet.systems.find(({ gid }) => gid === unit?.systemGid);
   const station = fleet.stations.find(({ gid }) => gid === rental.stationGid);
-  const seconds = secondsOf(rental, now);
+  const seconds = rentalSeconds(rental, now);
   return {
     id: rental.id,
     old_id: rental.oldId,
@@ -61,7 +61,7 @@ export function rentalRecord(rental: RentalEntry, fleet: Fleet, { now }: Context
     payment_method_id: rental.cardId,
     hardware: unit && rentalHardware(unit, rental),
     system: system && rentalSystem(system),
-    billing: rental.receipt ?? bill(seconds, rental.terms),
+    billing: rental.receipt ?? createBill(seconds, rental.pricing),
   };
 }
 
@@ -107,7 +107,7 @@ function rentalLink({ productName, displayName: name, mac, vendorId }: Part): Re
   };
 }
 
-/** A card as riders get it: that it will be declined shows only when it is charged. */
+/** A card as the app receives it: without its `declineCode`, which only a charge reveals. */
 export function cardRecord({ id, card }: Card): PaymentCard {
   return { id, card };
 }

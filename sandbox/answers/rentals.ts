@@ -1,12 +1,12 @@
 import { type RiderContext, SandboxError } from '../context';
 import type { RentalEntry } from '../world';
-import { bill, couponOfRental } from '../world/billing';
+import { createBill, couponOfRental } from '../world/billing';
 import { fleetFor } from '../world/region';
 import type { MutationsNamed, QueriesNamed } from './answers.types';
-import { find, findOwnCoupon, findOwnRental } from './find';
-import { rentalRecord, secondsOf } from './records';
+import { findOrRefuse, findOwnCoupon, findOwnRental } from './find';
+import { rentalRecord, rentalSeconds } from './records';
 
-/** A rental costs nothing when its rider has reported this early what was wrong. */
+/** A rental is free if its rider reports a problem so soon after the start. */
 const DEFAULT_GRACE_SECONDS = 300;
 
 export const rentalQueries: QueriesNamed<'rental' | 'getRentalStats' | 'rentalRoute'> = {
@@ -37,7 +37,7 @@ export const rentalQueries: QueriesNamed<'rental' | 'getRentalStats' | 'rentalRo
     ).length,
   }),
 
-  /** A single track comes without its list. */
+  /** Answers a list of routes, but a single route without a list. */
   rentalRoute({ rental_id }, context) {
     const { routes } = findOwnRental(rental_id, context);
     return routes.length === 1 ? (routes[0] ?? null) : routes;
@@ -56,9 +56,9 @@ export const rentalMutations: MutationsNamed<
     }
 
     const { units, systems } = fleetFor(user, world);
-    const unit = find(units, 'hardware', ({ gid }) => gid === rental.unitGid);
-    const system = find(systems, 'system', ({ gid }) => gid === unit.systemGid);
-    // Reports of the start itself, such as that of a lock which never opened, name no time.
+    const unit = findOrRefuse(units, 'hardware', ({ gid }) => gid === rental.unitGid);
+    const system = findOrRefuse(systems, 'system', ({ gid }) => gid === unit.systemGid);
+    // A report that the lock never opened has no `duration_at_report`, and counts as early.
     const { tags = [], duration_at_report: reportedAfter = 0 } = report ?? {};
     const isEarly = reportedAfter <= (system.gracePeriodSeconds ?? DEFAULT_GRACE_SECONDS);
     const isDeclined = user.cards.some(
@@ -66,11 +66,11 @@ export const rentalMutations: MutationsNamed<
     );
 
     rental.endedAt = now.toISOString();
-    rental.receipt = bill(secondsOf(rental, now), rental.terms);
-    if (tags.length > 0 && isEarly) waive(rental, context);
+    rental.receipt = createBill(rentalSeconds(rental, now), rental.pricing);
+    if (tags.length > 0 && isEarly) waiveCost(rental, context);
     if (isDeclined && rental.receipt.total) rental.receipt.pending_charge = { pending: true };
-    // A unit that stands free on the map stays where its rider left it. The region's are not the
-    // world's own, so they never move.
+    // A unit without a station stays where its rider left it. Those of the region never move,
+    // because all worlds share them.
     if (!unit.stationGid && latitude !== undefined && world.units.includes(unit)) {
       Object.assign(unit, { latitude, longitude });
     }
@@ -91,15 +91,15 @@ export const rentalMutations: MutationsNamed<
     if (rental.endedAt) throw new SandboxError('This rental has ended');
 
     const { units, systems } = fleetFor(user, world);
-    const unit = find(units, 'hardware', ({ gid }) => gid === rental.unitGid);
-    const system = find(systems, 'system', ({ gid }) => gid === unit.systemGid);
-    rental.terms.coupon = couponOfRental(findOwnCoupon(coupon_id, system, user));
+    const unit = findOrRefuse(units, 'hardware', ({ gid }) => gid === rental.unitGid);
+    const system = findOrRefuse(systems, 'system', ({ gid }) => gid === unit.systemGid);
+    rental.pricing.coupon = couponOfRental(findOwnCoupon(coupon_id, system, user));
     return { message: 'Applied' };
   },
 };
 
-/** From now on the rental costs nothing, also when its receipt is written already. */
-export function waive(rental: RentalEntry, { now }: RiderContext) {
-  rental.terms = { ...rental.terms, rate: undefined };
-  if (rental.receipt) rental.receipt = bill(secondsOf(rental, now), rental.terms);
+/** Makes a rental free, also if it has ended and has a receipt. */
+export function waiveCost(rental: RentalEntry, { now }: RiderContext) {
+  rental.pricing = { ...rental.pricing, rate: undefined };
+  if (rental.receipt) rental.receipt = createBill(rentalSeconds(rental, now), rental.pricing);
 }

@@ -2,13 +2,13 @@ import { randomUUID } from 'node:crypto';
 
 import type { PushDeviceRecord, StoredDocument } from '@/services/records';
 
-import { FileAnswer, type OpenRestAnswers, type RestAnswers, SandboxError } from '../context';
+import { FileAnswer, type PublicRestAnswers, type RestAnswers, SandboxError } from '../context';
 import type { HeldMembership, World } from '../world';
 import { drawImage } from '../world/images';
 import { fleetFor } from '../world/region';
-import { find, findOwnRental } from './find';
+import { checkReturnLocation } from './checkReturnLocation';
+import { findOrRefuse, findOwnRental } from './find';
 import { countAvailable } from './records';
-import { checkReturn } from './returnPlace';
 
 export const rest: RestAnswers = {
   'GET A /user/v5/user/': (_request, { user }) => ({
@@ -41,11 +41,13 @@ export const rest: RestAnswers = {
   'GET B /user/v5/station/userstations/'(_request, { user, world }) {
     const fleet = fleetFor(user, world);
     return {
-      message: fleet.stations.map(({ radius: _radius, pictures: _pictures, ...station }) => ({
-        ...station,
-        systemName: fleet.systems.find(({ gid }) => gid === station.system_gid)?.name,
-        numModules: countAvailable(station.gid, world, fleet),
-      })),
+      message: fleet.stations.map(
+        ({ radius: _radius, pictureCount: _pictureCount, ...station }) => ({
+          ...station,
+          systemName: fleet.systems.find(({ gid }) => gid === station.system_gid)?.name,
+          numModules: countAvailable(station.gid, world, fleet),
+        }),
+      ),
     };
   },
 
@@ -54,7 +56,11 @@ export const rest: RestAnswers = {
     const latitude = Number(query.get('latitude') ?? NaN);
     const longitude = Number(query.get('longitude') ?? NaN);
     if (Number.isNaN(latitude + longitude)) throw new SandboxError('Your position is missing');
-    return checkReturn(rental, { latitude, longitude }, fleetFor(context.user, context.world));
+    return checkReturnLocation(
+      rental,
+      { latitude, longitude },
+      fleetFor(context.user, context.world),
+    );
   },
 
   'POST A /user/v5/user/storage/upload/signed-url'({ body }, { user, uploadUrl }) {
@@ -68,27 +74,27 @@ export const rest: RestAnswers = {
   'PUT A /v6/membership/user/:id/documents'({ path, body }, { world, user }) {
     const { documents_url } = (body ?? {}) as { documents_url?: StoredDocument[] };
     if (!documents_url?.length) throw new SandboxError('"documents_url" is missing');
-    const isIt = (held: HeldMembership) => held.id === path.id && held.riderId === user.id;
-    find(world.heldMemberships, 'membership', isIt).documents = documents_url;
+    const isWanted = (held: HeldMembership) => held.id === path.id && held.riderId === user.id;
+    findOrRefuse(world.heldMemberships, 'membership', isWanted).documents = documents_url;
     return { message: 'Saved' };
   },
 };
 
-/** Pictures. They are drawn, also where an address ends in ".png". */
-export const images: OpenRestAnswers = {
-  'GET A /images/:name': ({ path }) => picture(path.name),
+/** The pictures of the sandbox. All are SVG, even if a path ends in ".png". */
+export const images: PublicRestAnswers = {
+  'GET A /images/:name': ({ path }) => createPictureResponse(path.name),
   'GET A /user/v5/system/banner/:gid/banner.png': ({ path }, { world }) =>
-    picture(`${subjectOf(path.gid, world)}-banner.svg`),
+    createPictureResponse(`${findSubject(path.gid, world)}-banner.svg`),
   'GET B /user/v5/system/icon/:gid/logo.png': ({ path }, { world }) =>
-    picture(`${subjectOf(path.gid, world)}-logo.svg`),
+    createPictureResponse(`${findSubject(path.gid, world)}-logo.svg`),
 };
 
-function picture(name = '') {
+function createPictureResponse(name = '') {
   const drawing = drawImage(name);
   if (!drawing) throw new SandboxError('No such picture', 'NOT_FOUND');
   return new FileAnswer('image/svg+xml', drawing);
 }
 
-function subjectOf(systemGid: string | undefined, { systems }: World) {
-  return find(systems, 'system', ({ gid }) => gid === systemGid).subject;
+function findSubject(systemGid: string | undefined, { systems }: World) {
+  return findOrRefuse(systems, 'system', ({ gid }) => gid === systemGid).subject;
 }

@@ -3,27 +3,27 @@ import { nextNumber, type RentalEntry, type Rider, type System, type Unit } from
 import { couponOfRental, perkOfRental } from '../world/billing';
 import { gid } from '../world/ids';
 import { type Fleet, fleetFor } from '../world/region';
-import { termsOf } from '../world/rentals';
+import { pricingOf } from '../world/rentals';
 import type { MutationsNamed } from './answers.types';
-import { find, findOwnCoupon } from './find';
+import { findOrRefuse, findOwnCoupon } from './find';
 import { findHeldPerk } from './memberships';
 import { rentalRecord, runningRentalOf } from './records';
 
 export const startRental: MutationsNamed<'startRental'>['startRental'] = ({ body }, context) => {
   const { world, user, now } = context;
   const fleet = fleetFor(user, world);
-  const unit = find(fleet.units, 'hardware', each => each.gid === body.hardware_id);
-  const system = find(fleet.systems, 'system', each => each.gid === unit.systemGid);
+  const unit = findOrRefuse(fleet.units, 'hardware', each => each.gid === body.hardware_id);
+  const system = findOrRefuse(fleet.systems, 'system', each => each.gid === unit.systemGid);
 
   if (body.user_id !== user.id) throw new SandboxError('This is not your account', 'FORBIDDEN');
-  checkUnit(unit, system, fleet, context);
+  checkUnitCanBeRented(unit, system, fleet, context);
   if (system.use_user_device_gps && body.latitude === undefined) {
-    throw refusal('LOCATION_REQUIRED', 'Your position is needed to rent here.');
+    throw typedError('LOCATION_REQUIRED', 'Your position is needed to rent here.');
   }
   if (needsCard(system)) checkCard(body.payment_method_id, user, now);
 
   const coupon = body.coupon_id && findOwnCoupon(body.coupon_id, system, user);
-  const held = body.perk_id && findHeldPerk(body.perk_id, system, context);
+  const heldPerk = body.perk_id && findHeldPerk(body.perk_id, system, context);
   const station = fleet.stations.find(each => each.gid === unit.stationGid);
   const number = nextNumber(world);
   const rental: RentalEntry = {
@@ -40,10 +40,10 @@ export const startRental: MutationsNamed<'startRental'>['startRental'] = ({ body
     },
     cardId: body.payment_method_id,
     perkId: body.perk_id,
-    terms: {
-      ...termsOf(system, findRate(body.rate_id, system)),
+    pricing: {
+      ...pricingOf(system, findRate(body.rate_id, system)),
       coupon: coupon ? couponOfRental(coupon) : undefined,
-      perk: held ? perkOfRental(held.perk, held.membership) : undefined,
+      perk: heldPerk ? perkOfRental(heldPerk.perk, heldPerk.membership) : undefined,
     },
     photos: [],
     routes: [],
@@ -52,23 +52,30 @@ export const startRental: MutationsNamed<'startRental'>['startRental'] = ({ body
   return rentalRecord(rental, fleet, context);
 };
 
-/** The app splits these into the type in brackets and the text behind it. */
-function refusal(type: string, message: string) {
+/** An error with its type in brackets, such as "[RATE_REQUIRED] Please choose a rate." */
+function typedError(type: string, message: string) {
   return new SandboxError(`[${type}] ${message}`);
 }
 
-function checkUnit(unit: Unit, system: System, fleet: Fleet, { world, user }: RiderContext) {
-  const running = runningRentalOf(unit, world);
-  if (running?.riderId === user.id) {
+function checkUnitCanBeRented(
+  unit: Unit,
+  system: System,
+  fleet: Fleet,
+  { world, user }: RiderContext,
+) {
+  const currentRental = runningRentalOf(unit, world);
+  if (currentRental?.riderId === user.id) {
     throw new SandboxError('This rental is already being started', 'CONFLICT');
   }
-  if (running) throw refusal('HARDWARE_IN_USE', 'Somebody else is using this unit.');
-  if (system.hibernation) throw refusal('SYSTEM_IN_HIBERNATION', system.hibernation.message);
+  if (currentRental) throw typedError('HARDWARE_IN_USE', 'Somebody else is using this unit.');
+  if (system.hibernation) throw typedError('SYSTEM_IN_HIBERNATION', system.hibernation.message);
 
-  const unitsHere = fleet.units.filter(each => each.systemGid === system.gid);
-  const openHere = unitsHere.filter(each => runningRentalOf(each, world)?.riderId === user.id);
-  if (system.maxOpenRentals && openHere.length >= system.maxOpenRentals) {
-    throw refusal('MAX_OPEN_RENTALS', `You can rent ${system.maxOpenRentals} at once here.`);
+  const unitsOfSystem = fleet.units.filter(each => each.systemGid === system.gid);
+  const rentedByUser = unitsOfSystem.filter(
+    each => runningRentalOf(each, world)?.riderId === user.id,
+  );
+  if (system.maxOpenRentals && rentedByUser.length >= system.maxOpenRentals) {
+    throw typedError('MAX_OPEN_RENTALS', `You can rent ${system.maxOpenRentals} at once here.`);
   }
 }
 
@@ -79,20 +86,21 @@ function needsCard(system: System) {
 
 function checkCard(cardId: string | undefined, { cards }: Rider, now: Date) {
   const found = cards.find(({ id }) => id === cardId);
-  if (!found?.card) throw refusal('PAYMENT_METHOD_REQUIRED', 'Please choose a payment method.');
+  if (!found?.card) throw typedError('PAYMENT_METHOD_REQUIRED', 'Please choose a payment method.');
 
   const { funding, exp_year, exp_month } = found.card;
-  // The first moment after the card's last month.
+  // `Date` counts months from 0, so this is the first day after the card's last month.
   const expiresAt = new Date(exp_year ?? 0, exp_month ?? 0);
-  if (funding === 'prepaid') throw refusal('card_not_supported', 'Prepaid cards are not accepted.');
-  if (expiresAt <= now) throw refusal('expired_card', 'Your card has expired.');
-  if (found.declineCode) throw refusal(found.declineCode, 'Your card was declined.');
+  if (funding === 'prepaid')
+    throw typedError('card_not_supported', 'Prepaid cards are not accepted.');
+  if (expiresAt <= now) throw typedError('expired_card', 'Your card has expired.');
+  if (found.declineCode) throw typedError(found.declineCode, 'Your card was declined.');
 }
 
 function findRate(rateId: string | undefined, { use_dynamic_pricing, rates }: System) {
-  if (rateId) return find(rates, 'rate', ({ gid: rateGid }) => rateGid === rateId);
+  if (rateId) return findOrRefuse(rates, 'rate', ({ gid: rateGid }) => rateGid === rateId);
   if (rates.length > 1 && !use_dynamic_pricing) {
-    throw refusal('RATE_REQUIRED', 'Please choose a rate.');
+    throw typedError('RATE_REQUIRED', 'Please choose a rate.');
   }
   return rates[0];
 }

@@ -5,7 +5,7 @@ import { type RiderContext, SandboxError } from '../context';
 import type { Unit } from '../world';
 import { fleetFor } from '../world/region';
 import type { MutationsNamed } from './answers.types';
-import { find } from './find';
+import { findOrRefuse } from './find';
 import { runningRentalOf } from './records';
 
 const SLOW_ANSWER_MS = 6_000;
@@ -14,29 +14,33 @@ export const unlockingMutations: MutationsNamed<
   'processQrCode' | 'unlockBluetooth' | 'unlockHardware' | 'unlockOldHardware' | 'acceptTerms'
 > = {
   async processQrCode({ qrCodeId }, { world, user }) {
-    const bad = world.badCodes.find(({ id }) => id === qrCodeId);
-    if (bad?.answers === 'never') return new Promise(() => {});
-    if (bad?.answers === 'slowly') await wait(SLOW_ANSWER_MS);
-    if (bad?.answers === 'empty') return null;
-    if (bad && !bad.unitCode) return { error: bad.error };
+    const badCode = world.badCodes.find(({ id }) => id === qrCodeId);
+    if (badCode?.answers === 'never') return new Promise(() => {});
+    if (badCode?.answers === 'slowly') await wait(SLOW_ANSWER_MS);
+    if (badCode?.answers === 'empty') return null;
+    if (badCode && !badCode.unitCode) return { error: badCode.error };
 
     const { units, systems } = fleetFor(user, world);
-    const unit = find(units, 'code', ({ code }) => code === (bad?.unitCode ?? qrCodeId));
+    const unit = findOrRefuse(
+      units,
+      'code',
+      ({ code }) => code === (badCode?.unitCode ?? qrCodeId),
+    );
     const hibernation = systems.find(({ gid }) => gid === unit.systemGid)?.hibernation;
-    const closed =
+    const hibernationError =
       hibernation && ['SYSTEM_IN_HIBERNATION', hibernation.title, hibernation.message].join('|#|');
-    return { hardware: { gid: unit.gid }, error: bad?.error ?? closed };
+    return { hardware: { gid: unit.gid }, error: badCode?.error ?? hibernationError };
   },
 
-  /** Each request makes new keys. A unit without a lock of this kind gets none. */
+  /** Answers new keys at each call, or null if the unit has no lock with this vendor id. */
   unlockBluetooth({ body: { hardware_id, vendor_id } }, context) {
     const { units } = fleetFor(context.user, context.world);
     const vendorId = vendor_id.toLowerCase();
-    const unit = find(units, 'lock', each =>
+    const unit = findOrRefuse(units, 'lock', each =>
       hardware_id ? each.gid === hardware_id : vendorIdsOf(each).includes(vendorId),
     );
     const rental = runningRentalOf(unit, context.world);
-    if (rental && rental.riderId !== context.user.id) throw notRenting();
+    if (rental && rental.riderId !== context.user.id) throw notRentingError();
     if (!vendorIdsOf(unit).includes(vendorId)) return null;
     return {
       eKey: `${vendorId}-${randomBytes(12).toString('hex')}`,
@@ -57,7 +61,7 @@ export const unlockingMutations: MutationsNamed<
     const unit =
       'hardware_id' in body
         ? findByOldId(body.hardware_id, context)
-        : find(units, 'rental', ({ gid }) => gid === rental?.unitGid);
+        : findOrRefuse(units, 'rental', ({ gid }) => gid === rental?.unitGid);
     checkIsRenting(unit, context);
 
     const system = systems.find(({ gid }) => gid === unit.systemGid);
@@ -69,7 +73,7 @@ export const unlockingMutations: MutationsNamed<
   },
 
   acceptTerms({ body }, { world, user }) {
-    find(fleetFor(user, world).systems, 'system', ({ gid }) => gid === body.system_gid);
+    findOrRefuse(fleetFor(user, world).systems, 'system', ({ gid }) => gid === body.system_gid);
     return { message: 'Accepted' };
   },
 };
@@ -79,13 +83,17 @@ function vendorIdsOf({ vendorId, children }: Unit) {
 }
 
 function findByOldId(oldId: number | string, { user, world }: RiderContext) {
-  return find(fleetFor(user, world).units, 'hardware', ({ id }) => String(id) === String(oldId));
+  return findOrRefuse(
+    fleetFor(user, world).units,
+    'hardware',
+    ({ id }) => String(id) === String(oldId),
+  );
 }
 
 function checkIsRenting(unit: Unit, { world, user }: RiderContext) {
-  if (runningRentalOf(unit, world)?.riderId !== user.id) throw notRenting();
+  if (runningRentalOf(unit, world)?.riderId !== user.id) throw notRentingError();
 }
 
-function notRenting() {
+function notRentingError() {
   return new SandboxError('You are not renting this unit', 'FORBIDDEN');
 }

@@ -1,8 +1,8 @@
 import { html } from './html';
 
 /**
- * Asks for a token as soon as it is shown, and hands it to whoever embeds it: a page around it
- * gets the message `{ captchaToken }`, an app's web view the token's text.
+ * A captcha that everybody passes at once. It sends its token to the app: as `{ captchaToken }` to
+ * a page that embeds it in the browser, as plain text to a web view.
  */
 export function captchaPage() {
   return html`<!doctype html>

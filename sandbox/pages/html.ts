@@ -1,17 +1,17 @@
-/** Text that is markup already. */
+/** A text that contains HTML and must not be escaped. */
 export class Html {
   constructor(readonly text: string) {}
 }
 
-type Part = string | number | undefined | Html | Html[];
+type Value = string | number | undefined | Html | Html[];
 
-/** Markup with everything put into it escaped, except what is markup itself. */
-export function html(texts: TemplateStringsArray, ...parts: Part[]) {
-  return new Html(texts.reduce((all, text, index) => all + markup(parts[index - 1]) + text));
+/** Creates HTML from a template string. Inserted values are escaped, unless they are `Html`. */
+export function html(texts: TemplateStringsArray, ...values: Value[]) {
+  return new Html(texts.reduce((all, text, index) => all + toMarkup(values[index - 1]) + text));
 }
 
-function markup(part: Part): string {
-  if (part instanceof Html) return part.text;
-  if (Array.isArray(part)) return part.map(({ text }) => text).join('');
-  return String(part ?? '').replace(/[&<>"']/g, character => `&#${character.charCodeAt(0)};`);
+function toMarkup(value: Value): string {
+  if (value instanceof Html) return value.text;
+  if (Array.isArray(value)) return value.map(({ text }) => text).join('');
+  return String(value ?? '').replace(/[&<>"']/g, character => `&#${character.charCodeAt(0)};`);
 }

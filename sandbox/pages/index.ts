@@ -15,7 +15,7 @@ const pages: Record<string, (request: PageRequest) => Html> = {
   '/store/review': () => storePage('Tell others how you like it', 'Write a review'),
 };
 
-/** The page or the map picture at this path, if there is one. */
+/** Returns a function that draws the page or the map tile at this path, if there is one. */
 export function findPage(path: string) {
   const tile = /^\/map\/(\d+)\/(\d+)\/(\d+)\.svg$/.exec(path);
   if (tile) {

@@ -1,6 +1,6 @@
 import { type Html, html } from './html';
 
-/** A whole page. Parts marked `data-live` follow the sandbox while somebody looks at them. */
+/** A whole page. Elements with `data-live` are updated every two seconds while it is visible. */
 export function layout(title: string, content: Html) {
   return html`<!doctype html>
     <html lang="en">

@@ -1,6 +1,6 @@
 import { cityCentre, metresPerLongitude, METRES_PER_DEGREE } from '../world/places';
 
-/** Metres north and east of the city's centre, as stations and zones have them. */
+/** A point of the map, in metres north and east of the city's centre. */
 type Spot = [north: number, east: number];
 
 const colors = {
@@ -93,7 +93,7 @@ const beaches: Spot[] = [
 ];
 const pond: Spot = [2_300, 330];
 
-/** The quarters between the roads, each with a grid of streets turned a little. */
+/** The quarters between the main roads. Each has a grid of streets, turned by some degrees. */
 const quarters: { outline: Spot[]; turn: number; block: [width: number, height: number] }[] = [
   {
     outline: [
@@ -187,20 +187,20 @@ const names: { name: string; at: Spot; size: number; color: string; turn?: numbe
 ];
 
 /**
- * One picture of the map under the sandbox's stations: the town of Merrow between its lake and the
- * hills. Columns and rows are counted as web maps do it.
+ * Draws a tile of the sandbox's map: the town of Merrow between a lake and hills. Tiles are
+ * numbered as in all web maps.
  */
 export function drawMapTile(zoom: number, column: number, row: number) {
-  const across = 2 ** zoom;
-  const west = eastOf((column / across) * 360 - 180);
-  const east = eastOf(((column + 1) / across) * 360 - 180);
-  const top = -northOf(latitudeOfRow(row / across));
-  const bottom = -northOf(latitudeOfRow((row + 1) / across));
+  const tilesPerRow = 2 ** zoom;
+  const west = metresEast((column / tilesPerRow) * 360 - 180);
+  const east = metresEast(((column + 1) / tilesPerRow) * 360 - 180);
+  const top = -metresNorth(latitudeAt(row / tilesPerRow));
+  const bottom = -metresNorth(latitudeAt((row + 1) / tilesPerRow));
 
   const metresPerPixel = (east - west) / TILE_PIXELS;
-  /** As wide as in the town, but never too fine to be seen. */
-  const width = (metres: number, pixels: number) =>
-    `stroke-width="${Math.max(metres, pixels * metresPerPixel).toFixed(1)}"`;
+  /** The stroke width of a line that is so wide in the town, but at least so many pixels. */
+  const width = (metres: number, minPixels: number) =>
+    `stroke-width="${Math.max(metres, minPixels * metresPerPixel).toFixed(1)}"`;
   const showsStreets = metresPerPixel < 20;
 
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${TILE_PIXELS}" height="${TILE_PIXELS}"
@@ -223,12 +223,12 @@ export function drawMapTile(zoom: number, column: number, row: number) {
 
 const TILE_PIXELS = 256;
 
-const eastOf = (longitude: number) => (longitude - cityCentre.longitude) * metresPerLongitude;
-const northOf = (latitude: number) => (latitude - cityCentre.latitude) * METRES_PER_DEGREE;
+const metresEast = (longitude: number) => (longitude - cityCentre.longitude) * metresPerLongitude;
+const metresNorth = (latitude: number) => (latitude - cityCentre.latitude) * METRES_PER_DEGREE;
 
-/** Web maps stretch the world towards the poles; `share` is counted from the top. */
-const latitudeOfRow = (share: number) =>
-  (Math.atan(Math.sinh(Math.PI * (1 - 2 * share))) * 180) / Math.PI;
+/** The latitude at a height of the web map (Web Mercator): 0 is its top edge, 1 its bottom edge. */
+const latitudeAt = (height: number) =>
+  (Math.atan(Math.sinh(Math.PI * (1 - 2 * height))) * 180) / Math.PI;
 
 const xy = ([north, east]: Spot) => `${east} ${-north}`;
 const line = (spots: Spot[]) => `M${spots.map(xy).join('L')}`;
@@ -239,7 +239,7 @@ const between = ([north, east]: Spot, [north2, east2]: Spot): Spot => [
   (east + east2) / 2,
 ];
 
-/** Rounds every corner: the curve runs from the middle of one edge to the middle of the next. */
+/** Rounds the corners by curves from the middle of one edge to the middle of the next. */
 const bends = (corners: Spot[], next: Spot[]) =>
   corners.map((corner, index) => `Q${xy(corner)} ${xy(between(corner, next[index] ?? corner))}`);
 

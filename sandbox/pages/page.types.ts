@@ -1,4 +1,4 @@
-import type { Origins } from '../control';
+import type { Origins } from '../control.types';
 import type { RunningWorld } from '../worlds';
 
-export type PageRequest = { url: URL; running: RunningWorld; origins: Origins };
+export type PageRequest = { url: URL; runningWorld: RunningWorld; origins: Origins };

@@ -8,9 +8,9 @@ import { qrCode } from './qrCode';
 const SHOWN_REQUESTS = 30;
 const appUrl = process.env.SANDBOX_APP_URL ?? 'http://localhost:8081';
 
-/** The sandbox's front door. The link in a unit's QR code leads here too, to that unit. */
-export function startPage({ url, running, origins }: PageRequest) {
-  const { world } = running;
+/** The sandbox page. The link in a unit's QR code opens it, too, and then shows that unit alone. */
+export function startPage({ url, runningWorld, origins }: PageRequest) {
+  const { world } = runningWorld;
   const link = (code: string) => `${origins.API}/?${code}`;
   const scanned = world.units.find(({ code }) => url.search === `?${code}`);
   if (scanned) return unitPage(scanned, link(scanned.code));
@@ -35,7 +35,8 @@ export function startPage({ url, running, origins }: PageRequest) {
         ><a href="#requests">Requests</a>
       </nav>
       <main>
-        ${riderList(world)} ${unitList(world, link)} ${controls(running.id)} ${requestList(running)}
+        ${riderList(world)} ${unitList(world, link)} ${controls(runningWorld.id)}
+        ${requestList(runningWorld)}
       </main>
     `,
   );
@@ -123,7 +124,8 @@ function unitPage({ code, number, productName }: Unit, link: string) {
   );
 }
 
-const steps = {
+/** The endpoints that have buttons to make their next call fail, hang, come late or come twice. */
+const controllableEndpoints = {
   processQrCode: 'Scanning a unit',
   startRental: 'Starting a rental',
   unlockBluetooth: 'Getting the lock’s keys',
@@ -144,7 +146,7 @@ function controls(worldId: string) {
   return html`<section id="control">
     <h2>Control</h2>
     <p>What shall happen the next time?</p>
-    ${Object.entries(steps).map(([endpoint, title]) =>
+    ${Object.entries(controllableEndpoints).map(([endpoint, title]) =>
       form(
         'plan',
         html`<b>${title}</b>

@@ -1,6 +1,6 @@
 import { html } from './html';
 
-/** Stands for the app's listing in a phone's store. */
+/** Takes the place of the app's page in the App Store or on Google Play. */
 export function storePage(title: string, button: string) {
   return html`<!doctype html>
     <html lang="en">

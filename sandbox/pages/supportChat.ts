@@ -1,10 +1,9 @@
 import { html } from './html';
 
 /**
- * A help page with a chat widget, built so that the app can cover the page, open the chat by
- * itself and learn when the rider closes it. The app lifts the launcher and the chat frame above
- * its cover and lets them flow with the page, so both have their place in the flow. The chat knows
- * its visitor again until it is cleared.
+ * Imitates a help page with HubSpot's chat widget, as far as the app's script for it needs that
+ * (`src/account/support-chat/openChatScript.ts`). The script sets the launcher and the chat frame
+ * to `position: relative`, so both have their place in the page's layout.
  */
 export function supportChatPage() {
   return html`<!doctype html>
@@ -89,7 +88,8 @@ export function supportChatPage() {
             show(false);
           },
         };
-        // An app's web view puts its script in here itself; a page around this one has to send it.
+        // A web view runs the app's script in this page. In the browser the app sends it as a
+        // message.
         addEventListener('message', ({ source, data }) => {
           if (parent === window || source !== parent || !data.script) return;
           window.ReactNativeWebView = { postMessage: text => parent.postMessage(text, '*') };

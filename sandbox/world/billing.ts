@@ -8,7 +8,8 @@ import type {
   UserCoupon,
 } from '@/services/records';
 
-export type Terms = {
+/** What a rental costs, apart from its length. */
+export type Pricing = {
   rate?: RentalRate;
   perk?: RentalPerk;
   coupon?: RentalCoupon;
@@ -16,10 +17,10 @@ export type Terms = {
   taxPercent: number;
 };
 
-/** What a rental of this length costs, in cents. */
-export function bill(seconds: number, terms: Terms): RentalBilling {
-  const { rate, perk, coupon, currency, taxPercent } = terms;
-  const usage = usageCents(seconds, terms);
+/** Computes the price of a rental of this length. All amounts are in cents. */
+export function createBill(seconds: number, pricing: Pricing): RentalBilling {
+  const { rate, perk, coupon, currency, taxPercent } = pricing;
+  const usage = usageCents(seconds, pricing);
   const discounted = [perk, coupon].reduce(
     (cents, benefit) => cents * (1 - percentOff(benefit) / 100) - (benefit?.money_off ?? 0),
     usage,
@@ -38,15 +39,15 @@ export function bill(seconds: number, terms: Terms): RentalBilling {
   };
 }
 
-/** Nothing while the ride is free, then the base fare and every period begun. */
-function usageCents(seconds: number, { rate, perk, coupon }: Terms) {
+/** The price before discounts: first the free time, then the base rate and each period begun. */
+function usageCents(seconds: number, { rate, perk, coupon }: Pricing) {
   const freeSeconds = (rate?.free_time ?? 0) + (perk?.free_time ?? 0) + (coupon?.free_time ?? 0);
-  const charged = seconds - freeSeconds;
-  if (!rate || charged <= 0) return 0;
+  const chargedSeconds = seconds - freeSeconds;
+  if (!rate || chargedSeconds <= 0) return 0;
 
   const base = perk?.waive_base_rate ? 0 : (rate.base ?? 0);
-  const beyondBase = Math.max(0, charged - (rate.base_included_time ?? 0));
-  const periods = rate.period_duration ? Math.ceil(beyondBase / rate.period_duration) : 0;
+  const secondsAfterBase = Math.max(0, chargedSeconds - (rate.base_included_time ?? 0));
+  const periods = rate.period_duration ? Math.ceil(secondsAfterBase / rate.period_duration) : 0;
   return base + periods * (rate.price_per_period ?? 0);
 }
 

@@ -14,7 +14,7 @@ const kinds = {
   photo: '8e0d',
 };
 
-/** A gid that is the same in every world, with its kind and number readable in it. */
+/** Creates a gid that is the same in every world and shows its kind and number. */
 export function gid(kind: keyof typeof kinds, number: number) {
   return `5a0d1b0c-7e57-4c0d-${kinds[kind]}-${String(number).padStart(12, '0')}`;
 }

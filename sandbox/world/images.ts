@@ -1,6 +1,6 @@
 import { settings } from '@/services/settings';
 
-/** Where a picture of `drawImage` can be seen. */
+/** The URL of a picture that `drawImage` draws. */
 export function imageUrl(name: string) {
   return `${new URL(settings.REST_A.baseUserUrl).origin}/images/${name}`;
 }
@@ -33,20 +33,20 @@ const formats = {
 };
 
 /**
- * Draws the picture that a name asks for: its subject, its format and, where there are several,
- * their number, as in `kayak-photo-2.svg`. None for any other name.
+ * Draws a picture by its file name, which consists of a subject, a format and sometimes a number:
+ * `kayak-photo-2.svg`. Returns undefined for any other name.
  */
 export function drawImage(name: string) {
   const [, subject = '', format = '', number = '1'] =
     /^([a-z]+)-([a-z]+)(?:-(\d+))?\.svg$/.exec(name) ?? [];
-  if (!isNameOf(subjects, subject) || !isNameOf(formats, format)) return undefined;
+  if (!isKeyOf(subjects, subject) || !isKeyOf(formats, format)) return undefined;
 
   const sky = ['#CFEAF5', '#FCE3D2', '#DDEFD2', '#E6E0F4'][Number(number) % 4] ?? '';
   const ground = subject === 'kayak' ? '#00B7BD' : '#95CC75';
   return draw({ ...formats[format], sky, ground, subject: subjects[subject] });
 }
 
-function isNameOf<Table extends object>(table: Table, name: string): name is keyof Table & string {
+function isKeyOf<Table extends object>(table: Table, name: string): name is keyof Table & string {
   return Object.hasOwn(table, name);
 }
 

@@ -1,4 +1,4 @@
-import { type BadCode, createBadCodes } from './codes';
+import { type BadCode, createBadCodes } from './badCodes';
 import {
   createHeldMemberships,
   createMemberships,
@@ -7,28 +7,28 @@ import {
 } from './memberships';
 import { createRentals, type RentalEntry } from './rentals';
 import { createRiders, type Newcomer, type Rider } from './riders';
-import { createStations, type StationPlace } from './stations';
+import { createStations, type StationEntry } from './stations';
 import { createSystems, type System } from './systems';
 import { createUnits, type Unit } from './units';
 import { createVouchers, type Voucher } from './vouchers';
 
-export type { BadCode } from './codes';
+export type { BadCode } from './badCodes';
 export type { HeldMembership, MembershipOffer } from './memberships';
 export type { RentalEntry } from './rentals';
 export type { Card, Newcomer, Rider } from './riders';
-export type { StationPlace } from './stations';
+export type { StationEntry } from './stations';
 export type { System } from './systems';
 export type { Unit } from './units';
 
-/** Everything the platform knows. Plain records, so that tests can read and change them. */
+/** All data of the platform, as plain records that tests can read and change. */
 export type World = {
   riders: Rider[];
   newcomers: Newcomer[];
-  /** The codes sent by text message, by `Rider.phone`. */
+  /** The SMS codes that were sent and not used yet, by `Rider.phone`. */
   smsCodes: Record<string, string>;
 
   systems: System[];
-  stations: StationPlace[];
+  stations: StationEntry[];
   units: Unit[];
   badCodes: BadCode[];
   rentals: RentalEntry[];
@@ -38,9 +38,9 @@ export type World = {
   /** Vouchers that riders can still redeem by typing their code. */
   vouchers: Voucher[];
 
-  /** Older apps must be updated, and apps older than the newest may be. */
+  /** Apps older than `oldestAllowed` must be updated; others older than `newest` can be. */
   appVersions: { oldestAllowed: string; newest: string };
-  /** Numbers the records that are made while the world runs. */
+  /** The number of the latest record, from which `nextNumber` counts on. */
   lastNumber: number;
 };
 
@@ -69,7 +69,7 @@ export function nextNumber(world: World) {
   return ++world.lastNumber;
 }
 
-/** The codes that were sent and not used yet, by `Rider.phone` or e-mail address. */
+/** All codes that were sent and not used yet, by `Rider.phone` or e-mail address. */
 export function sentCodes({ smsCodes, heldMemberships }: World) {
   const codes = { ...smsCodes };
   for (const { email, emailCode } of heldMemberships) {
@@ -78,14 +78,14 @@ export function sentCodes({ smsCodes, heldMemberships }: World) {
   return codes;
 }
 
-/** Finds a rider by their number, with or without its country code. */
+/** Finds a person by phone number, with or without the country code. */
 export function findByPhone<Person extends Newcomer>(people: Person[], phone: string) {
   const digits = phone.replace(/\D/g, '');
   return people.find(person => [person.phone, person.phoneWithCode].includes(digits));
 }
 
-/** The rider whose phone and token these are. */
-export function signedInRider(world: World, phone: string, token: string) {
+/** Finds the rider with this phone number, if the token is theirs. */
+export function findSignedInRider(world: World, phone: string, token: string) {
   const rider = findByPhone(world.riders, phone);
   return rider?.token === token ? rider : undefined;
 }

@@ -13,29 +13,29 @@ import { riderIds } from './riders';
 import { stationGids } from './stations';
 import { systemGids } from './systemGids';
 
-/** A membership that riders can join. Its password is never sent. */
+/** A membership that riders can join. The app never receives its password. */
 export type MembershipOffer = Membership & { name: string; perks: Perk[]; password?: string };
 
-/** A rider's own membership. Whether it is in force depends on the day. */
+/** A rider's own membership of an offer. */
 export type HeldMembership = Pick<
   UserMembership,
   'id' | 'approved_on' | 'rejected_on' | 'canceled_on' | 'email'
 > & {
   riderId: string;
   membershipId: string;
-  /** Until when it is paid for; missing when it costs nothing. */
+  /** Missing if the membership is free. */
   paidUntil?: string;
   priceId?: string;
-  /** It ends for good instead of renewing itself. */
+  /** Ends after the paid time instead of renewing itself. */
   isFixedTerm?: boolean;
   /** The code that was sent by e-mail. */
   emailCode?: string;
   documents?: StoredDocument[];
 };
 
-/** The memberships by what is special about them. */
+/** The ids of the offers, each named after what is special about it. */
 export const membershipIds = {
-  network: settings.VEXO_ID,
+  vexo: settings.VEXO_ID,
   byEmail: gid('membership', 2),
   byPassword: gid('membership', 3),
   byApproval: gid('membership', 4),
@@ -57,7 +57,7 @@ export function createMemberships(): MembershipOffer[] {
   const { kayaks, bikes, eBikes, lockers, games, chairs } = systemGids;
   return [
     offer(
-      'network',
+      'vexo',
       { name: 'Network Membership', color_primary: '#182F59', prices: [price(1, 99, YEAR)] },
       [
         perk(bikes, 'Merrow City Bikes', { free_time: 12 * HOUR }),
@@ -140,8 +140,8 @@ export function createMemberships(): MembershipOffer[] {
   ];
 }
 
-/** Days are counted from today. */
-type Held = Pick<HeldMembership, 'email' | 'emailCode' | 'isFixedTerm'> & {
+/** All days are counted from today. */
+type HeldRow = Pick<HeldMembership, 'email' | 'emailCode' | 'isFixedTerm'> & {
   price?: number;
   paidForDays?: number;
   canceledOnDay?: number;
@@ -152,15 +152,15 @@ export function createHeldMemberships(now: Date): HeldMembership[] {
   const inDays = (days: number | undefined) =>
     days === undefined ? undefined : new Date(now.getTime() + days * DAY * 1_000).toISOString();
 
-  const rows: [rider: keyof typeof riderIds, key: keyof typeof membershipIds, held: Held][] = [
-    ['theo', 'network', { price: 1, paidForDays: 165 }],
+  const rows: [rider: keyof typeof riderIds, key: keyof typeof membershipIds, held: HeldRow][] = [
+    ['theo', 'vexo', { price: 1, paidForDays: 165 }],
     ['theo', 'byPassword', {}],
     ['theo', 'priced', { price: 2, paidForDays: 12 }],
 
-    // One in each state: renewing, for a fixed term, cancelled but running, ended, and waiting for
-    // the code that was sent by e-mail or for an administrator.
+    // One in each state: renewing, for a fixed term, cancelled but active, ended, and pending until
+    // Wanda enters the code from her e-mail or an administrator approves.
     ['wanda', 'priced', { price: 3, paidForDays: 5 }],
-    ['wanda', 'network', { price: 1, paidForDays: 90, isFixedTerm: true }],
+    ['wanda', 'vexo', { price: 1, paidForDays: 90, isFixedTerm: true }],
     ['wanda', 'inEuro', { price: 4, paidForDays: 40, canceledOnDay: -3 }],
     ['wanda', 'seasonal', { price: 5, paidForDays: -6, canceledOnDay: -30 }],
     ['wanda', 'byEmail', { isWaiting: true, email: 'wanda@wenlock.example', emailCode: '4711' }],

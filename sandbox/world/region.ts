@@ -1,15 +1,15 @@
 import type { World } from '.';
 import { gid } from './ids';
-import { place } from './places';
+import { pointAt } from './places';
 import type { Rider } from './riders';
-import type { StationPlace } from './stations';
+import type { StationEntry } from './stations';
 import { systemGids } from './systemGids';
 import { createSystem } from './systems';
 import type { Unit } from './units';
 
 export type Fleet = Pick<World, 'systems' | 'stations' | 'units'>;
 
-/** What a rider can see and rent. */
+/** The systems, stations and units that a rider can see. */
 export function fleetFor(rider: Rider, { systems, stations, units }: World): Fleet {
   if (!rider.seesRegion) return { systems, stations, units };
   region ??= createRegion();
@@ -20,15 +20,15 @@ export function fleetFor(rider: Rider, { systems, stations, units }: World): Fle
   };
 }
 
-/** Large, so made once for all worlds, and only when somebody looks at it. */
+/** Many stations and units, to measure the map. Created on first use and shared by all worlds. */
 let region: Fleet | undefined;
 
 const STATIONS = 500;
-const FREE_UNITS = 5_000;
+const UNITS_WITHOUT_STATION = 5_000;
 
 function createRegion(): Fleet {
   const systemGid = systemGids.region;
-  const stations = Array.from({ length: STATIONS }, (_, index): StationPlace => {
+  const stations = Array.from({ length: STATIONS }, (_, index): StationEntry => {
     const { latitude, longitude } = scatter(index, STATIONS, 30_000);
     return {
       gid: gid('station', 10_000 + index),
@@ -39,23 +39,23 @@ function createRegion(): Fleet {
       long: longitude,
       hardware_type_name: index % 3 ? 'bike' : 'e-bike',
       radius: 50,
-      pictures: 1,
+      pictureCount: 1,
     };
   });
   const atStations = stations.flatMap((station, index) =>
-    [0, 1].map(slot => regionUnit(2 * index + slot, { stationGid: station.gid })),
+    [0, 1].map(slot => createRegionUnit(2 * index + slot, { stationGid: station.gid })),
   );
-  const free = Array.from({ length: FREE_UNITS }, (_, index) =>
-    regionUnit(2 * STATIONS + index, scatter(index, FREE_UNITS, 4_000)),
+  const withoutStation = Array.from({ length: UNITS_WITHOUT_STATION }, (_, index) =>
+    createRegionUnit(2 * STATIONS + index, scatter(index, UNITS_WITHOUT_STATION, 4_000)),
   );
   return {
     systems: [createSystem(7, 'Greater Merrow', 'bike', systemGid, {})],
     stations,
-    units: [...atStations, ...free],
+    units: [...atStations, ...withoutStation],
   };
 }
 
-function regionUnit(index: number, whereabouts: Partial<Unit>): Unit {
+function createRegionUnit(index: number, location: Partial<Unit>): Unit {
   return {
     gid: gid('unit', 10_000 + index),
     id: 110_000 + index,
@@ -67,14 +67,14 @@ function regionUnit(index: number, whereabouts: Partial<Unit>): Unit {
     batteryPercent: index % 101,
     children: [],
     parents: [],
-    ...whereabouts,
+    ...location,
   };
 }
 
-/** Spreads points evenly over a disc, the same each time. */
+/** Returns one of `count` points that are spread evenly over a disc, always in the same way. */
 function scatter(index: number, count: number, radiusMetres: number) {
   const distance = radiusMetres * Math.sqrt((index + 0.5) / count);
   const GOLDEN_ANGLE = 2.399963;
   const angle = index * GOLDEN_ANGLE;
-  return place(distance * Math.sin(angle), distance * Math.cos(angle));
+  return pointAt(distance * Math.sin(angle), distance * Math.cos(angle));
 }

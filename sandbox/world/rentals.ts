@@ -1,31 +1,31 @@
 import type { DiscountType, LatLng, Rate, RentalBilling, RentalRoute } from '@/services/records';
 
-import { bill, couponOfRental, rateOfRental, type Terms } from './billing';
+import { couponOfRental, createBill, rateOfRental, type Pricing } from './billing';
 import { gid } from './ids';
-import { place } from './places';
+import { pointAt } from './places';
 import { type Rider, riderIds } from './riders';
 import type { System } from './systems';
-import { inUse, type KindCode, kindCodes, type Unit } from './units';
+import { inUseCode, type KindCode, kindCodes, type Unit } from './units';
 
-/** One rental. What it costs so far is worked out from its terms, until its receipt is written. */
+/** A rental as the sandbox stores it. Without a `receipt`, its price is computed from `pricing`. */
 export type RentalEntry = {
   id: string;
   oldId: number;
   riderId: string;
   unitGid: string;
   stationGid?: string;
-  /** Missing or unreadable for a few odd rentals. */
+  /** Missing or unreadable in some of Omar's rentals, to test how the app shows them. */
   startedAt?: string;
   endedAt?: string;
-  /** The instant the rider promised to return by. */
+  /** The return time that the rider chose. */
   endBy?: string;
   start: LatLng;
   cardId?: string;
   rating?: number;
-  terms: Terms;
+  pricing: Pricing;
   perkId?: string;
   receipt?: RentalBilling;
-  /** The photo that the return asks for, and those of the rider's reports. */
+  /** The photos of the return and of the rider's reports. */
   photos: RentalPhoto[];
   routes: RentalRoute[];
 };
@@ -43,15 +43,15 @@ export type RentalPhoto = {
 const MINUTE = 60_000;
 const DAY = 1_440 * MINUTE;
 
-type Surroundings = { riders: Rider[]; systems: System[]; units: Unit[]; now: Date };
+type RentalSources = { riders: Rider[]; systems: System[]; units: Unit[]; now: Date };
 
-/** Jonah's running rental of this kind of hardware. */
+/** The id of Jonah's running rental of this kind of hardware. */
 export function runningRentalId(code: KindCode) {
   return gid('rental', kindCodes.indexOf(code) + 1);
 }
 
-/** The rentals that riders have when the world begins, the oldest of each rider first. */
-export function createRentals({ riders, systems, units, now }: Surroundings): RentalEntry[] {
+/** Creates the rentals of a new world, the oldest of each rider first. */
+export function createRentals({ riders, systems, units, now }: RentalSources): RentalEntry[] {
   const { mara, theo, jonah, omar } = riderIds;
   const rentals: RentalEntry[] = [];
 
@@ -68,9 +68,9 @@ export function createRentals({ riders, systems, units, now }: Surroundings): Re
       riderId,
       unitGid: unit.gid,
       stationGid: unit.stationGid,
-      start: place(150, 150),
+      start: pointAt(150, 150),
       cardId: card?.id,
-      terms: termsOf(system, system.rates[0]),
+      pricing: pricingOf(system, system.rates[0]),
       photos: [],
       routes: [],
       ...more,
@@ -80,28 +80,33 @@ export function createRentals({ riders, systems, units, now }: Surroundings): Re
   }
 
   function addCompleted(riderId: string, unitCode: string, past: PastRental) {
-    const { daysAgo, minutes, terms, receipt, ...more } = past;
+    const { daysAgo, minutes, pricing, receipt, ...more } = past;
     const end = now.getTime() - daysAgo * DAY;
     const rental = add(riderId, unitCode, {
       startedAt: new Date(end - minutes * MINUTE).toISOString(),
       endedAt: new Date(end).toISOString(),
       ...more,
     });
-    rental.terms = { ...rental.terms, ...terms };
-    rental.receipt = { ...bill(minutes * 60, rental.terms), ...receipt };
+    rental.pricing = { ...rental.pricing, ...pricing };
+    rental.receipt = { ...createBill(minutes * 60, rental.pricing), ...receipt };
   }
 
-  const ago = (minutes: number) => new Date(now.getTime() - minutes * MINUTE).toISOString();
+  const minutesAgo = (minutes: number) => new Date(now.getTime() - minutes * MINUTE).toISOString();
   kindCodes.forEach((code, index) => {
-    add(jonah, inUse(code), { startedAt: ago(11 * (kindCodes.length - index)) });
+    add(jonah, inUseCode(code), { startedAt: minutesAgo(11 * (kindCodes.length - index)) });
   });
 
-  addCompleted(mara, 'kayak', { daysAgo: 12, minutes: 95, rating: 5, routes: [track(1, 'Bay')] });
-  addCompleted(mara, 'bike-1', { daysAgo: 3, minutes: 18, routes: [track(2, 'Downtown')] });
+  addCompleted(mara, 'kayak', {
+    daysAgo: 12,
+    minutes: 95,
+    rating: 5,
+    routes: [createRoute(1, 'Bay')],
+  });
+  addCompleted(mara, 'bike-1', { daysAgo: 3, minutes: 18, routes: [createRoute(2, 'Downtown')] });
 
   for (let daysAgo = 57; daysAgo >= 1; daysAgo--) {
-    const special = specialPast[daysAgo - 1];
-    const unitCode = special ? 'kayak' : pastUnits[daysAgo % pastUnits.length];
+    const special = specialPastRentals[daysAgo - 1];
+    const unitCode = special ? 'kayak' : pastUnitCodes[daysAgo % pastUnitCodes.length];
     addCompleted(theo, unitCode ?? 'kayak', {
       daysAgo,
       minutes: 7 + ((daysAgo * 37) % 200),
@@ -109,42 +114,42 @@ export function createRentals({ riders, systems, units, now }: Surroundings): Re
       ...special,
     });
   }
-  add(theo, 'bike-2', { startedAt: ago(25), routes: [track(3, 'Lake path')] });
+  add(theo, 'bike-2', { startedAt: minutesAgo(25), routes: [createRoute(3, 'Lake path')] });
 
   add(omar, 'omar-1', { startedAt: undefined });
   add(omar, 'omar-2', { startedAt: 'yesterday, after lunch' });
-  add(omar, 'omar-3', { startedAt: ago(-90) });
-  add(omar, 'omar-4', { startedAt: ago(3 * 1_440), endBy: ago(2 * 1_440) });
+  add(omar, 'omar-3', { startedAt: minutesAgo(-90) });
+  add(omar, 'omar-4', { startedAt: minutesAgo(3 * 1_440), endBy: minutesAgo(2 * 1_440) });
   return rentals;
 }
 
-export function termsOf({ currency, taxPercent }: System, rate: Rate | undefined): Terms {
+export function pricingOf({ currency, taxPercent }: System, rate: Rate | undefined): Pricing {
   return { rate: rate && rateOfRental(rate), currency, taxPercent };
 }
 
-type PastRental = Partial<Omit<RentalEntry, 'terms'>> & {
+type PastRental = Partial<Omit<RentalEntry, 'pricing'>> & {
   daysAgo: number;
   minutes: number;
-  terms?: Partial<Terms>;
+  pricing?: Partial<Pricing>;
 };
 
-const pastUnits = ['kayak', 'bike-1', 'free-scooter-1', 'cornhole', 't-handle'];
+const pastUnitCodes = ['kayak', 'bike-1', 'free-scooter-1', 'cornhole', 't-handle'];
 
 /** Theo's last rentals, newest first: one receipt of every kind, and every kind of route. */
-const specialPast: Partial<PastRental>[] = [
+const specialPastRentals: Partial<PastRental>[] = [
   { routes: [] },
-  { routes: [track(11)] },
-  { routes: [1, 2, 3, 4, 5, 6, 7, 8, 9].map(number => track(20 + number, `Leg ${number}`)) },
-  { terms: { currency: 'EUR', taxPercent: 19 } },
+  { routes: [createRoute(11)] },
+  { routes: [1, 2, 3, 4, 5, 6, 7, 8, 9].map(number => createRoute(20 + number, `Leg ${number}`)) },
+  { pricing: { currency: 'EUR', taxPercent: 19 } },
   { receipt: { pending_charge: { pending: true } } },
   { receipt: { void_charge: true } },
   { receipt: { pending_charge: { pending: true }, void_charge: true } },
-  { terms: { coupon: pastCoupon('percent', 25) } },
-  { terms: { coupon: pastCoupon('money', 300) } },
-  { terms: { coupon: pastCoupon('time', 1_800) } },
-  { terms: { perk: { membership_name: 'Ferry Crew', waive_base_rate: true, free_time: 3_600 } } },
-  { terms: { perk: { membership_name: 'Wenlock College', discount: 50, money_off: 100 } } },
-  { terms: { rate: undefined } },
+  { pricing: { coupon: pastCoupon('percent', 25) } },
+  { pricing: { coupon: pastCoupon('money', 300) } },
+  { pricing: { coupon: pastCoupon('time', 1_800) } },
+  { pricing: { perk: { membership_name: 'Ferry Crew', waive_base_rate: true, free_time: 3_600 } } },
+  { pricing: { perk: { membership_name: 'Wenlock College', discount: 50, money_off: 100 } } },
+  { pricing: { rate: undefined } },
   { minutes: 26 * 60 },
 ];
 
@@ -152,10 +157,10 @@ function pastCoupon(type: DiscountType, discount: number) {
   return couponOfRental({ gid: gid('coupon', 90), code: 'THANKS', discount_type: type, discount });
 }
 
-/** A wavy way through the city, its newest point first. */
-function track(number: number, name?: string): RentalRoute {
+/** A wavy line through the city, its newest point first. */
+function createRoute(number: number, name?: string): RentalRoute {
   const route = Array.from({ length: 24 }, (_, index) =>
-    place(-400 + 40 * index, -300 + 12 * number + 90 * Math.sin(index / 3 + number)),
+    pointAt(-400 + 40 * index, -300 + 12 * number + 90 * Math.sin(index / 3 + number)),
   );
   return { id: `track-${number}`, display_name: name, route };
 }

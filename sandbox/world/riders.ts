@@ -2,11 +2,11 @@ import type { PaymentCard, UserCoupon, WalletBalance } from '@/services/records'
 
 import { gid } from './ids';
 import { cityCentre } from './places';
-import { voucher } from './vouchers';
+import { createVoucher } from './vouchers';
 
 export type Rider = {
   id: string;
-  /** The number as the platform keeps it, and with its country code in front. */
+  /** Without the country code, which `phoneWithCode` has in front. */
   phone: string;
   phoneWithCode: string;
   token: string;
@@ -21,16 +21,16 @@ export type Rider = {
   cards: Card[];
   coupons: UserCoupon[];
   wallet: WalletBalance[];
-  /** Sees the stations and units of the whole region besides the city's. */
+  /** Also sees the many stations and units of `region.ts`. */
   seesRegion?: boolean;
-  /** What the rider is good for when trying the app. */
+  /** Shown on the sandbox page: what can be tried as this rider. */
   about: string;
 };
 
-/** `declineCode`: why the card service refuses every charge on this card. */
+/** A card with a `declineCode` is refused at every charge, for that reason. */
 export type Card = PaymentCard & { declineCode?: string };
 
-/** Somebody who typed an unknown number and has not yet proved that it is theirs. */
+/** Somebody who is signing up and has not entered the SMS code yet. */
 export type Newcomer = Pick<Rider, 'phone' | 'phoneWithCode'> &
   Partial<Pick<Rider, 'firstName' | 'lastName' | 'email'>>;
 
@@ -53,7 +53,7 @@ export function createRider(number: number, person: Person): Rider {
   };
 }
 
-/** The seeded riders by first name, for tests and for the records that belong to them. */
+/** The ids of the riders in every new world, by first name. */
 export const riderIds = {
   mara: gid('rider', 1),
   theo: gid('rider', 2),
@@ -86,10 +86,10 @@ export function createRiders(now: Date) {
         card('mara_debit', 'mastercard', '5454', 14, 'debit'),
       ],
       coupons: [
-        voucher(1, 'PADDLE20', 'kayaks', 'percent', 20),
-        voucher(2, 'FIVEOFF', 'bikes', 'money', 500),
-        voucher(3, 'HALFHOUR', 'bikes', 'time', 1_800),
-        voucher(4, 'BIKES15', 'bikes', 'percent', 15),
+        createVoucher(1, 'PADDLE20', 'kayaks', 'percent', 20),
+        createVoucher(2, 'FIVEOFF', 'bikes', 'money', 500),
+        createVoucher(3, 'HALFHOUR', 'bikes', 'time', 1_800),
+        createVoucher(4, 'BIKES15', 'bikes', 'percent', 15),
       ],
       wallet: [{ id: 'wallet-1', currency: 'usd', balance: 1_250 }],
     },

@@ -1,23 +1,23 @@
 import type { Station } from '@/services/records';
 
 import { gid } from './ids';
-import { place } from './places';
+import { pointAt } from './places';
 import { systemGids } from './systemGids';
-import { box } from './zones';
+import { rectangle } from './zones';
 
-/** A place where units stand. Its count and its system's name are worked out when asked for. */
-export type StationPlace = Station & {
+/** A station as the sandbox stores it. Its number of available units is computed on request. */
+export type StationEntry = Station & {
   gid: string;
   id: number;
   name: string;
   system_gid: string;
-  /** Returns count within so many metres. */
+  /** A unit can be returned within so many metres. */
   radius: number;
-  /** How many pictures it has; without any it has no icon either. */
-  pictures: number;
+  /** The number of photos. A station without any has no icon either. */
+  pictureCount: number;
 };
 
-/** The stations that other records and tests name. */
+/** The stations that tests and other records refer to. */
 export const stationGids = {
   northPier: gid('station', 1),
   ferryLanding: gid('station', 2),
@@ -34,13 +34,17 @@ const HOUR = 3_600;
 const daytime = { open_time: 10 * HOUR, close_time: 23 * HOUR };
 const overnight = { open_time: 21 * HOUR, close_time: 9 * HOUR };
 
-type Row = [name: string, systemGid: string, more: Partial<StationPlace>];
+type Row = [name: string, systemGid: string, more: Partial<StationEntry>];
 
-export function createStations(): StationPlace[] {
-  // The city lies on the lake's east shore: piers and beach are in the west.
+export function createStations(): StationEntry[] {
+  // The lake is in the west, so piers and the beach have negative distances to the east.
   const rows: Row[] = [
     ['North Pier', systemGids.kayaks, { ...at(2_300, -1_500), ...daytime, ...type('kayak') }],
-    ['Ferry Landing', systemGids.kayaks, { ...at(-700, -1_250), ...type('kayak'), pictures: 0 }],
+    [
+      'Ferry Landing',
+      systemGids.kayaks,
+      { ...at(-700, -1_250), ...type('kayak'), pictureCount: 0 },
+    ],
     [
       'Maple Square',
       systemGids.bikes,
@@ -49,7 +53,7 @@ export function createStations(): StationPlace[] {
         ...daytime,
         ...type('bike'),
         zone_type: 'preferred',
-        polygon_coordinates: box(150, 150, 180, 180).map(corner => [
+        polygon_coordinates: rectangle(150, 150, 180, 180).map(corner => [
           corner.latitude,
           corner.longitude,
         ]),
@@ -65,7 +69,7 @@ export function createStations(): StationPlace[] {
         ...overnight,
         ...type('locker'),
         zone_type: 'PARKING',
-        polygon_coordinates: box(-80, 1_350, 60, 90).map(corner => ({
+        polygon_coordinates: rectangle(-80, 1_350, 60, 90).map(corner => ({
           lat: corner.latitude,
           lng: corner.longitude,
         })),
@@ -74,12 +78,12 @@ export function createStations(): StationPlace[] {
     ['Courthouse Cellar', systemGids.lockers, { ...at(600, -600), ...type('bike room') }],
     ['Park Shed', systemGids.games, { ...at(2_500, 450), ...daytime }],
     ['Sandbar', systemGids.chairs, { ...at(-2_500, -1_550), ...type('beach chair') }],
-    // Names that a marker's kind is guessed from.
+    // The app chooses the map markers of these stations by their names or hardware types.
     ['Scooter Corner', systemGids.bikes, { ...at(1_500, 1_400), ...daytime }],
     ['Supply Yard', systemGids.lockers, { ...at(-2_200, -250), ...type('IoT') }],
     ['SUP Beach', systemGids.lockers, { ...at(1_050, -1_350), ...type('locker') }],
     ['Pump Track', systemGids.bikes, { ...at(-3_000, 1_000), ...type('scooter') }],
-    // Places that a map cannot or should not show.
+    // Without a position, on the equator, and with an outline of two points only.
     ['Moving Trailer', systemGids.bikes, type('bike')],
     ['Equator Buoy', systemGids.kayaks, { lat: 0, long: -73.2155, ...type('kayak') }],
     [
@@ -102,13 +106,13 @@ export function createStations(): StationPlace[] {
     name,
     system_gid,
     radius: 75,
-    pictures: 3,
+    pictureCount: 3,
     ...more,
   }));
 }
 
 function at(north: number, east: number) {
-  const { latitude, longitude } = place(north, east);
+  const { latitude, longitude } = pointAt(north, east);
   return { lat: latitude, long: longitude };
 }
 

@@ -5,7 +5,7 @@ import { imageUrl, type Subject } from './images';
 import { systemGids } from './systemGids';
 import { createZones } from './zones';
 
-/** One operator's system. What `RentalSystem` has are its settings, as the app gets them. */
+/** An operator's system. The fields of `RentalSystem` are the settings that the app receives. */
 export type System = RentalSystem & {
   gid: string;
   id: number;
@@ -13,13 +13,12 @@ export type System = RentalSystem & {
   subject: Subject;
   currency: string;
   taxPercent: number;
-  /** How soon after its start a rental may be ended free of questions. */
+  /** A rental that ends so soon after its start is free if its rider reports a problem. */
   gracePeriodSeconds?: number;
   rates: Rate[];
-  /** Its rates are for members of the network only. */
+  /** Only riders with vexo get its rates. */
   isMembersOnly: boolean;
-  /** HTML. */
-  terms: string;
+  termsHtml: string;
   tutorial: TutorialSlide[];
   zones: SystemZone[];
   /** Set while the system is closed for the season. */
@@ -64,7 +63,7 @@ export function createSystems(): System[] {
         rate(15, 'Weekend', { base_rate: 3_900, price_per_period: 1_500, period_duration: DAY }),
       ],
       zones: createZones(),
-      terms: longTerms('Merrow City Bikes'),
+      termsHtml: createLongTerms('Merrow City Bikes'),
       tutorial: slides('bike', ['Adjust the saddle.', 'Ride on the right, stop at red lights.']),
     }),
     createSystem(3, 'Switchback E-Bikes', 'scooter', systemGids.eBikes, {
@@ -98,8 +97,8 @@ export function createSystems(): System[] {
         rate(31, 'Overnight', { price_per_period: 150, period_duration: HOUR, free_time: HOUR }),
       ],
     }),
-    // An operator who has set up nothing: every field that may be missing is.
-    { ...createSystem(5, 'Tamarack Park Games', 'game', systemGids.games, {}), terms: '' },
+    // A system without any settings: all optional fields are missing.
+    { ...createSystem(5, 'Tamarack Park Games', 'game', systemGids.games, {}), termsHtml: '' },
     createSystem(6, 'Sandbar Beach Chairs', 'chair', systemGids.chairs, {
       hasRates: true,
       billing: true,
@@ -128,15 +127,15 @@ export function createSystem(
     taxPercent: 0,
     rates: [],
     isMembersOnly: false,
-    terms: `<h1>Terms of ${name}</h1><p>Bring everything back whole, and pay for the time used.</p>`,
+    termsHtml: `<h1>Terms of ${name}</h1><p>Bring everything back whole, and pay for the time used.</p>`,
     tutorial: [],
     zones: [],
     ...settings,
   };
 }
 
-/** More than fits on a phone: riders must scroll to the end before they can agree. */
-function longTerms(name: string) {
+/** Terms longer than a phone's screen: riders must scroll to the end before they can agree. */
+function createLongTerms(name: string) {
   const rules = [
     'You ride at your own risk, and wear a helmet where the law asks for one.',
     'Only you ride the bike that you rent, and nobody rides with you.',

@@ -1,20 +1,20 @@
 import { gid } from './ids';
-import { place } from './places';
+import { pointAt } from './places';
 import { stationGids } from './stations';
 import { systemGids } from './systemGids';
 
-/** One thing that riders can rent. */
+/** A thing that riders can rent. */
 export type Unit = {
   gid: string;
   id: number;
-  /** The number painted on it. */
+  /** The number that is painted on the unit. */
   number: number;
-  /** What its QR code says, and what riders can type instead. */
+  /** The text of its QR code, which riders can also type. */
   code: string;
   productName: string;
   typeName: string;
   systemGid: string;
-  /** Missing for a unit that stands free on the map. */
+  /** A unit without a station has a position of its own. */
   stationGid?: string;
   latitude?: number;
   longitude?: number;
@@ -23,13 +23,10 @@ export type Unit = {
   parents: Parent[];
 } & Lock;
 
-/** The lock's Bluetooth address and its id at its maker. */
+/** The lock's Bluetooth address, and its id at its manufacturer. */
 type Lock = { mac?: string; vendorId?: string };
 
-/**
- * Something mounted on a unit. In a running rental it goes by its display name, which for some
- * kinds differs from the product's.
- */
+/** A lock, or a thing that contains units. Running rentals name it by its `displayName`, if any. */
 export type Part = Lock & { productName: string; displayName?: string };
 export type Parent = Part & { children: Part[] };
 
@@ -38,11 +35,11 @@ type Kind = {
   type: string;
   system: keyof typeof systemGids;
   station?: keyof typeof stationGids;
-  /** Its lock has lost its Bluetooth address. */
+  /** The lock's Bluetooth address is unknown. */
   noMac?: true;
-  /** A lock that is mounted on the unit: its product and, where it differs, its display name. */
+  /** The lock that is mounted on the unit. */
   child?: [productName: string, displayName?: string];
-  /** What the unit stands in: its product and the product of the lock there. */
+  /** The thing that contains the unit, such as a bike room, and the lock on that thing. */
   parent?: [productName: string, lock: string, lockDisplayName?: string];
   battery?: number;
 };
@@ -53,7 +50,7 @@ const atDepot = { system: 'eBikes', station: 'depotEBikes' } as const;
 const locker = { system: 'lockers', station: 'lockerRow', type: 'locker' } as const;
 const game = { system: 'games', station: 'parkShed', type: 'lawn game' } as const;
 
-/** One row for each way to start and to end a rental, by the code of the unit that is free. */
+/** All kinds of hardware. The key is the code of the kind's first unit, which nobody has rented. */
 const kinds = {
   kayak: { product: 'Kayak', ...atPier },
 
@@ -110,50 +107,52 @@ const kinds = {
 export type KindCode = keyof typeof kinds;
 export const kindCodes = Object.keys(kinds) as KindCode[];
 
-/** The unit of this kind that nobody has rented yet. */
+/** The gid of the unit of this kind that nobody has rented yet. */
 export function freeUnitGid(code: KindCode) {
   return seededUnit(code).gid;
 }
 
-/** How the second unit of a kind is called, the one that somebody already rents. */
-export function inUse(code: KindCode) {
+/** The code of the second unit of this kind, which Jonah has rented. */
+export function inUseCode(code: KindCode) {
   return `${code}-in-use`;
 }
 
-/** The unit that goes by this code in every new world. */
+/** The unit with this code, as it is in every new world. */
 export function seededUnit(code: string) {
   const unit = createUnits().find(each => each.code === code);
   if (!unit) throw new Error(`No unit goes by the code "${code}"`);
   return unit;
 }
 
-/** Bikes whose locks misbehave, as the end of their ids tells the simulated phone. */
-const badLocks = ['silent', 'reject', 'timeout', 'third'];
+/** Endings of lock ids that tell the simulated phone how the lock fails. */
+const badLockEndings = ['silent', 'reject', 'timeout', 'third'];
 const BATTERY_EDGES = [100, 60, 59.6, 59, 30, 29, 25, 24.9, 0, undefined];
 
 export function createUnits(): Unit[] {
-  const make = unitMaker();
+  const createUnit = createNumberedUnits();
   return [
-    ...kindCodes.map(code => make(code, kinds[code])),
-    ...kindCodes.map(code => make(inUse(code), kinds[code])),
-    ...['kayak-2', 'kayak-3', 'kayak-4'].map(code => make(code, kinds.kayak)),
-    ...['kayak-5', 'kayak-6'].map(code => make(code, { ...kinds.kayak, station: 'ferryLanding' })),
-    ...['omar-1', 'omar-2', 'omar-3', 'omar-4'].map(code => make(code, kinds.kayak)),
-    ...['bike-1', 'bike-2'].map(code =>
-      make(code, { ...kinds['axa-lock-v2'], station: 'depotBikes' }),
+    ...kindCodes.map(code => createUnit(code, kinds[code])),
+    ...kindCodes.map(code => createUnit(inUseCode(code), kinds[code])),
+    ...['kayak-2', 'kayak-3', 'kayak-4'].map(code => createUnit(code, kinds.kayak)),
+    ...['kayak-5', 'kayak-6'].map(code =>
+      createUnit(code, { ...kinds.kayak, station: 'ferryLanding' }),
     ),
-    ...badLocks.map(ending => {
-      const unit = make(`axa-lock-${ending}`, kinds['axa-lock-v2']);
+    ...['omar-1', 'omar-2', 'omar-3', 'omar-4'].map(code => createUnit(code, kinds.kayak)),
+    ...['bike-1', 'bike-2'].map(code =>
+      createUnit(code, { ...kinds['axa-lock-v2'], station: 'depotBikes' }),
+    ),
+    ...badLockEndings.map(ending => {
+      const unit = createUnit(`axa-lock-${ending}`, kinds['axa-lock-v2']);
       return { ...unit, children: unit.children.map(lock => withEnding(lock, ending)) };
     }),
     ...BATTERY_EDGES.map((battery, index) => ({
-      ...make(`free-scooter-${index + 1}`, {
+      ...createUnit(`free-scooter-${index + 1}`, {
         product: 'Okai Scooter',
         type: 'scooter',
         system: 'eBikes',
         battery,
       }),
-      ...place(120 - 90 * Math.floor(index / 5), -260 + 110 * (index % 5)),
+      ...pointAt(120 - 90 * Math.floor(index / 5), -260 + 110 * (index % 5)),
     })),
   ];
 }
@@ -162,14 +161,15 @@ function withEnding(lock: Part, ending: string): Part {
   return { ...lock, vendorId: `${lock.vendorId}-${ending}` };
 }
 
-function unitMaker() {
+/** Returns a function that creates a unit with the next number. */
+function createNumberedUnits() {
   let count = 0;
 
   return (code: string, kind: Kind): Unit => {
     const number = ++count;
     const hex = number.toString(16).padStart(2, '0').toUpperCase();
     const mac = `C4:7F:51:0A:00:${hex}`;
-    // The second generation notices its cable, and the simulated phone knows it by its name.
+    // This ending tells the simulated phone that the lock notices whether its cable is plugged in.
     const cable = kind.child?.[0] === 'AXA Lock V2' ? '-cable' : '';
     const vendorId = `AXA-${String(number).padStart(4, '0')}${cable}`;
     const isAxa = kind.child?.[0].startsWith('AXA');

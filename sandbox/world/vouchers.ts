@@ -3,7 +3,7 @@ import type { DiscountType } from '@/services/records';
 import { gid } from './ids';
 import { systemGids } from './systemGids';
 
-/** A voucher of one system, in percent, cents or seconds. */
+/** A voucher of one system. Its discount is in percent, cents or seconds, depending on the type. */
 export type Voucher = {
   id: number;
   gid: string;
@@ -13,7 +13,7 @@ export type Voucher = {
   discount: number;
 };
 
-export function voucher(
+export function createVoucher(
   number: number,
   code: string,
   system: keyof typeof systemGids,
@@ -32,9 +32,9 @@ export function voucher(
 
 export function createVouchers(): Voucher[] {
   return [
-    voucher(51, 'WELCOME', 'kayaks', 'percent', 50),
-    voucher(52, 'HELLO', 'bikes', 'money', 200),
-    voucher(53, 'NIGHTOWL', 'lockers', 'time', 7_200),
-    voucher(54, 'FREERIDE', 'bikes', 'percent', 100),
+    createVoucher(51, 'WELCOME', 'kayaks', 'percent', 50),
+    createVoucher(52, 'HELLO', 'bikes', 'money', 200),
+    createVoucher(53, 'NIGHTOWL', 'lockers', 'time', 7_200),
+    createVoucher(54, 'FREERIDE', 'bikes', 'percent', 100),
   ];
 }

@@ -1,19 +1,19 @@
 import type { SystemZone } from '@/services/records';
 
-import { place, type Point } from './places';
+import { pointAt, type Point } from './places';
 
-/** Zones of every type; the whole service area comes first, so that the others lie on top. */
+/** Zones of every type. The service area comes first, so that the map draws the others above it. */
 export function createZones(): SystemZone[] {
   const zones: [name: string, zoneType: string, coordinates: Point[]][] = [
-    ['Merrow', 'system', box(0, 300, 8_400, 4_600)],
-    ['Depot Street parking', 'parking', box(-900, 650, 160, 260)],
-    ['Maple Square', 'PREFERRED', box(150, 150, 180, 180)],
+    ['Merrow', 'system', rectangle(0, 300, 8_400, 4_600)],
+    ['Depot Street parking', 'parking', rectangle(-900, 650, 160, 260)],
+    ['Maple Square', 'PREFERRED', rectangle(150, 150, 180, 180)],
     ['Market lanes', 'slowzone', lShape(350, -450)],
-    ['Old cemetery', 'restricted', box(1_980, 1_580, 400, 300)],
-    ['Rail yard', 'nogo', box(-2_300, -450, 700, 240)],
-    ['Morning drop', 'deployment', box(-450, 1_900, 160, 160)],
-    ['Film set', 'temporary', box(950, 150, 140, 200)],
-    ['Lone corner', 'parking', [place(700, 700)]],
+    ['Old cemetery', 'restricted', rectangle(1_980, 1_580, 400, 300)],
+    ['Rail yard', 'nogo', rectangle(-2_300, -450, 700, 240)],
+    ['Morning drop', 'deployment', rectangle(-450, 1_900, 160, 160)],
+    ['Film set', 'temporary', rectangle(950, 150, 140, 200)],
+    ['Lone corner', 'parking', [pointAt(700, 700)]],
     ['Not drawn yet', 'parking', []],
   ];
   return zones.map(([name, zoneType, coordinates], index) => ({
@@ -24,25 +24,25 @@ export function createZones(): SystemZone[] {
   }));
 }
 
-/** A rectangle around a point, all in metres from the city's centre. */
-export function box(north: number, east: number, height: number, width: number) {
+/** The corners of a rectangle. Its middle is so many metres north and east of the city's centre. */
+export function rectangle(north: number, east: number, height: number, width: number) {
   const [up, right] = [height / 2, width / 2];
   return [
-    place(north - up, east - right),
-    place(north - up, east + right),
-    place(north + up, east + right),
-    place(north + up, east - right),
+    pointAt(north - up, east - right),
+    pointAt(north - up, east + right),
+    pointAt(north + up, east + right),
+    pointAt(north + up, east - right),
   ];
 }
 
-/** Its middle lies outside it. */
+/** An L, which does not contain its own middle. */
 function lShape(north: number, east: number) {
   return [
-    place(north, east),
-    place(north, east + 400),
-    place(north + 60, east + 400),
-    place(north + 60, east + 60),
-    place(north + 400, east + 60),
-    place(north + 400, east),
+    pointAt(north, east),
+    pointAt(north, east + 400),
+    pointAt(north + 60, east + 400),
+    pointAt(north + 60, east + 60),
+    pointAt(north + 400, east + 60),
+    pointAt(north + 400, east),
   ];
 }

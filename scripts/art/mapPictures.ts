@@ -4,7 +4,7 @@ import { ink } from './ink';
 const WIDTH = 46;
 const HEIGHT = 40;
 
-/** Dark enough for white signs. */
+/** The colours of the pins, dark enough for the white signs on them. */
 const colors = {
   bike: ink.navy,
   eBike: '#008E94',
@@ -52,7 +52,7 @@ const racket = `
   <path d="M-3.4-8.8A6.6 6.6 0 0 1 5.6.4Q2.6 3.2-1.2 1.8L-6.6 7.4-9 5 -3.4-.4Q-5.8-5.8-3.4-8.8Z" fill="white"/>
   <circle cx="8.6" cy="6" r="2.8" fill="white" stroke="none"/>`;
 
-/** Two pins with one tip. The one behind leans left, where no count covers it. */
+/** Two pins that share their tip. The one behind leans to the left, where no number covers it. */
 const pair = (color: string, lines: string) => `
   <g transform="translate(23 39) scale(.9)">
     <g transform="rotate(-14) translate(-23 -39)">${drop(colors.kayak)}</g>
@@ -89,14 +89,14 @@ const placeholderPin = `
     fill="${ink.navy}" stroke="white" stroke-width="6" stroke-linejoin="round"/>
   <circle cx="120" cy="98" r="17" fill="white"/>`;
 
-/** Stands for a station without a picture; screens cut it round. */
+/** Shown for a station without a picture. Screens crop it to a circle. */
 const stationPlaceholder = `
   <rect width="240" height="240" fill="${ink.sky}"/>
   <path d="M0 150Q60 112 122 142T240 126V240H0Z" fill="${ink.farHill}"/>
   <path d="M0 190Q84 152 150 180T240 172V240H0Z" fill="${ink.nearHill}"/>
   ${placeholderPin}`;
 
-/** Stands for a unit without a picture, across the whole screen. */
+/** Shown for a unit without a picture, as wide as the screen. */
 const unitPlaceholder = `
   <rect width="720" height="400" fill="${ink.sky}"/>
   <path d="M0 250Q150 176 330 232T720 196V400H0Z" fill="${ink.farHill}"/>

@@ -2,7 +2,7 @@ import { spruce } from './dusk';
 import { ink } from './ink';
 import { bike } from './rental-flow/parts/bike';
 
-/** Behind a membership's name, 1125 by 525. The name covers the lowest third, but for the right. */
+/** The background of a membership's name, which covers the lowest third except on the right. */
 export const membershipHero = `
   <linearGradient id="morning" x2="0" y2="1">
     <stop stop-color="#BFE9EC"/><stop offset="1" stop-color="${ink.sky}"/>

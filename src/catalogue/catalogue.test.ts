@@ -96,7 +96,7 @@ test('every kind of hardware starts and returns as its lock asks', () => {
   const context = {
     world,
     now,
-    takeCaptchaToken: () => true,
+    redeemCaptchaToken: () => true,
     uploadUrl: String,
     fileUrl: String,
     hasFile: () => true,

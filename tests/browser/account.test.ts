@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, seeToast, test } from './test';
+import { expect, waitForToastToPass, test } from './test';
 
 test('an edited profile is saved after a refusal', async ({ page, sandbox, signInAs }) => {
   await signInAs('Theo');
@@ -22,7 +22,7 @@ test('an edited profile is saved after a refusal', async ({ page, sandbox, signI
   await expect(page.getByText('This address is taken', { exact: true })).toBeVisible();
 
   await confirm.click();
-  await seeToast(page, 'Settings updated successfully');
+  await waitForToastToPass(page, 'Settings updated successfully');
   await expect(confirm).toBeHidden();
   await expect(page.getByLabel('First Name')).toHaveValue('Theodor');
   expect((await sandbox.calls('updateUserInfo'))[1]?.body).toEqual({
@@ -129,7 +129,7 @@ test('the support chat opens by itself, and goes when the rider ends it', async 
   await expect(support.frameLocator('iframe').getByText('Hello! What happened?')).toBeVisible();
   await expect(page.getByText('Loading support chat...')).toBeHidden();
 
-  // The sheet takes no taps while it slides in, and Playwright does not see that from within a frame.
+  // The sheet ignores taps while it slides in, which Playwright does not notice inside a frame.
   await page.waitForTimeout(300);
   await support.getByRole('button', { name: 'End chat' }).click();
   await expect(page.getByTitle('Support')).toBeHidden();
@@ -147,14 +147,14 @@ test('the support chat goes on where a rider left it, and begins anew for anothe
 
   await openChat();
   await chat.getByLabel('Your message').fill('My card was stolen');
-  // A sheet that still slides in takes no taps.
+  // Enter instead of a click on "Send": the sheet ignores taps while it slides in.
   await chat.getByLabel('Your message').press('Enter');
   await expect(said).toBeVisible();
   await page.reload();
   await openChat();
   await expect(said).toBeVisible();
 
-  await signInAnother(page);
+  await signInAsAnotherRider(page);
   await openChat();
   await expect(chat.getByText('Hello! What happened?')).toBeVisible();
   await expect(said).toBeHidden();
@@ -179,7 +179,7 @@ test('a support chat that cannot forget opens, but never for the next rider', as
   await openChat();
   await expect(greeting).toBeVisible();
 
-  await signInAnother(page);
+  await signInAsAnotherRider(page);
   await openChat();
   await expect(support.getByText('Velkaro Support')).toBeVisible();
   await page.clock.fastForward(8_000);
@@ -187,7 +187,7 @@ test('a support chat that cannot forget opens, but never for the next rider', as
   await expect(greeting).toBeHidden();
 });
 
-async function signInAnother(page: Page) {
+async function signInAsAnotherRider(page: Page) {
   await page.evaluate(() => {
     const user = JSON.parse(localStorage.getItem('user') ?? '');
     user.metadata.id = 'another';

@@ -1,12 +1,12 @@
 import type { Locator } from '@playwright/test';
 
 import { runningRentalId } from '../../sandbox/world/rentals';
-import { expect, test, workbench } from './test';
+import { expect, test, workbenchUrl } from './test';
 
 test.describe('on the rentals of a rider', () => {
   test.beforeEach(async ({ page, signInAs }) => {
     await signInAs('Jonah');
-    await page.goto(workbench('/rentals'));
+    await page.goto(workbenchUrl('/rentals'));
   });
 
   test('running rentals wait for no other answer, and the rider is inside each query', async ({
@@ -62,8 +62,8 @@ test('a photo that storage refuses is confirmed nowhere and reported once', asyn
   signInAs,
 }) => {
   await signInAs('Jonah');
-  await page.goto(workbench(`/photo?rentalId=${runningRentalId('kayak')}`));
-  await sandbox.storageAnswers(403);
+  await page.goto(workbenchUrl(`/photo?rentalId=${runningRentalId('kayak')}`));
+  await sandbox.refuseUploads(403);
   const upload = page.getByRole('button', { name: 'Upload' });
 
   await upload.click();

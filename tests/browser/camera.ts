@@ -3,12 +3,12 @@ import { toQR } from 'toqr';
 
 declare global {
   interface Window {
-    /** The modules of the QR code in front of the camera, row by row. */
-    heldUp?: number[];
+    /** The QR code in front of the camera, row by row: 1 for a dark module, 0 for a light one. */
+    shownQrCode?: number[];
   }
 }
 
-/** Gives the page a camera. It sees a white wall until a QR code is held up to it. */
+/** Gives the page a camera, which films a white wall or the QR code of `showQrCode`. */
 export async function giveCamera(page: Page) {
   await page.addInitScript(() => {
     const canvas = document.createElement('canvas');
@@ -20,7 +20,7 @@ export async function giveCamera(page: Page) {
       picture.fillStyle = 'white';
       picture.fillRect(0, 0, 400, 400);
       picture.fillStyle = 'black';
-      const modules = window.heldUp ?? [];
+      const modules = window.shownQrCode ?? [];
       const side = Math.sqrt(modules.length);
       modules.forEach((isDark, index) => {
         if (isDark)
@@ -31,17 +31,17 @@ export async function giveCamera(page: Page) {
   });
 }
 
-/** From the next page on, as when another app holds the camera. */
+/** Makes the camera fail from the next page on, as when another app uses it. */
 export async function breakCamera(page: Page) {
   await page.addInitScript(() => {
     navigator.mediaDevices.getUserMedia = () => Promise.reject(new Error('Already in use'));
   });
 }
 
-export async function holdUp(page: Page, text: string) {
+export async function showQrCode(page: Page, text: string) {
   await page.evaluate(
     modules => {
-      window.heldUp = modules;
+      window.shownQrCode = modules;
     },
     Array.from(toQR(text)),
   );

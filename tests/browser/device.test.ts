@@ -5,11 +5,11 @@ import type { PendingHullCheck } from '@/services/storage/storedKeys';
 import { runningRentalId } from '../../sandbox/world/rentals';
 import { riderIds } from '../../sandbox/world/riders';
 import { freeUnitGid } from '../../sandbox/world/units';
-import { expect, test, workbench } from './test';
+import { expect, test, workbenchUrl } from './test';
 
 test('knowing the position while the app is open is enough to ride', async ({ page, phone }) => {
-  await phone.startsWith({ permissions: { backgroundLocation: 'denied' } });
-  await page.goto(workbench('/ride'));
+  await phone.setUp({ permissions: { backgroundLocation: 'denied' } });
+  await page.goto(workbenchUrl('/ride'));
   await page.getByRole('button', { name: 'Ask for location' }).click();
 
   await expect(page.getByText('Location: limited, enough to ride')).toBeVisible();
@@ -30,23 +30,25 @@ test('on a machine without a camera, riders who allow it photograph a drawn pict
   await expect(page).toHaveURL(new RegExp(`/rentalDetails/active/${rental}`));
   expect(await sandbox.calls('confirmDataImage')).toHaveLength(1);
 
-  // Nobody is asked again.
+  // The scanner starts without another question, because the camera is allowed now.
   await page.goto('/scan');
   await expect(page.getByText('Align QR code within the frame')).toBeVisible();
 });
 
 test('a hull check owed for 23 hours leads its rider back to it', async ({ page, signInAs }) => {
   await signInAs('Mara');
-  await oweHullCheck(page, 23);
+  await storePendingHullCheck(page, 23);
   await page.goto('/');
   await expect(page).toHaveURL(/\/reportIssue\/R1\?.*recovery=true/);
 });
 
 test('a hull check owed for 25 hours is dropped', async ({ page, signInAs }) => {
   await signInAs('Mara');
-  await oweHullCheck(page, 25);
+  await storePendingHullCheck(page, 25);
   await page.goto('/');
-  await expect.poll(() => page.evaluate(key => localStorage.getItem(key), storedAs)).toBeNull();
+  await expect
+    .poll(() => page.evaluate(key => localStorage.getItem(key), PENDING_CHECK_KEY))
+    .toBeNull();
   await expect(page).not.toHaveURL(/reportIssue/);
 });
 
@@ -59,10 +61,12 @@ test('a hull check owed for a rental that support has ended leads to its price i
   const endedAt = new Date().toISOString();
   await sandbox.change('rentals', rental, { riderId: riderIds.mara, endedAt });
   await signInAs('Mara');
-  await oweHullCheck(page, 1, rental);
+  await storePendingHullCheck(page, 1, rental);
   await page.goto('/');
   await expect(page).toHaveURL(`/rentalDetails/end/${rental}`);
-  await expect.poll(() => page.evaluate(key => localStorage.getItem(key), storedAs)).toBeNull();
+  await expect
+    .poll(() => page.evaluate(key => localStorage.getItem(key), PENDING_CHECK_KEY))
+    .toBeNull();
 });
 
 test('the push message that started the app is followed once, though reported twice', async ({
@@ -71,9 +75,9 @@ test('the push message that started the app is followed once, though reported tw
   signInAs,
 }) => {
   await signInAs('Mara');
-  // Reports of one message follow each other within moments, also on a busy machine.
+  // Stops the clock, because only a report that follows at once counts as a repetition.
   await page.clock.setFixedTime(Date.now());
-  await phone.startsWith({ startedBy: { id: 'M1', data: { route: '/wallet' } } });
+  await phone.setUp({ startedBy: { id: 'M1', data: { route: '/wallet' } } });
   await page.goto('/map');
   await expect(page).toHaveURL(/\/wallet$/);
 
@@ -83,7 +87,7 @@ test('the push message that started the app is followed once, though reported tw
   });
   await expect(page).toHaveURL(/\/legal$/);
 
-  // Two dashboards would each show what comes in.
+  // This must not open a second dashboard, which would post each notification once more.
   await phone.do(it => it.openPush({ id: 'M3', data: { route: '/(dashboard)/map' } }));
   await expect(page).toHaveURL(/\/map$/);
   await phone.do(it => it.receivePush({ id: 'M4', data: {} }));
@@ -92,7 +96,7 @@ test('the push message that started the app is followed once, though reported tw
 
 test("a rental's notification is kept fresh and goes with the rental", async ({ page, phone }) => {
   await page.clock.install();
-  await page.goto(workbench('/ride'));
+  await page.goto(workbenchUrl('/ride'));
   const shown = () =>
     phone.do(it => it.state.notifications.map(({ title, body }) => [title, body]));
   const posted = () => phone.do(it => it.calls('postNotification').length);
@@ -106,9 +110,9 @@ test("a rental's notification is kept fresh and goes with the rental", async ({ 
   await expect.poll(shown).toEqual([]);
 });
 
-const storedAs = 'pending_damage_report';
+const PENDING_CHECK_KEY = 'pending_damage_report';
 
-async function oweHullCheck(page: Page, hours: number, rentalGid = 'R1') {
+async function storePendingHullCheck(page: Page, hours: number, rentalGid = 'R1') {
   const report: PendingHullCheck = {
     rentalId: '900001',
     rentalGid,
@@ -121,7 +125,7 @@ async function oweHullCheck(page: Page, hours: number, rentalGid = 'R1') {
     hardwareNumber: '12',
   };
   await page.addInitScript(([key, value]) => localStorage.setItem(key, value), [
-    storedAs,
+    PENDING_CHECK_KEY,
     JSON.stringify(report),
   ] as const);
 }

@@ -5,7 +5,7 @@ import { riderIds } from '../../sandbox/world/riders';
 import { seededUnit } from '../../sandbox/world/units';
 import { expect, test } from './test';
 
-const bike = (page: Page) =>
+const bikeButton = (page: Page) =>
   page.getByRole('button', { name: `City Bike ${seededUnit('bike-2').number}`, exact: true });
 
 test('ended rentals come page by page, each asked for once', async ({
@@ -15,7 +15,7 @@ test('ended rentals come page by page, each asked for once', async ({
 }) => {
   await signInAs('Theo');
   await page.goto('/');
-  await expect(bike(page)).toBeVisible();
+  await expect(bikeButton(page)).toBeVisible();
   await expect(page.getByText('Lived (57)')).toBeVisible();
 
   const pages = async () =>
@@ -44,7 +44,7 @@ test("a list that fails says so in the server's words, and comes with another tr
   await expect(page.getByText(/Welcome|Living/)).toBeHidden();
 
   await tryAgain.click();
-  await expect(bike(page)).toBeVisible();
+  await expect(bikeButton(page)).toBeVisible();
 });
 
 test('running rentals come, though the ended ones are never answered', async ({
@@ -54,7 +54,7 @@ test('running rentals come, though the ended ones are never answered', async ({
   await signInAs('Theo');
   await page.route(/completed/, () => {});
   await page.goto('/');
-  await expect(bike(page)).toBeVisible();
+  await expect(bikeButton(page)).toBeVisible();
 });
 
 test('running rentals come, though the answer for the ended ones is empty', async ({
@@ -63,11 +63,11 @@ test('running rentals come, though the answer for the ended ones is empty', asyn
   signInAs,
 }) => {
   await signInAs('Theo');
-  // The empty answer is there first.
+  // Delays the running rentals, so that the empty answer arrives first.
   await sandbox.delay('rental', 1_000);
   await page.route(/completed/, route => route.fulfill({ json: [{ result: {} }] }));
   await page.goto('/');
-  await expect(bike(page)).toBeVisible();
+  await expect(bikeButton(page)).toBeVisible();
 });
 
 test('somebody new is shown how renting goes', async ({ page, signInAs }) => {
@@ -88,10 +88,10 @@ test('the home asks again until a ride may be recorded, and records it until no 
 }) => {
   const isTracking = () => phone.do(it => it.state.tracking.enabled);
   await signInAs('Theo');
-  await phone.startsWith({ permissions: { location: 'blocked' } });
+  await phone.setUp({ permissions: { location: 'blocked' } });
   await page.goto('/');
   await page.getByRole('button', { name: 'Cancel' }).click();
-  await bike(page).click();
+  await bikeButton(page).click();
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await page.getByRole('button', { name: 'Open Settings' }).click();
   await phone.do(it => {
@@ -101,10 +101,10 @@ test('the home asks again until a ride may be recorded, and records it until no 
   await expect.poll(isTracking).toBe(true);
   await expect(page.getByRole('button', { name: 'Open Settings' })).toBeHidden();
 
-  // A system that does not answer may still ask for it.
+  // While the system's settings cannot be loaded, the recording goes on in case it is required.
   await sandbox.refuse('getSystem', { times: 20 });
   await page.reload();
-  await expect(bike(page)).toBeVisible();
+  await expect(bikeButton(page)).toBeVisible();
   await page.waitForTimeout(500);
   expect(await isTracking()).toBe(true);
 });
@@ -130,7 +130,7 @@ test('who goes on to the scanner is asked for a rating back at the home', async 
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(question).toBeVisible();
 
-  // Only its rider closes it.
+  // The question stays until the rider closes it, even if another screen opens.
   await phone.do(it => it.openPush({ id: 'M1', data: { route: '/profile' } }));
   await expect(page).toHaveURL(/profile/);
   await page.getByRole('button', { name: 'Close' }).click();

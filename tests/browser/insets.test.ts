@@ -3,20 +3,20 @@ import { freeUnitGid } from '../../sandbox/world/units';
 import { giveCamera } from './camera';
 import { expect, test } from './test';
 
-/** Of Android's three buttons, which lie over the app. */
-const BUTTON_BAR = 48;
+/** The height of Android's navigation bar, which covers the bottom of the app. */
+const NAVIGATION_BAR = 48;
 
 test.use({ permissions: ['camera', 'geolocation'] });
 
 test('what the rider presses lies above the buttons of the phone', async ({ page, signInAs }) => {
   const browser = await page.context().newCDPSession(page);
-  const insets = { bottom: BUTTON_BAR };
+  const insets = { bottom: NAVIGATION_BAR };
   await browser.send('Emulation.setSafeAreaInsetsOverride', { insets });
   await giveCamera(page);
   const { height } = page.viewportSize() ?? { height: 0 };
   const roomBelow = async (name: string | RegExp, role: 'button' | 'radio' = 'button') => {
     const box = await page.getByRole(role, { name }).boundingBox();
-    return box && height - BUTTON_BAR - box.y - box.height;
+    return box && height - NAVIGATION_BAR - box.y - box.height;
   };
 
   await signInAs('Jonah');
@@ -26,9 +26,9 @@ test('what the rider presses lies above the buttons of the phone', async ({ page
 
   await page.goto(`/issueReporting/${runningRentalId('kayak')}`);
   await page.getByRole('button', { name: 'Take photo' }).click();
-  // Kept clear once, not twice.
+  // More room would mean that the height of the bar is added twice.
   await expect.poll(() => roomBelow('Submit')).toBeGreaterThanOrEqual(0);
-  expect(await roomBelow('Submit')).toBeLessThan(BUTTON_BAR);
+  expect(await roomBelow('Submit')).toBeLessThan(NAVIGATION_BAR);
 });
 
 test('a message also fits a phone that is folded while the app runs', async ({

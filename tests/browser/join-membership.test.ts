@@ -3,17 +3,17 @@ import type { Page } from '@playwright/test';
 import { membershipIds } from '../../sandbox/world/memberships';
 import { expect, test } from './test';
 
-const open = (page: Page, membership: keyof typeof membershipIds) =>
+const openOffer = (page: Page, membership: keyof typeof membershipIds) =>
   page.goto(`/membership/add/${membershipIds[membership]}`);
 
-async function find(page: Page, name: string) {
+async function searchAndOpen(page: Page, name: string) {
   await page.goto('/membership');
   await page.getByRole('button', { name: 'Search for a Membership' }).click();
   await page.getByLabel('Membership Name').fill(name);
   await page.getByText(name, { exact: true }).click();
 }
 
-async function pick(page: Page, document: string, name = 'scan #1?.pdf') {
+async function chooseFile(page: Page, document: string, name = 'scan #1?.pdf') {
   const chooser = page.waitForEvent('filechooser');
   await page
     .getByRole('button', { name: `Upload ${document}` })
@@ -29,7 +29,7 @@ test('an e-mail address joins with its code, after a typing error in each', asyn
   signInAs,
 }) => {
   await signInAs('Ines');
-  await find(page, 'Wenlock College');
+  await searchAndOpen(page, 'Wenlock College');
   const address = page.getByLabel('Email Address');
   const next = page.getByRole('button', { name: 'Continue' });
   const boxes = page.getByLabel(/^Enter Email Code/);
@@ -58,13 +58,13 @@ test('an e-mail address joins with its code, after a typing error in each', asyn
   await page.getByRole('button', { name: 'Resend code' }).click();
   await expect(page.getByText('Success!')).toBeVisible();
 
-  // The answer gets lost on its way, and the phone sends the code once more.
+  // The phone loses the answer and sends the code again.
   await sandbox.answerTwice('verifyMembershipEmailCode');
   await boxes.first().fill((await sandbox.codeSentTo('ines@wenlock.example')) ?? '');
   await expect(page.getByText('Successfully added the membership')).toBeVisible();
   await expect(page).toHaveURL('/membership');
   await expect(page.getByText('Wenlock College')).toBeVisible();
-  // Nothing lies under the list any more that would lead back into the form.
+  // The form is no longer below the list in the screen stack.
   await expect(page.getByText('Email Authorization Required')).toHaveCount(0);
   expect(await sandbox.calls('verifyMembershipEmailCode')).toHaveLength(2);
 });
@@ -75,7 +75,7 @@ test('a wrong password is told and kept, the right one joins', async ({
   signInAs,
 }) => {
   await signInAs('Ines');
-  await find(page, 'Ferry Crew');
+  await searchAndOpen(page, 'Ferry Crew');
   const password = page.getByLabel('Password', { exact: true });
   const confirm = page.getByRole('button', { name: 'Confirm' });
 
@@ -92,7 +92,7 @@ test('a wrong password is told and kept, the right one joins', async ({
 
 test('a free membership is joined with one press', async ({ page, signInAs }) => {
   await signInAs('Ines');
-  await open(page, 'free');
+  await openOffer(page, 'free');
   await page.getByRole('button', { name: 'Join' }).click();
   await expect(page.getByText('Successfully added the membership')).toBeVisible();
 });
@@ -103,16 +103,16 @@ test('documents are asked for, and stored under names of their own', async ({
   signInAs,
 }) => {
   await signInAs('Ines');
-  await open(page, 'byApproval');
+  await openOffer(page, 'byApproval');
 
-  await pick(page, 'Photo ID');
+  await chooseFile(page, 'Photo ID');
   await page.getByRole('button', { name: 'Request Access' }).click();
   const submit = page.getByRole('button', { name: 'Submit Documents' });
   await submit.click();
   await expect(page.getByText('Missing Required Documents')).toBeVisible();
   expect(await sandbox.calls('addUserMembership')).toHaveLength(0);
 
-  await pick(page, 'Proof of address');
+  await chooseFile(page, 'Proof of address');
   await submit.click();
   await expect(page.getByText('Request Sent')).toBeVisible();
   const requests = await sandbox.requests();
@@ -134,13 +134,13 @@ test('a rider hears that the documents of a request were not stored, and can sen
   signInAs,
 }) => {
   async function request() {
-    await open(page, 'byApproval');
-    await pick(page, 'Photo ID');
-    await pick(page, 'Proof of address');
+    await openOffer(page, 'byApproval');
+    await chooseFile(page, 'Photo ID');
+    await chooseFile(page, 'Proof of address');
     await page.getByRole('button', { name: 'Request Access' }).click();
   }
   await signInAs('Ines');
-  await sandbox.storageAnswers(500);
+  await sandbox.refuseUploads(500);
   await request();
   await expect(page.getByText('Request Sent')).toBeVisible();
   await expect(page.getByText(/please email support@/)).toBeVisible();
@@ -153,7 +153,7 @@ test('a rider hears that the documents of a request were not stored, and can sen
 
 test('a subscription whose answer gets lost is paid once', async ({ page, sandbox, signInAs }) => {
   await signInAs('Mara');
-  await open(page, 'priced');
+  await openOffer(page, 'priced');
   await page.getByRole('radio', { name: '$110.00 / 1 year' }).click();
   await sandbox.answerTwice('addUserMembership');
   await page.getByRole('button', { name: 'Subscribe' }).click();
@@ -161,7 +161,7 @@ test('a subscription whose answer gets lost is paid once', async ({ page, sandbo
   const [purchase] = await sandbox.calls('addUserMembership');
   expect(purchase?.body.membership_price_id).toBeTruthy();
 
-  await open(page, 'priced');
+  await openOffer(page, 'priced');
   await expect(page.getByText('You are currently subscribed to this membership.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Subscribe' })).toBeHidden();
 });
@@ -190,9 +190,9 @@ test('who leaves a purchase under way and comes back pays once', async ({
 
 test('a request that waits for the administrator is told as sent', async ({ page, signInAs }) => {
   await signInAs('Wanda');
-  await open(page, 'byApproval');
-  await pick(page, 'Photo ID');
-  await pick(page, 'Proof of address');
+  await openOffer(page, 'byApproval');
+  await chooseFile(page, 'Photo ID');
+  await chooseFile(page, 'Proof of address');
   await page.getByRole('button', { name: 'Request Access' }).click();
   await expect(page.getByText(/has been sent to the administrator/)).toBeVisible();
 });
@@ -241,7 +241,7 @@ test('a rider hears that there is no network, and can try again', async ({
   const noAnswer = page.getByText(/connected to the internet/);
   await signInAs('Ines');
   await sandbox.refuse('membership', { times: 50 });
-  await open(page, 'free');
+  await openOffer(page, 'free');
   await expect(noAnswer).toBeVisible();
   await sandbox.reset();
   await page.getByRole('button', { name: 'Try Again' }).click();
@@ -258,7 +258,7 @@ test('a rider hears that there is no network, and can try again', async ({
 
 test('a rider without a card hears why a subscription fails', async ({ page, signInAs }) => {
   await signInAs('Ines');
-  await open(page, 'priced');
+  await openOffer(page, 'priced');
   const subscribe = page.getByRole('button', { name: 'Subscribe' });
   await subscribe.click();
   await expect(page.getByText('An error occurred. Please try again later')).toBeVisible();

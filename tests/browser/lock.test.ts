@@ -1,7 +1,7 @@
-import { expect, test, workbench } from './test';
+import { expect, test, workbenchUrl } from './test';
 
 test('a lock opens, stays silent and refuses as it was told', async ({ page, phone }) => {
-  await page.goto(workbench('/lock'));
+  await page.goto(workbenchUrl('/lock'));
   await phone.do(it => it.planLock('unlock', 'good', 'silent', 'refused'));
   const unlock = page.getByRole('button', { name: 'Unlock' });
 
@@ -18,7 +18,7 @@ test('a lock opens, stays silent and refuses as it was told', async ({ page, pho
 });
 
 test("the phone's script outlives a reload", async ({ page, phone }) => {
-  await page.goto(workbench('/lock'));
+  await page.goto(workbenchUrl('/lock'));
   await phone.do(it => it.planLock('unlock', 'refused'));
   await page.reload();
   await page.getByRole('button', { name: 'Unlock' }).click();

@@ -4,8 +4,8 @@ import { createWorld } from '../../sandbox/world';
 import { riderIds } from '../../sandbox/world/riders';
 import { expect, leaveAndComeBack, test } from './test';
 
-/** Out of the city, where no free units stand. */
-const hill = { latitude: 44.62, longitude: -73.1 };
+/** A place without any units nearby. */
+const outsideCity = { latitude: 44.62, longitude: -73.1 };
 
 async function openMap(page: Page) {
   await page.goto('/');
@@ -14,11 +14,11 @@ async function openMap(page: Page) {
 }
 
 const freeUnits = (page: Page) => page.getByLabel(/^scooter/);
-const nearby = (page: Page) => page.getByRole('button', { name: 'Nearby' });
+const nearbyButton = (page: Page) => page.getByRole('button', { name: 'Nearby' });
 
-/** Spreads two fingers, or brings them together. */
+/** Zooms the map with two fingers: in with a factor above 1, out with one below. */
 async function pinch(page: Page, scaleFactor: number) {
-  // The map takes no notice of a move right after another.
+  // The map ignores a gesture that follows another one too soon.
   await page.waitForTimeout(1_000);
   const browser = await page.context().newCDPSession(page);
   await browser.send('Input.synthesizePinchGesture', {
@@ -66,11 +66,11 @@ test('zooming in asks once for the free units shown, zooming out takes them away
 });
 
 test('a running rental is flown to once', async ({ page, phone, sandbox, signInAs }) => {
-  await phone.startsWith({ positions: [hill] });
+  await phone.setUp({ positions: [outsideCity] });
   await signInAs('Theo');
   await openMap(page);
   await expect(freeUnits(page).first()).toBeVisible();
-  await nearby(page).click();
+  await nearbyButton(page).click();
   await expect(freeUnits(page)).toHaveCount(0);
 
   const rental = createWorld(new Date()).rentals.find(
@@ -94,15 +94,15 @@ test('without a station list the map still shows what is near', async ({
   await sandbox.refuse('GET B /user/v5/station/userstations/', { times: 9 });
   await page.goto('/');
   await page.getByRole('tab', { name: 'Map' }).click();
-  await nearby(page).click();
+  await nearbyButton(page).click();
   await expect(freeUnits(page).first()).toBeVisible();
 });
 
 test('without a position the map opens at the stations', async ({ page, phone, signInAs }) => {
-  await phone.startsWith({ permissions: { location: 'blocked' } });
+  await phone.setUp({ permissions: { location: 'blocked' } });
   await signInAs('Mara');
   await openMap(page);
-  await nearby(page).click();
+  await nearbyButton(page).click();
   await expect(page.getByRole('button', { name: 'North Pier, units: 5' })).toBeInViewport();
   await expect(page.getByLabel('Your Location')).toHaveCount(0);
 });

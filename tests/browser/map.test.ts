@@ -1,5 +1,5 @@
 import { systemGids } from '../../sandbox/world/systemGids';
-import { expect, test, workbench } from './test';
+import { expect, test, workbenchUrl } from './test';
 
 const oldCemetery = { latitude: 44.4953, longitude: -73.1956 };
 
@@ -8,9 +8,9 @@ test('a rider sees where to return, frames a zone and finds the nearest station'
   phone,
   signInAs,
 }) => {
-  await phone.startsWith({ positions: [oldCemetery] });
+  await phone.setUp({ positions: [oldCemetery] });
   await signInAs('Mara');
-  await page.goto(workbench(`/map?system=${systemGids.bikes}`));
+  await page.goto(workbenchUrl(`/map?system=${systemGids.bikes}`));
 
   const station = page.getByLabel(/^Scooter Corner, units/);
   await expect(station).toBeInViewport({ ratio: 1 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { membershipIds } from '../../sandbox/world/memberships';
-import { expect, pressAsItComes, seeToast, test } from './test';
+import { expect, pressAsSoonAsShown, waitForToastToPass, test } from './test';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
@@ -23,7 +23,7 @@ test('a member turns the renewal off and on again', async ({ page, sandbox, sign
   await expect(page.getByText('Auto-renewal canceled.')).toBeVisible();
 
   await button(page, 'Turn On Auto-Renew').click();
-  await seeToast(page, 'Membership Renewed');
+  await waitForToastToPass(page, 'Membership Renewed');
   await expect(page.getByText(/^Auto-renews on/)).toBeVisible();
   await expect(button(page, 'Turn On Auto-Renew')).toBeHidden();
   await button(page, 'Back').click();
@@ -39,7 +39,7 @@ test('a tap that is too early for a membership that loads does not renew it', as
   await page.goto('/membership');
   await sandbox.delay('userMembership', 1_000, 5);
   await button(page, /^Seebad Kajak/).click();
-  await pressAsItComes(page, 'Turn On Auto-Renew');
+  await pressAsSoonAsShown(page, 'Turn On Auto-Renew');
   await button(page, 'Turn On Auto-Renew').click();
   await expect(page.getByText('Membership Renewed')).toBeVisible();
   expect(await sandbox.calls('userMembershipActions')).toHaveLength(1);
@@ -55,7 +55,7 @@ test('a membership that has ended is paid for once', async ({ page, sandbox, sig
   expect(await sandbox.calls('userMembershipActions')).toHaveLength(1);
 });
 
-/** The phone notices as well. */
+/** Goes offline and reports the change, which `setOffline` does not do. */
 async function loseNetwork(page: Page) {
   await page.context().setOffline(true);
   await page.evaluate(() => {
@@ -107,7 +107,7 @@ test('memberships are found where the phone is, and by name', async ({ page, pho
   await button(page, 'Search for a Membership').click();
   await expect(button(page, 'City Bikes Plus')).toBeVisible();
 
-  // Kayaks are all there is.
+  // Near this place there are only stations of the kayak system.
   await phone.do(it => it.moveTo({ latitude: 0, longitude: -73.2155 }));
   await button(page, 'Showing nearby').click();
   await expect(button(page, 'City Bikes Plus')).toBeHidden();
@@ -146,7 +146,7 @@ test('a rider without permission is asked only after a press', async ({
   phone,
   signInAs,
 }) => {
-  await phone.startsWith({ permissions: { location: 'denied' }, answers: { location: 'blocked' } });
+  await phone.setUp({ permissions: { location: 'denied' }, answers: { location: 'blocked' } });
   await signInAs('Jonah');
   await page.goto('/membership/add');
   await expect(page.getByText(/^Start typing/)).toBeVisible();

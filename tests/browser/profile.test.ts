@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
 import { riderIds } from '../../sandbox/world/riders';
-import { expect, seeToast, test } from './test';
+import { expect, waitForToastToPass, test } from './test';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
-const stored = (page: Page, key: string) => page.evaluate(it => localStorage.getItem(it), key);
+const readStorage = (page: Page, key: string) => page.evaluate(it => localStorage.getItem(it), key);
 
 test('a rider adds, chooses and removes cards', async ({ page, sandbox, signInAs }) => {
   await signInAs('Jonah');
@@ -22,7 +22,7 @@ test('a rider adds, chooses and removes cards', async ({ page, sandbox, signInAs
   await page.getByText('A good credit card').click();
   await button(page, /^Visa •••• 4242/).click();
   await expect(button(page, 'Add Card')).toBeHidden();
-  expect(await stored(page, 'lastSelectedPaymentMethod')).toBe(
+  expect(await readStorage(page, 'lastSelectedPaymentMethod')).toBe(
     '{"image":"visa","label":"•••• 4242"}',
   );
 
@@ -47,7 +47,7 @@ test('with every server call refused, the account stays usable', async ({
   await signInAs('Theo');
   await page.goto('/profile');
   await button(page, 'Payment Options').click();
-  await seeToast(page, 'An error occurred. Please try again later');
+  await waitForToastToPass(page, 'An error occurred. Please try again later');
   await button(page, 'Payment Options').click();
   await expect(button(page, 'Visa •••• 1881')).toBeVisible();
   await button(page, 'Close').click();
@@ -103,7 +103,7 @@ test('signing out asks first, and forgets only the rider', async ({ page, signIn
   await signInAs('Mara');
   await page.addInitScript(it => localStorage.setItem('lastSelectedPaymentMethod', it), choice);
   await page.goto('/profile');
-  await expect.poll(() => stored(page, 'deviceToken')).toBe('simulated-push-token');
+  await expect.poll(() => readStorage(page, 'deviceToken')).toBe('simulated-push-token');
   await button(page, 'Log out').click();
   await button(page, 'Cancel').click();
   await expect(page).toHaveURL(/\/profile$/);
@@ -111,7 +111,7 @@ test('signing out asks first, and forgets only the rider', async ({ page, signIn
   await button(page, 'Log out').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click();
   await expect(page).toHaveURL(/\/sign-up$/);
-  expect(await stored(page, 'user')).toBe('');
-  expect(await stored(page, 'deviceToken')).toBe('simulated-push-token');
-  expect(await stored(page, 'lastSelectedPaymentMethod')).toBe(choice);
+  expect(await readStorage(page, 'user')).toBe('');
+  expect(await readStorage(page, 'deviceToken')).toBe('simulated-push-token');
+  expect(await readStorage(page, 'lastSelectedPaymentMethod')).toBe(choice);
 });

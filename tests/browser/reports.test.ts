@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import type { Sandbox } from '../../sandbox/control';
+import type { SandboxClient } from '../../sandbox/SandboxClient';
 import { runningRentalId } from '../../sandbox/world/rentals';
 import { riderIds } from '../../sandbox/world/riders';
 import { breakCamera, giveCamera } from './camera';
-import { expect, leaveAndComeBack, seeToast, test } from './test';
+import { expect, leaveAndComeBack, waitForToastToPass, test } from './test';
 
 test.use({ permissions: ['camera', 'geolocation'] });
 test.beforeEach(({ page }) => giveCamera(page));
@@ -65,7 +65,7 @@ for (const { when, status, photos } of [
     await signInAs('Jonah');
     await page.goto('/');
     await page.getByRole('button', { name: 'End Rental Okai Scooter' }).click();
-    if (status !== 200) await sandbox.storageAnswers(status);
+    if (status !== 200) await sandbox.refuseUploads(status);
     await report(page, 'Failed to Unlock', 'It only beeps');
     const total = page.getByText('Total Amount:').locator('..');
     await expect(total).toContainText('$0.00');
@@ -100,7 +100,7 @@ test('an unsafe kayak is checked and returned uncharged, also by a rider who clo
   sandbox,
   signInAs,
 }) => {
-  // From the start of a rental to its end.
+  // This test covers a whole rental, from its start to its end.
   test.slow();
   await signInAs('Mara');
   await page.goto('/scan?qr_code=kayak');
@@ -207,7 +207,7 @@ test('a return stays free though the hull is checked long after the report', asy
   await report(page, 'Wrong equipment', 'Too small');
   await expect(page.getByRole('button', { name: 'No Damage' })).toBeVisible();
 
-  // It is a long way back to the station.
+  // The rider needs 40 minutes to get back to the station.
   const later = new Date(Date.now() + 40 * 60_000);
   await sandbox.setClock(later.toISOString());
   await page.clock.setSystemTime(later);
@@ -291,7 +291,7 @@ test.describe('a damage found at the end of a ride', () => {
       await page.getByRole('button', { name, exact: true }).last().click();
     }
   };
-  const arrived = async (sandbox: Sandbox) => {
+  const arrived = async (sandbox: SandboxClient) => {
     const taken = (await sandbox.requests()).filter(({ status }) => status === 200);
     const calls = taken.flatMap(request => request.calls);
     return calls.filter(({ name }) => name === 'confirmDataImage').length;
@@ -364,7 +364,7 @@ test('a past ride takes a rating for a week, also after a refusal', async ({
   await star(4).click();
   await expect(page.getByText('Failed to update rating')).toBeVisible();
   await star(4).dblclick();
-  await seeToast(page, 'Rating updated successfully');
+  await waitForToastToPass(page, 'Rating updated successfully');
 
   await press(page, 'Back');
   await page.getByRole('button', { name: /Kayak/ }).click();

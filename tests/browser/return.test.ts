@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { runningRentalId } from '../../sandbox/world/rentals';
 import { systemGids } from '../../sandbox/world/systemGids';
 import type { KindCode } from '../../sandbox/world/units';
-import { voucher } from '../../sandbox/world/vouchers';
+import { createVoucher } from '../../sandbox/world/vouchers';
 import { breakCamera, giveCamera } from './camera';
 import { expect, leaveAndComeBack, test } from './test';
 
@@ -47,7 +47,7 @@ test('a rider whose phone tells only the area learns which switch helps, and ret
   page,
   phone,
 }) => {
-  await phone.startsWith({
+  await phone.setUp({
     tellsAreaOnly: true,
     permissions: { location: 'denied' },
     answers: { location: 'blocked' },
@@ -70,7 +70,7 @@ test('a reminder of an open lock goes when its rider is back, and comes again un
 }) => {
   const reminders = () =>
     phone.do(it => it.state.notifications.filter(({ title }) => title.startsWith('Complete your')));
-  await phone.startsWith({ locks: { lock: ['silent'] } });
+  await phone.setUp({ locks: { lock: ['silent'] } });
   await page.clock.install();
   await openReturn(page, 'axa-lock-v2');
   await expect.poll(() => phone.do(it => it.calls('lock').length)).toBe(1);
@@ -86,7 +86,7 @@ test('a reminder of an open lock goes when its rider is back, and comes again un
 });
 
 test('who writes to support when the lock closes goes on writing', async ({ page, phone }) => {
-  await phone.startsWith({ locks: { lock: ['silent'] } });
+  await phone.setUp({ locks: { lock: ['silent'] } });
   await openReturn(page, 'axa-lock-v2');
   await expect.poll(() => phone.do(it => it.calls('lock').length)).toBe(1);
   await button(page, 'Help').click();
@@ -103,7 +103,7 @@ for (const isAway of [true, false]) {
     phone,
     sandbox,
   }) => {
-    await phone.startsWith({ locks: { lock: ['silent'] } });
+    await phone.setUp({ locks: { lock: ['silent'] } });
     await openReturn(page, 'axa-lock-v2');
     await button(page, 'Help').click();
     const chat = page.frameLocator('iframe').frameLocator('iframe');
@@ -202,7 +202,7 @@ test('a receipt shows the final price, or none', async ({ page, sandbox }) => {
   await sandbox.delay('endRental', 1_000);
   await page.goto('/');
   await page.getByRole('button', { name: /^End Rental Okai Scooter/ }).click();
-  // Not a place that is still being looked for.
+  // While the rental ends, the location must not be shown as being checked again.
   await expect(page.getByText('Location confirmed')).toBeVisible();
   await sandbox.refuse('rental', { times: 4 });
   await expect(total).toContainText('–');
@@ -215,7 +215,7 @@ test('a ride that ends while its voucher is being checked costs what the voucher
   page,
   sandbox,
 }) => {
-  await sandbox.add('vouchers', voucher(60, 'ONUS', 'eBikes', 'percent', 100));
+  await sandbox.add('vouchers', createVoucher(60, 'ONUS', 'eBikes', 'percent', 100));
   await page.goto(`/rentalDetails/active/${runningRentalId('acton-nexus')}`);
   await page.getByText('Add voucher').click();
   await page.getByPlaceholder('Enter voucher or gift code here').fill('ONUS');
@@ -273,7 +273,7 @@ test('a locker whose door is closed again before the phone knows its place stays
   sandbox,
 }) => {
   await sandbox.change('systems', systemGids.kayaks, { use_user_device_gps: true });
-  await phone.startsWith({ positions: [{ latitude: 44.5, longitude: -73.2, afterMs: 14_000 }] });
+  await phone.setUp({ positions: [{ latitude: 44.5, longitude: -73.2, afterMs: 14_000 }] });
   await page.clock.install();
   await page.goto(`/endRental/${runningRentalId('kayak')}?damageReportCompleted=true`);
   await button(page, 'Open Locker').click();
@@ -304,7 +304,7 @@ test('a camera that does not start keeps nobody from returning a kayak', async (
 
 test('a locker opens after Bluetooth was allowed in the settings', async ({ page, phone }) => {
   const bluetooth = { bluetoothConnect: 'blocked', bluetoothScan: 'blocked' } as const;
-  await phone.startsWith({ permissions: bluetooth });
+  await phone.setUp({ permissions: bluetooth });
   await openReturn(page, 't-handle');
   const notice = page.getByText('Bluetooth Permission Required');
   await expect(notice).toBeVisible();
@@ -322,7 +322,7 @@ test('a cable that was plugged in while the phone slept is found when it wakes',
   phone,
 }) => {
   const says = (value: string) => [[{ afterMs: 100, value }]];
-  await phone.startsWith({
+  await phone.setUp({
     locks: { lock: says('locked'), connectAndGetState: says('locked_with_plugin_locked') },
   });
   await openReturn(page, 'axa-lock-v2');
@@ -332,7 +332,7 @@ test('a cable that was plugged in while the phone slept is found when it wakes',
 });
 
 test('nobody can go on from an Omni lock that still opens', async ({ page, phone }) => {
-  await phone.startsWith({ locks: { unlockOmni: ['silent'] } });
+  await phone.setUp({ locks: { unlockOmni: ['silent'] } });
   await openReturn(page, 'omni-obl2');
   await expect(button(page, 'Open Lock')).toBeDisabled();
   await phone.do(it => it.reportLock('unlocked'));
@@ -348,7 +348,7 @@ test('"Back" from the end photo of an Omni bike leads to its steps, which stay',
   await button(page, 'Back').click();
   const closed = button(page, 'Ring Lock is Locked').last();
   await expect(closed).toBeVisible();
-  // The lock says once more that it is closed.
+  // The lock reports again that it is closed.
   await phone.do(it => it.reportLock('locked'));
   await closed.click();
   await expect(button(page, 'Take photo')).toBeVisible();
@@ -395,15 +395,15 @@ for (const { lock, answer, cost, tags } of [
 ] as const) {
   test(`a ride whose lock failed once and ${lock} ${cost}`, async ({ page, phone, sandbox }) => {
     const id = runningRentalId('axa-lock');
-    // The app was closed before the next attempt had an answer.
+    // As if the app had been closed before the lock answered the next attempt.
     await page.addInitScript(
       kept => localStorage.setItem('rental_reports', kept),
       JSON.stringify({ [id]: { bleUnlockFailed: true } }),
     );
     await sandbox.change('systems', systemGids.bikes, { enable_photo_end_rental: false });
-    // Who has gone on without the bike is at no return location.
+    // A rider whose bike never opened has left without it, and so is not at a return location.
     const positions = answer === 'good' ? [] : [{ latitude: 0, longitude: 0 }];
-    await phone.startsWith({ locks: { lock: [answer] }, positions });
+    await phone.setUp({ locks: { lock: [answer] }, positions });
     await page.clock.install();
     await openReturn(page, 'axa-lock');
     if (answer === 'refused') await button(page, 'Retry').click();
@@ -432,7 +432,7 @@ test('a locker that never opened is asked once more before a later return', asyn
   await page.goto(address);
   await expect.poll(() => sandbox.calls('endRental')).toHaveLength(2);
 
-  // It has opened meanwhile, and the rider's things are in it.
+  // The locker works again, so the rider's things may be in it.
   await phone.do(it => it.reset());
   await page.goto(address);
   for (const name of ['Have you removed all items?', 'Lock the lock']) {

@@ -3,17 +3,17 @@ import type { Page } from '@playwright/test';
 import { settings } from '@/services/settings';
 
 import { runningRentalId } from '../../sandbox/world/rentals';
-import { inUse, type KindCode, seededUnit } from '../../sandbox/world/units';
-import { expect, leaveAndComeBack, pressAsItComes, seeToast, test } from './test';
+import { inUseCode, type KindCode, seededUnit } from '../../sandbox/world/units';
+import { expect, leaveAndComeBack, pressAsSoonAsShown, waitForToastToPass, test } from './test';
 
-const ride = (kind: KindCode) => `/rentalDetails/active/${runningRentalId(kind)}`;
-const unlock = (page: Page) => page.getByRole('button', { name: 'Unlock', exact: true });
+const ridePath = (kind: KindCode) => `/rentalDetails/active/${runningRentalId(kind)}`;
+const unlockButton = (page: Page) => page.getByRole('button', { name: 'Unlock', exact: true });
 
 for (const kind of ['kayak', 'omni-obl2', 'velkaro-board', 'bike-rack'] as const) {
   test(`${kind} opens again during the ride`, async ({ page, signInAs }) => {
     await signInAs('Jonah');
-    await page.goto(ride(kind));
-    await unlock(page).click();
+    await page.goto(ridePath(kind));
+    await unlockButton(page).click();
     await expect(page.getByText('Hardware unlocked')).toBeVisible();
   });
 }
@@ -27,8 +27,8 @@ test('a kayak that opens after its rider has gone home says so there', async ({
     await route.continue();
   });
   await signInAs('Jonah');
-  await page.goto(ride('kayak'));
-  await unlock(page).click();
+  await page.goto(ridePath('kayak'));
+  await unlockButton(page).click();
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expect(page.getByText(/^Kayak \d+: Hardware unlocked/)).toBeInViewport();
 });
@@ -40,15 +40,15 @@ test('a lock that stays silent is given up, and the ride goes on', async ({
 }) => {
   await page.clock.install();
   await signInAs('Jonah');
-  await phone.startsWith({ locks: { unlockOmni: ['silent', 'good'] } });
-  await page.goto(ride('omni-obl2'));
-  await unlock(page).click();
-  await expect(unlock(page)).toBeHidden();
+  await phone.setUp({ locks: { unlockOmni: ['silent', 'good'] } });
+  await page.goto(ridePath('omni-obl2'));
+  await unlockButton(page).click();
+  await expect(unlockButton(page)).toBeHidden();
   await page.clock.fastForward(61_000);
   await expect(page.getByText('Omni lock timed out. Please try again.')).toBeVisible();
   expect(await phone.do(it => it.calls('disconnect').length)).toBe(1);
 
-  await unlock(page).click();
+  await unlockButton(page).click();
   await page.clock.fastForward(1_000);
   await expect(page.getByText('Hardware unlocked')).toBeVisible();
 });
@@ -60,7 +60,7 @@ test('a ride that cannot be loaded says so, and comes with another try', async (
 }) => {
   await signInAs('Jonah');
   await sandbox.refuse('rental', { times: 4 });
-  await page.goto(ride('kayak'));
+  await page.goto(ridePath('kayak'));
   await page.getByRole('button', { name: 'Try Again' }).click();
   await expect(page.getByText('Rental Agreements')).toBeVisible();
 });
@@ -72,7 +72,7 @@ for (const kind of ['kayak', 'axa-lock-v2'] as const) {
     signInAs,
   }) => {
     await signInAs('Jonah');
-    await page.goto(ride(kind));
+    await page.goto(ridePath(kind));
     await expect(page.getByText('Rental Agreements')).toBeVisible();
     const endedAt = new Date().toISOString();
     await sandbox.change('rentals', runningRentalId(kind), { endedAt });
@@ -89,11 +89,11 @@ test('a press on "Lock Bike" does not open a bike that has just been locked by h
 }) => {
   const unlockBike = page.getByRole('button', { name: 'Unlock Bike' });
   await signInAs('Jonah');
-  await page.goto(ride('axa-lock-v2'));
+  await page.goto(ridePath('axa-lock-v2'));
   await unlockBike.click();
   await expect(page.getByRole('button', { name: 'Lock Bike', exact: true })).toBeVisible();
   await phone.do(it => it.reportLock('locked'));
-  await pressAsItComes(page, 'Unlock Bike');
+  await pressAsSoonAsShown(page, 'Unlock Bike');
   // While it opens, the button is disabled.
   await expect(unlockBike).toBeEnabled();
 });
@@ -135,7 +135,7 @@ async function addVoucher(page: Page) {
   await page.getByText('Add voucher.').click();
   await page.getByRole('textbox').fill('HELLO');
   await page.getByRole('button', { name: 'Apply', exact: true }).click();
-  // While the message slides in, it can come between a click and its button.
+  // Waits for the toast: while it slides in, it can cover a button that the test clicks.
   await page.getByText('Voucher Applied').hover();
 }
 
@@ -145,17 +145,17 @@ test('while the rider reads "Learn More", the lock may open and the voucher stay
   sandbox,
   signInAs,
 }) => {
-  const terms = { perk: { membership_id: settings.VEXO_ID }, currency: 'USD', taxPercent: 0 };
-  await sandbox.change('rentals', runningRentalId('omni-obl2'), { terms });
-  await phone.startsWith({ locks: { unlockOmni: ['silent'] } });
+  const pricing = { perk: { membership_id: settings.VEXO_ID }, currency: 'USD', taxPercent: 0 };
+  await sandbox.change('rentals', runningRentalId('omni-obl2'), { pricing });
+  await phone.setUp({ locks: { unlockOmni: ['silent'] } });
   await signInAs('Jonah');
-  await page.goto(ride('omni-obl2'));
+  await page.goto(ridePath('omni-obl2'));
   await addVoucher(page);
-  await unlock(page).click();
+  await unlockButton(page).click();
   await page.getByText('Learn More').click();
   await expect.poll(() => phone.do(it => it.calls('unlockOmni').length)).toBe(1);
   await phone.do(it => it.reportLock('unlocked'));
-  await seeToast(page, 'Hardware unlocked');
+  await waitForToastToPass(page, 'Hardware unlocked');
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expect(page.getByText('HELLO').first()).toBeVisible();
 });
@@ -165,7 +165,7 @@ test('the service area covers a ride, which then still has its voucher', async (
   signInAs,
 }) => {
   await signInAs('Jonah');
-  await page.goto(ride('axa-lock-v2'));
+  await page.goto(ridePath('axa-lock-v2'));
   await addVoucher(page);
   await page.getByText('Service Area').click();
   await expect(page.getByRole('button', { name: 'My location' })).toBeVisible();
@@ -181,10 +181,10 @@ test('a ride that is billed in euros costs euros from the start', async ({
 }) => {
   const rate = { id: 'R1', base: 500, price_per_period: 800, period_duration: 3_600 };
   const coupon = { id: 'C1', code: 'THANKS', discount_type: 'money', discount: 300 } as const;
-  const terms = { rate, coupon, currency: 'EUR', taxPercent: 19 };
-  await sandbox.change('rentals', runningRentalId('kayak'), { terms });
+  const pricing = { rate, coupon, currency: 'EUR', taxPercent: 19 };
+  await sandbox.change('rentals', runningRentalId('kayak'), { pricing });
   await signInAs('Jonah');
-  await page.goto(ride('kayak'));
+  await page.goto(ridePath('kayak'));
   await expect(page.getByText('€5.00 + €8.00 per 1 hour')).toBeVisible();
   await expect(page.getByText('Enjoy €3.00 off on your rental!')).toBeVisible();
 });
@@ -194,7 +194,7 @@ test('from the home a ride is opened, and ended from its screen', async ({ page,
   await page.goto('/');
   await page
     .getByRole('button', {
-      name: `Beach Chair ${seededUnit(inUse('beach-chair')).number}`,
+      name: `Beach Chair ${seededUnit(inUseCode('beach-chair')).number}`,
       exact: true,
     })
     .click();
@@ -207,7 +207,7 @@ test('a name too long for its badge is written smaller, not cut off', async ({
   signInAs,
 }) => {
   await signInAs('Jonah');
-  await page.goto(ride('kingmeter-bike'));
+  await page.goto(ridePath('kingmeter-bike'));
   const name = page.getByText('Kingmeter Bike');
   await expect
     .poll(() => name.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth))

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 
-import { giveCamera, holdUp } from './camera';
+import { giveCamera, showQrCode } from './camera';
 import { expect, sandboxPort, test } from './test';
 
-const field = (page: Page) => page.getByLabel("Enter the equipment's QR code to unlock");
+const codeField = (page: Page) => page.getByLabel("Enter the equipment's QR code to unlock");
 
 async function submit(page: Page, code: string) {
-  await field(page).fill(code);
+  await codeField(page).fill(code);
   await page.getByRole('button', { name: 'Submit' }).click();
 }
 
@@ -20,16 +20,16 @@ test('codes in front of the camera are sent once each, until one opens its unit'
   page,
   sandbox,
 }) => {
-  // The reader of codes is part of the app.
+  // Blocks all other servers: the QR code reader must come with the app.
   await page.route(/^https?:\/\/(?!localhost)/, route => route.abort());
-  // A weak network loses it once.
+  // The first download of the reader fails, as on a weak network.
   await page.route(/zxing_reader/, route => route.abort(), { times: 1 });
   await page.goto('/scan');
-  await holdUp(page, `http://localhost:${sandboxPort}/?broken`);
+  await showQrCode(page, `http://localhost:${sandboxPort}/?broken`);
   await expect(page.getByText('This kayak is being repaired.')).toBeVisible();
   await page.waitForTimeout(2_500);
 
-  await holdUp(page, 'kayak');
+  await showQrCode(page, 'kayak');
   await expect(page).toHaveURL(/\/hardware\/[\w-]+$/);
   const calls = await sandbox.calls('processQrCode');
   expect(calls.map(({ qrCodeId }) => qrCodeId)).toEqual(['broken', 'kayak']);
@@ -46,17 +46,17 @@ test('every refusal is explained, and the next code can be typed', async ({ page
   ] as const) {
     await submit(page, code);
     await expect(page.getByText(reason)).toBeVisible();
-    await expect(field(page)).toHaveValue('');
+    await expect(codeField(page)).toHaveValue('');
   }
 
   await sandbox.refuse('processQrCode', { message: 'The server is resting' });
   await submit(page, ' kayak ');
   await expect(page.getByText('The server is resting')).toBeVisible();
-  await expect(field(page)).toHaveValue(' kayak ');
+  await expect(codeField(page)).toHaveValue(' kayak ');
 
   await submit(page, 'kayak');
   await expect(page).toHaveURL(/\/hardware\/[\w-]+$/);
-  // A toast that has gone waits above the screen.
+  // A toast that is over remains in the page, above its visible part.
   await expect(page.getByText('The server is resting')).not.toBeInViewport();
 });
 
@@ -69,7 +69,7 @@ test('a code that nobody answers is given up, and sent again with one tap', asyn
   await page.goto('/scan');
   await submit(page, 'kayak');
   await expect(page.getByText('Processing code...')).toBeVisible();
-  await expect(field(page)).not.toBeEditable();
+  await expect(codeField(page)).not.toBeEditable();
 
   await page.clock.runFor(15_000);
   await expect(page.getByText(/trouble communicating with Velkaro/)).toBeVisible();
@@ -83,18 +83,18 @@ test('after two codes that got no answer, the field holds the one that was scann
 }) => {
   async function scanInVain(code: string) {
     await sandbox.refuse('processQrCode', { message: `No answer for the ${code}` });
-    await holdUp(page, code);
+    await showQrCode(page, code);
     await expect(page.getByText(`No answer for the ${code}`)).toBeVisible();
   }
   await page.goto('/scan');
   await scanInVain('bike');
   await scanInVain('kayak');
-  await expect(field(page)).toHaveValue('kayak');
+  await expect(codeField(page)).toHaveValue('kayak');
 
-  // What the rider is typing stays.
-  await field(page).fill('47');
+  // A scanned code does not replace what the rider is typing.
+  await codeField(page).fill('47');
   await scanInVain('swing');
-  await expect(field(page)).toHaveValue('47');
+  await expect(codeField(page)).toHaveValue('47');
 });
 
 test('the code of a link is sent once; a refused one leaves the scanner', async ({

@@ -7,16 +7,16 @@ async function enterNumber(page: Page, number: string) {
   await page.getByLabel('Insert phone number').pressSequentially(number);
 }
 
-const next = (page: Page) => page.getByRole('button', { name: /^Continue/ });
+const continueButton = (page: Page) => page.getByRole('button', { name: /^Continue/ });
 const codeField = (page: Page) => page.getByLabel('Please enter the SMS code we sent you.');
 
 test('a known rider gets in, after a refusal and a wrong code', async ({ page, sandbox }) => {
   await enterNumber(page, '8025550101');
   await sandbox.refuse('login', { message: 'Too many people want a code' });
-  await next(page).click();
+  await continueButton(page).click();
   await expect(page.getByText('Too many people want a code')).toBeVisible();
 
-  await next(page).click();
+  await continueButton(page).click();
   await expect(page.getByText('we sent to your mobile **01')).toBeVisible();
   expect((await sandbox.calls('login'))[1]).toMatchObject({
     phone: '8025550101',
@@ -40,7 +40,7 @@ for (const language of ['en-US@posix', 'C']) {
       Object.defineProperty(navigator, 'language', { value });
     }, language);
     await enterNumber(page, '8025550101');
-    await expect(next(page)).toBeEnabled();
+    await expect(continueButton(page)).toBeEnabled();
   });
 }
 
@@ -51,7 +51,7 @@ test('a phone whose store is full signs its rider in', async ({ page, sandbox })
     };
   });
   await enterNumber(page, '8025550104');
-  await next(page).click();
+  await continueButton(page).click();
   await expect(codeField(page)).toBeVisible();
   await codeField(page).fill((await sandbox.codeSentTo('8025550104')) ?? '');
   await expect(page.getByRole('button', { name: /^Omni/ }).first()).toBeVisible();
@@ -62,7 +62,7 @@ test('a code with digits behind it is sent once, also when the next step fails',
   sandbox,
 }) => {
   await enterNumber(page, '8025550101');
-  await next(page).click();
+  await continueButton(page).click();
   await expect(codeField(page)).toBeVisible();
   const code = (await sandbox.codeSentTo('8025550101')) ?? '';
   await sandbox.refuse('GET A /user/v5/user/', { message: 'No riders just now', status: 500 });
@@ -81,21 +81,21 @@ test('a code with digits behind it is sent once, also when the next step fails',
 test('a new rider tells who they are, and is registered once', async ({ page, sandbox }) => {
   await enterNumber(page, '+44 7700 900123');
   await expect(page.getByRole('button', { name: 'United Kingdom +44' })).toBeVisible();
-  await next(page).click();
+  await continueButton(page).click();
 
-  await next(page).click();
+  await continueButton(page).click();
   await expect(page.getByLabel('First Name')).toBeFocused();
   await page.getByLabel('First Name').fill('Nora');
   await page.getByLabel('Last Name').fill('Quill');
   await page.getByLabel('Email Address').fill('nora@riders');
-  await next(page).click();
+  await continueButton(page).click();
   await expect(page.getByText('Please enter a valid email address.')).toBeVisible();
   await page.getByLabel('Email Address').fill('nora@riders.example');
 
   await sandbox.refuse('setUserInfo', { message: 'Names are not saved just now' });
-  await next(page).click();
+  await continueButton(page).click();
   await expect(page.getByText('Names are not saved just now')).toBeVisible();
-  await next(page).dblclick();
+  await continueButton(page).dblclick();
 
   await codeField(page).fill((await sandbox.codeSentTo('7700900123')) ?? '');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
@@ -116,19 +116,19 @@ test('a captcha that never answers gives the button back', async ({ page, sandbo
   await page.clock.install();
   await enterNumber(page, '8025550101');
   await sandbox.hang('POST API /captcha');
-  await next(page).click();
-  await expect(next(page)).toBeDisabled();
+  await continueButton(page).click();
+  await expect(continueButton(page)).toBeDisabled();
 
   await page.clock.runFor(30_000);
   await expect(page.getByText(/trouble communicating with Velkaro/)).toBeVisible();
-  await next(page).click();
+  await continueButton(page).click();
   await expect(codeField(page)).toBeVisible();
 });
 
 test('a code is asked for again once 54 seconds are over', async ({ page, sandbox }) => {
   await page.clock.install();
   await enterNumber(page, '8025550101');
-  await next(page).click();
+  await continueButton(page).click();
   const resend = page.getByRole('button', { name: 'Resend SMS Code' });
   await expect(resend).toBeDisabled();
 

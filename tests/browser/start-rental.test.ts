@@ -6,26 +6,26 @@ import { runningRentalId } from '../../sandbox/world/rentals';
 import { riderIds } from '../../sandbox/world/riders';
 import { systemGids } from '../../sandbox/world/systemGids';
 import { freeUnitGid, type KindCode } from '../../sandbox/world/units';
-import { expect, leaveAndComeBack, pressAsItComes, test } from './test';
+import { expect, leaveAndComeBack, pressAsSoonAsShown, test } from './test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function openUnit(page: Page, kind: KindCode) {
   await page.goto(`/hardware/${freeUnitGid(kind)}`);
   await expect(button(page, 'Rent')).toBeVisible();
-  // When it goes, all that lies below moves away from under a click.
+  // When this line disappears, everything below it moves, so that a click could miss its button.
   await expect(page.getByText('Loading memberships...')).toBeHidden();
 }
 
-/** Neither tutorial nor terms stand between the press and the rental. */
-const knows = (page: Page, ...systems: string[]) =>
+/** Marks tutorials and terms as read, so that "Rent" starts a rental at once. */
+const skipTutorialAndTerms = (page: Page, ...systems: string[]) =>
   page.addInitScript(gids => {
     localStorage.setItem('viewedTutorials', gids);
     localStorage.setItem('agreedTos', gids);
   }, JSON.stringify(systems));
 
-/** To the end of the kayak's terms, past its tutorial. */
-async function rentUpToTerms(page: Page) {
+/** Presses "Rent" for a kayak, skips its tutorial and goes on to the last page of its terms. */
+async function openKayakTerms(page: Page) {
   await openUnit(page, 'kayak');
   await button(page, 'Rent').click();
   await button(page, 'Skip').click();
@@ -38,13 +38,12 @@ async function typeVoucher(page: Page, code: string) {
   await page.getByPlaceholder('Enter voucher or gift code here').fill(code);
 }
 
-/** The platform does what it is asked, be it a moment `late`, and the phone never hears of it. */
-const loseAnswer = (page: Page, procedure: string, late?: 'late') =>
+/** The phone loses the connection during the next call, but the server carries it out. */
+const loseConnectionDuring = (page: Page, procedure: string) =>
   page.route(
     ({ pathname }) => pathname.endsWith(`/${procedure}`),
     async route => {
       const answer = route.fetch();
-      if (!late) await answer;
       await route.abort();
       await answer;
     },
@@ -56,11 +55,11 @@ test('a return time can be chosen in two goes, and a double tap confirms it with
   sandbox,
   signInAs,
 }) => {
-  // Here "Rent" lies under the button that confirms the time.
+  // On a screen of this size, "Rent" appears where the button "Confirm Date" was.
   await page.setViewportSize({ width: 360, height: 592 });
   await sandbox.change('systems', systemGids.kayaks, { operating_hours: true });
   await signInAs('Theo');
-  await knows(page, systemGids.kayaks);
+  await skipTutorialAndTerms(page, systemGids.kayaks);
   await openUnit(page, 'kayak');
   const card = button(page, 'Return today. Max rental: 4 hours');
   await card.click();
@@ -146,7 +145,7 @@ test('a tutorial and an offer that cannot be loaded hold up no rental', async ({
   await sandbox.refuse('tutorialByHardware', { times: 4 });
   await sandbox.refuse('membership', { times: 4 });
   await signInAs('Mara');
-  await knows(page, systemGids.kayaks);
+  await skipTutorialAndTerms(page, systemGids.kayaks);
   await openUnit(page, 'kayak');
   await button(page, 'Rent').click();
   await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
@@ -157,7 +156,7 @@ test('who reads the tutorial before renting finds the choices as they were', asy
   signInAs,
 }) => {
   await signInAs('Mara');
-  // The app was closed while an earlier start waited for its rider to agree.
+  // As if the app had been closed while the rider read the terms of an earlier start.
   await page.addInitScript(
     mark => localStorage.setItem(mark, 'pending'),
     `system_${systemGids.kayaks}`,
@@ -174,7 +173,7 @@ test('who disagrees after all starts nothing, and can start again at once', asyn
   signInAs,
 }) => {
   await signInAs('Mara');
-  await rentUpToTerms(page);
+  await openKayakTerms(page);
   await sandbox.delay('acceptTerms', 1_000);
   await button(page, 'I Agree').click();
   await expect.poll(() => sandbox.calls('acceptTerms')).toHaveLength(1);
@@ -192,7 +191,7 @@ test('a quick "Rent" pays with the card chosen last, and waits for a voucher tha
   signInAs,
 }) => {
   await signInAs('Mara');
-  await knows(page, systemGids.bikes);
+  await skipTutorialAndTerms(page, systemGids.bikes);
   await sandbox.change('systems', systemGids.bikes, { rates: [] });
   await openUnit(page, 'kingmeter-bike');
   await page.getByText('4242').click();
@@ -201,7 +200,7 @@ test('a quick "Rent" pays with the card chosen last, and waits for a voucher tha
 
   await openUnit(page, 'kingmeter-bike');
   await typeVoucher(page, 'HELLO');
-  // Once it is checked, a message slides in over "Rent", and a click there may meet it halfway.
+  // Clicks "Rent" before the answer, because a toast slides over the button after it.
   await page.route(/applyUserCoupon/, async route => {
     await button(page, 'Rent').click();
     await route.continue();
@@ -222,7 +221,7 @@ test('each check stops the rider with its reason, and lets them on once it is me
   sandbox,
   signInAs,
 }) => {
-  await phone.startsWith({ permissions: { location: 'blocked', bluetoothScan: 'blocked' } });
+  await phone.setUp({ permissions: { location: 'blocked', bluetoothScan: 'blocked' } });
   await signInAs('Priya');
   await openUnit(page, 'omni-obl2');
 
@@ -276,12 +275,12 @@ test('the membership that a rider joins on the way is paid once, at the price th
   signInAs,
 }) => {
   const prices = [{ id: gid('price', 1), price: 129, interval: 365 * 86_400 }];
-  await sandbox.change('memberships', membershipIds.network, { prices });
+  await sandbox.change('memberships', membershipIds.vexo, { prices });
   await signInAs('Mara');
   await openUnit(page, 'cornhole');
   await expect(page.getByText('$129.00 / 1 year')).toBeVisible();
   await page.getByRole('link', { name: 'Learn More' }).click();
-  // Where the second press falls, the next one pays.
+  // The first press closes this page, and the second must not reach the button that pays below it.
   await button(page, 'Rent & Subscribe').dblclick();
   await expect(page.getByText('✓ Joined')).toBeVisible();
 
@@ -290,7 +289,7 @@ test('the membership that a rider joins on the way is paid once, at the price th
   await expect(page.getByText('Membership Payment Failed')).toBeVisible();
 
   await sandbox.delay('membershipActions', 1_000);
-  await loseAnswer(page, 'membershipActions', 'late');
+  await loseConnectionDuring(page, 'membershipActions');
   await sandbox.refuse('startRental', { message: '[HARDWARE_OFFLINE] The game is asleep' });
   await button(page, 'Rent & Subscribe').click();
   await expect(
@@ -307,7 +306,7 @@ test('a membership costs what was shown at "Rent", also if its prices change dur
 }) => {
   const yearly = { id: gid('price', 1), price: 99, interval: 365 * 86_400 };
   const monthly = { id: gid('price', 2), price: 12.5, interval: 30 * 86_400 };
-  await sandbox.change('memberships', membershipIds.network, { prices: [yearly, monthly] });
+  await sandbox.change('memberships', membershipIds.vexo, { prices: [yearly, monthly] });
   await signInAs('Mara');
   await openUnit(page, 'kayak');
   await button(page, '+ Join').click();
@@ -316,7 +315,7 @@ test('a membership costs what was shown at "Rent", also if its prices change dur
   await button(page, 'I Agree').click();
   await expect(page.getByText('Kayaking has risks, User assumes all risks.')).toBeVisible();
 
-  await sandbox.change('memberships', membershipIds.network, { prices: [monthly, yearly] });
+  await sandbox.change('memberships', membershipIds.vexo, { prices: [monthly, yearly] });
   const isNewHere = page.waitForResponse(/[/,]membership[,?]/);
   await leaveAndComeBack(page);
   await isNewHere;
@@ -338,8 +337,8 @@ for (const { renewal, canceled_on, shown } of [
     const paidUntil = new Date(Date.now() - 86_400_000).toISOString();
     await sandbox.change('heldMemberships', gid('userMembership', 1), { paidUntil, canceled_on });
     await signInAs('Theo');
-    await knows(page, systemGids.kayaks);
-    await page.goto(`/hardware/${freeUnitGid('kayak')}?membership_id=${membershipIds.network}`);
+    await skipTutorialAndTerms(page, systemGids.kayaks);
+    await page.goto(`/hardware/${freeUnitGid('kayak')}?membership_id=${membershipIds.vexo}`);
     await expect(page.getByText(shown)).toBeVisible();
     await button(page, 'Rent').click();
     await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
@@ -363,10 +362,10 @@ test('nobody joins for a unit that somebody else has taken', async ({
 
 test('a rental whose answer got lost goes on', async ({ page, sandbox, signInAs }) => {
   await signInAs('Mara');
-  await knows(page, systemGids.kayaks);
+  await skipTutorialAndTerms(page, systemGids.kayaks);
   await openUnit(page, 'kayak');
   await sandbox.delay('startRental', 1_000);
-  await loseAnswer(page, 'startRental', 'late');
+  await loseConnectionDuring(page, 'startRental');
   await button(page, 'Rent').click();
   await expect(page).toHaveURL(/startRentalCheck/);
 });
@@ -377,10 +376,10 @@ test('a phone that sleeps on the way to a start rents nothing when it wakes up',
   sandbox,
   signInAs,
 }) => {
-  await phone.startsWith({ positions: [{ latitude: 44.5, longitude: -73.2, afterMs: 5_000 }] });
+  await phone.setUp({ positions: [{ latitude: 44.5, longitude: -73.2, afterMs: 5_000 }] });
   await sandbox.change('systems', systemGids.bikes, { rates: [] });
   await signInAs('Mara');
-  await knows(page, systemGids.bikes);
+  await skipTutorialAndTerms(page, systemGids.bikes);
   await openUnit(page, 'kingmeter-bike');
   await button(page, 'Rent').click({ trial: true });
   await page.clock.install();
@@ -397,10 +396,10 @@ test('a lock that may have opened while the phone slept is asked at the return',
   sandbox,
   signInAs,
 }) => {
-  await phone.startsWith({ locks: { unlock: ['silent'] } });
+  await phone.setUp({ locks: { unlock: ['silent'] } });
   await sandbox.change('systems', systemGids.bikes, { rates: [] });
   await signInAs('Mara');
-  await knows(page, systemGids.bikes);
+  await skipTutorialAndTerms(page, systemGids.bikes);
   await page.clock.install();
   await openUnit(page, 'axa-lock');
   await button(page, 'Rent').click();
@@ -415,7 +414,7 @@ test('nobody rents without the voucher that is being checked', async ({
   signInAs,
 }) => {
   await signInAs('Mara');
-  await knows(page, systemGids.kayaks);
+  await skipTutorialAndTerms(page, systemGids.kayaks);
   await openUnit(page, 'kayak');
   await sandbox.hang('applyUserCoupon');
   await typeVoucher(page, 'WELCOME');
@@ -451,7 +450,7 @@ test('a rider whose voucher cannot be found hears of it before paying', async ({
   signInAs,
 }) => {
   await signInAs('Mara');
-  await knows(page, systemGids.kayaks);
+  await skipTutorialAndTerms(page, systemGids.kayaks);
   await sandbox.refuse('userCoupons', { message: 'No vouchers today', times: 4 });
   await page.goto(`/hardware/${freeUnitGid('kayak')}?voucher_id=${gid('coupon', 1)}`);
   await button(page, 'Rent').click();
@@ -468,7 +467,7 @@ test('a rate that the operator has replaced is chosen anew, and nobody rents on 
 }) => {
   const rates = [{ gid: gid('rate', 98) }, { gid: gid('rate', 99) }];
   await signInAs('Mara');
-  await knows(page, systemGids.bikes);
+  await skipTutorialAndTerms(page, systemGids.bikes);
   await openUnit(page, 'kingmeter-bike');
   await button(page, 'Select a rate').click();
   await page.getByRole('radio').filter({ hasText: 'Half hour' }).click();
@@ -494,7 +493,7 @@ test('a membership that ends while its rider reads the terms starts no dearer re
   signInAs,
 }) => {
   await signInAs('Theo');
-  await rentUpToTerms(page);
+  await openKayakTerms(page);
   const yesterday = new Date(Date.now() - 86_400_000).toISOString();
   const ended = { paidUntil: yesterday, canceled_on: yesterday };
   await sandbox.change('heldMemberships', gid('userMembership', 1), ended);
@@ -515,7 +514,7 @@ test('a message leads back to a unit and tells why its start failed', async ({
   signInAs,
 }) => {
   const route = `/hardware/${freeUnitGid('kayak')}?error_code=card_declined&error_code=again`;
-  await phone.startsWith({ startedBy: { id: 'M1', data: { route } } });
+  await phone.setUp({ startedBy: { id: 'M1', data: { route } } });
   await signInAs('Mara');
   await page.goto('/');
   await expect(page.getByText('Your card ending in 4242 has been declined.')).toBeVisible();
@@ -540,7 +539,7 @@ test('a press on "Go Back" does not rent a unit that has just become free', asyn
   const endedAt = new Date().toISOString();
   await sandbox.change('rentals', runningRentalId('cornhole'), { endedAt });
   await leaveAndComeBack(page);
-  await pressAsItComes(page, 'Rent');
+  await pressAsSoonAsShown(page, 'Rent');
   // While the rental starts, the button is disabled.
   await expect(button(page, 'Rent')).toBeEnabled();
 });
@@ -571,13 +570,13 @@ test.describe('a start that the rider leaves for another unit', () => {
   test.beforeEach(async ({ page, sandbox, signInAs }) => {
     await sandbox.change('rentals', runningRentalId('acton-nexus'), { riderId: riderIds.mara });
     await signInAs('Mara');
-    await knows(page, ...Object.values(systemGids));
+    await skipTutorialAndTerms(page, ...Object.values(systemGids));
   });
 
   const tapMessage = (page: Page, route: string) =>
     page.evaluate(to => window.simulatedPhone?.openPush({ id: to, data: { route: to } }), route);
 
-  /** That return needs neither a lock nor a photo. */
+  /** Returns the scooter that Mara has rented as well. That needs neither a lock nor a photo. */
   async function returnScooter(page: Page) {
     await tapMessage(page, `/endRental/${runningRentalId('acton-nexus')}`);
     await expect(page.getByText('Thank You!')).toBeVisible();
@@ -589,7 +588,7 @@ test.describe('a start that the rider leaves for another unit', () => {
     sandbox,
   }) => {
     await sandbox.change('systems', systemGids.bikes, { rates: [] });
-    await phone.startsWith({ locks: { unlock: ['silent', 'good'] } });
+    await phone.setUp({ locks: { unlock: ['silent', 'good'] } });
     const opened = () => phone.do(it => it.calls('unlock').map(({ args }) => args[0]));
     await page.goto('/scan?qr_code=axa-lock');
     await button(page, 'Rent').click();
@@ -610,7 +609,7 @@ test.describe('a start that the rider leaves for another unit', () => {
     sandbox,
   }) => {
     await sandbox.change('systems', systemGids.bikes, { rates: [] });
-    await phone.startsWith({ locks: { unlock: ['refused'] } });
+    await phone.setUp({ locks: { unlock: ['refused'] } });
     await page.goto('/scan?qr_code=axa-lock');
     await button(page, 'Rent').click();
     await expect.poll(() => phone.do(it => it.calls('unlock').length)).toBe(1);

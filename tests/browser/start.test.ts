@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, leaveAndComeBack, test, workbench } from './test';
+import { expect, leaveAndComeBack, test, workbenchUrl } from './test';
 
 const tabs = (page: Page) => page.getByRole('tab');
 
@@ -22,7 +22,7 @@ test('a signed-in rider lands on the dashboard and moves between its tabs', asyn
   signInAs,
 }) => {
   await signInAs('Mara');
-  // What was asked for at the launch stays new, however slow the machine.
+  // Stops the clock, so that the data from the launch does not become stale on a slow machine.
   await page.clock.setFixedTime(new Date());
   await page.goto('/');
   await expect(tabs(page)).toHaveText(['Scan', 'Home', 'Map', 'Account']);
@@ -31,7 +31,7 @@ test('a signed-in rider lands on the dashboard and moves between its tabs', asyn
   await expect(page).toHaveURL(/\/map$/);
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(page).toHaveURL(/\/$/);
-  // Asked for before the home was drawn, and not again by the home.
+  // Requested during the launch, and not again by the home screen.
   expect(await sandbox.calls('getRentalStats')).toHaveLength(1);
 });
 
@@ -102,6 +102,6 @@ test('an address that leads nowhere leads to the start', async ({ page }) => {
 });
 
 test('a screen that cannot be drawn leaves one clear text', async ({ page }) => {
-  await page.goto(workbench('/failure'));
+  await page.goto(workbenchUrl('/failure'));
   await expect(page.locator('body')).toHaveText('There was a unexpected error.');
 });

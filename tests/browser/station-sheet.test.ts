@@ -2,10 +2,10 @@ import type { Page } from '@playwright/test';
 
 import { stationGids } from '../../sandbox/world/stations';
 import { seededUnit } from '../../sandbox/world/units';
-import { expect, test, workbench } from './test';
+import { expect, test, workbenchUrl } from './test';
 
 async function openSheet(page: Page, ...stations: string[]) {
-  await page.goto(workbench(`/sheet?stations=${stations.join()}`));
+  await page.goto(workbenchUrl(`/sheet?stations=${stations.join()}`));
   await page.getByRole('button', { name: 'Open' }).click();
 }
 
@@ -36,8 +36,8 @@ test('a search without result keeps the count and offers to scan', async ({ page
   await expect(page).toHaveURL(/\/scan$/);
 });
 
-/** Where the title stands while the sheet is at rest. */
-const TOP = 423;
+/** The distance of the title from the top of the page while the sheet is fully open. */
+const TITLE_TOP = 423;
 
 test('the sheet springs back after a short drag and closes after a long one', async ({
   page,
@@ -47,20 +47,20 @@ test('the sheet springs back after a short drag and closes after a long one', as
   await openSheet(page, stationGids.depotBikes);
   const title = page.getByText('Union Depot');
   const titleTop = async () => Math.round((await title.boundingBox())?.y ?? 0);
-  await expect.poll(titleTop).toBe(TOP);
+  await expect.poll(titleTop).toBe(TITLE_TOP);
 
   async function drag(distance: number) {
     await page.mouse.move(195, 400);
     await page.mouse.down();
     await page.mouse.move(195, 399 + distance);
-    expect(await titleTop()).toBe(TOP + distance - 1);
-    // The end is slow: a flick closes the sheet however short it is.
+    expect(await titleTop()).toBe(TITLE_TOP + distance - 1);
+    // Ends the drag slowly, because a quick one closes the sheet at any distance.
     await page.waitForTimeout(100);
     await page.mouse.move(195, 400 + distance);
     await page.mouse.up();
   }
   await drag(80);
-  await expect.poll(titleTop).toBe(TOP);
+  await expect.poll(titleTop).toBe(TITLE_TOP);
   await drag(81);
   await expect(title).toBeHidden();
 });

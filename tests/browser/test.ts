@@ -2,17 +2,17 @@ import { test as base, expect, type Page } from '@playwright/test';
 
 import type { PhoneScript, simulatedPhone } from '@/services/phone/simulatedPhone';
 
-import { Sandbox } from '../../sandbox/control';
+import { SandboxClient } from '../../sandbox/SandboxClient';
 import { createWorld } from '../../sandbox/world';
 
 export { expect } from '@playwright/test';
 
 export const sandboxPort = Number(process.env.EXPO_PUBLIC_SANDBOX_PORT ?? 4700);
 
-/** The app of tests/browser/workbench: `page.goto(workbench('/lock'))`. */
-export const workbench = (path: string) => `http://localhost:${sandboxPort + 11}${path}`;
+/** The address of a screen in tests/browser/workbench: `page.goto(workbenchUrl('/lock'))`. */
+export const workbenchUrl = (path: string) => `http://localhost:${sandboxPort + 11}${path}`;
 
-/** To another app. The data on the screen is asked for again afterwards. */
+/** Goes to another app and back, which makes the app refetch the data on its screen. */
 export async function leaveAndComeBack(page: Page) {
   for (const state of ['hidden', 'visible']) {
     await page.evaluate(value => {
@@ -22,14 +22,14 @@ export async function leaveAndComeBack(page: Page) {
   }
 }
 
-/** Comes and goes. Meanwhile it lies over the way back, and a click there may meet it halfway. */
-export async function seeToast(page: Page, text: string) {
+/** Expects a toast and waits until it is gone, because it covers the back button. */
+export async function waitForToastToPass(page: Page, text: string) {
   await expect(page.getByText(text)).toBeInViewport();
   await expect(page.getByText(text)).not.toBeInViewport();
 }
 
-/** Presses a button as it comes. In the page itself: half a second later the press would count. */
-export const pressAsItComes = (page: Page, name: string) =>
+/** Presses a button by a script in the page, so early that the button must still ignore it. */
+export const pressAsSoonAsShown = (page: Page, name: string) =>
   page.waitForFunction(label => {
     const place = document.querySelector(`[aria-label="${label}"]`)?.getBoundingClientRect();
     if (place) (document.elementFromPoint(place.x + 9, place.y + 9) as HTMLElement).click();
@@ -38,25 +38,25 @@ export const pressAsItComes = (page: Page, name: string) =>
 
 type Fixtures = {
   world: string;
-  /** The platform as this test has it: no other test sees or changes it. */
-  sandbox: Sandbox;
+  /** The servers, with data that only this test uses. */
+  sandbox: SandboxClient;
   phone: Phone;
-  /** Opens the app as this seeded rider, already signed in. */
+  /** Makes the next page open with this rider of the sandbox signed in. */
   signInAs: (firstName: string) => Promise<void>;
 };
 
-/** The simulated phone of the page. */
+/** Controls the simulated phone of the page. */
 class Phone {
   constructor(private readonly page: Page) {}
 
   /** Sets the phone up before the app starts. */
-  async startsWith(script: PhoneScript) {
+  async setUp(script: PhoneScript) {
     await this.page.addInitScript(value => {
       window.simulatedPhoneScript = value;
     }, script);
   }
 
-  /** Does something with the running phone: `phone.do(it => it.planLock('unlock', 'silent'))`. */
+  /** Runs a function in the page with the simulated phone: `phone.do(it => it.pressBack())`. */
   async do<Result>(action: (phone: typeof simulatedPhone) => Result) {
     await this.page.waitForFunction(() => window.simulatedPhone);
     return this.page.evaluate(`(${action.toString()})(window.simulatedPhone)`) as Promise<
@@ -71,7 +71,7 @@ export const test = base.extend<Fixtures>({
   },
   extraHTTPHeaders: async ({ world }, provide) => provide({ 'sandbox-world': world }),
   sandbox: async ({ world }, provide) => {
-    await provide(new Sandbox({ url: `http://localhost:${sandboxPort}`, world }));
+    await provide(new SandboxClient({ url: `http://localhost:${sandboxPort}`, world }));
   },
   phone: async ({ page }, provide) => provide(new Phone(page)),
   signInAs: async ({ page }, provide) => {

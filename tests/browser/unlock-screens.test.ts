@@ -28,7 +28,7 @@ test('a padlock is opened, closed again and photographed right after the start',
   await button(page, 'Rent').click();
   await button(page, 'I Agree').click();
   await expect(page).toHaveURL(/\/noke\/startRental\//);
-  // The ride would open the padlock once more.
+  // This tap must not leave the screen: that of the ride would open the padlock again.
   await expect.poll(() => phone.do(it => it.state.notifications.length)).toBe(1);
   await phone.do(it => it.tapNotification(it.state.notifications[0]?.id));
   await photographLocker(page);
@@ -44,7 +44,7 @@ test('a swing lock is tried until it answers, and its ride goes on', async ({
   signInAs,
 }) => {
   const rental = runningRentalId('swing');
-  await phone.startsWith({ locks: { unlockVelkaro: ['timeout', 'refused', 'good'] } });
+  await phone.setUp({ locks: { unlockVelkaro: ['timeout', 'refused', 'good'] } });
   await signInAs('Jonah');
   await page.goto(`/swing/startRental/${freeUnitGid('swing')}?rental_id=${rental}`);
 
@@ -72,7 +72,7 @@ test('a camera that does not start keeps nobody from riding', async ({
 });
 
 test('a handle that stays closed lets the rider go', async ({ page, phone, signInAs }) => {
-  await phone.startsWith({ locks: { unlockVelkaro: ['refused'] } });
+  await phone.setUp({ locks: { unlockVelkaro: ['refused'] } });
   await signInAs('Jonah');
   await page.goto(
     `/thandle/startRental/${freeUnitGid('t-handle')}?rental_id=${runningRentalId('t-handle')}`,
@@ -86,7 +86,7 @@ test('a lock that opens after all takes back what was said of its failure', asyn
   phone,
   signInAs,
 }) => {
-  await phone.startsWith({ locks: { unlockVelkaro: ['refused'] } });
+  await phone.setUp({ locks: { unlockVelkaro: ['refused'] } });
   await signInAs('Mara');
   await page.goto('/scan?qr_code=t-handle');
   await button(page, 'Rent').click();

@@ -6,8 +6,8 @@ import { at, shade } from './parts/scene';
 import type { Pictures } from './picture';
 
 /**
- * Whole screens behind white text, in 540 by 960: calm and dark above 240 and below 720. Phones cut
- * off up to a quarter at the sides.
+ * A full-screen background for white text, drawn in 540 by 960. It must be plain and dark above 240
+ * and below 720, where the text stands. Phones cut off up to a quarter at the sides.
  */
 const backdrop = (draw: string) => ({
   width: 1080,

@@ -9,7 +9,7 @@ import { dirname, join } from 'node:path';
 
 import { chromium } from '@playwright/test';
 
-import { requireBrowser } from '../../machine.mjs';
+import { requireBrowser } from '../../requirements.mjs';
 import { backdrops } from './backdrops';
 import { benefits } from './benefits';
 import { lawnGames } from './lawnGames';
@@ -37,7 +37,7 @@ const pictures: Pictures = {
   ...welcome,
 };
 
-/** In hundredths of a second, as GIF counts. */
+/** The length of a frame in hundredths of a second, the unit of GIF files. */
 const FRAME = 10;
 
 const missing = ['ffmpeg', 'gifsicle', 'pngquant'].filter(tool => spawnSync(tool).error);
@@ -51,8 +51,8 @@ function run(tool: string, ...options: string[]) {
   if (status !== 0) throw new Error(`${tool} failed: ${stderr}`);
 }
 
-/** The moments that differ from the one before, each with the time it stays. */
-function framesOf({ seconds, draw }: Animation) {
+/** Draws the frames of an animation. Equal frames in a row become one with a longer delay. */
+function drawFrames({ seconds, draw }: Animation) {
   const frames: { svg: string; delay: number }[] = [];
   for (let time = 0; time < seconds * 100; time += FRAME) {
     const svg = draw(time / 100);
@@ -88,7 +88,7 @@ async function drawAll(names: string[]) {
       continue;
     }
     const work = mkdtempSync(join(tmpdir(), 'rental-flow-'));
-    const frames = framesOf(picture);
+    const frames = drawFrames(picture);
     for (const [index, { svg }] of frames.entries()) {
       await shoot(svg, picture, join(work, `${index}.png`));
     }

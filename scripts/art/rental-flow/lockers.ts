@@ -3,7 +3,7 @@ import { bike } from './parts/bike';
 import { grippingHand, pushingHand } from './parts/hand';
 import { hull, kayak, lifeVest, paddle } from './parts/kayak';
 import { door, latch, openLocker } from './parts/locker';
-import { along } from './parts/motion';
+import { animate } from './parts/motion';
 import { arrow, at, ground, rays, round, shade, tick } from './parts/scene';
 import { type Pictures, card, page, sheet } from './picture';
 
@@ -44,9 +44,9 @@ export const lockers: Pictures = {
     seconds: 3.2,
     draw(time) {
       const size = { width: 390, height: 460 };
-      const front = door(size, along(time, [0.5, 72], [1.5, 0]));
+      const front = door(size, animate(time, [0.5, 72], [1.5, 0]));
       const hand = front.point(0.86, 0.62);
-      const away = along(time, [1.9, 0], [2.4, 330]);
+      const away = animate(time, [1.9, 0], [2.4, 330]);
       const shut = time >= 1.5;
       return `${ground}
         ${at(
@@ -65,7 +65,7 @@ export const lockers: Pictures = {
     seconds: 3.6,
     draw(time) {
       const size = { width: 390, height: 560 };
-      const front = door(size, along(time, [1.2, 0], [2, 66]));
+      const front = door(size, animate(time, [1.2, 0], [2, 66]));
       const grip = front.point(0.5, 0.02);
       const clicked = time >= 0.6;
       return `${ground}
@@ -85,8 +85,8 @@ export const lockers: Pictures = {
     seconds: 3.6,
     draw(time) {
       const size = { width: 420, height: 480 };
-      const front = door(size, along(time, [1.6, 0], [2.4, 62]));
-      const handle = tHandle(along(time, [0.5, 0], [1.4, -90]));
+      const front = door(size, animate(time, [1.6, 0], [2.4, 62]));
+      const handle = tHandle(animate(time, [0.5, 0], [1.4, -90]));
       return `${ground}
         ${at(
           150,

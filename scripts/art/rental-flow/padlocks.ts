@@ -1,10 +1,10 @@
 import { ink } from '../ink';
 import { pointingHand } from './parts/hand';
-import { along } from './parts/motion';
+import { animate } from './parts/motion';
 import { at, ground, rays, shade } from './parts/scene';
 import { type Pictures, card } from './picture';
 
-/** Around its button, which is at 0, 0. */
+/** A padlock whose button is at 0, 0. `open` is how far the shackle is out, from 0 to 1. */
 const padlock = (open: number, pressed: boolean, light: string) => `
   ${at(
     0,
@@ -24,10 +24,10 @@ export const padlocks: Pictures = {
     ...card,
     seconds: 3.8,
     draw(time) {
-      const away = along(time, [0, 26], [0.3, 0], [2.1, 0], [2.6, 330]);
+      const away = animate(time, [0, 26], [0.3, 0], [2.1, 0], [2.6, 330]);
       const held = Math.min(Math.max((time - 0.3) / 1.5, 0), 1);
       const green = held === 1;
-      const open = along(time, [2, 0], [2.25, 1]);
+      const open = animate(time, [2, 0], [2.25, 1]);
       const ring = 2 * Math.PI * 66;
       return `${ground}
         ${at(

@@ -3,11 +3,11 @@ import { bike } from './parts/bike';
 import { pointingHand } from './parts/hand';
 import { kayak, lifeVest, paddle } from './parts/kayak';
 import { door, latch } from './parts/locker';
-import { along } from './parts/motion';
+import { animate } from './parts/motion';
 import { at, ground, shade, spot, tick } from './parts/scene';
 import { type Pictures, card, sheet } from './picture';
 
-/** A phone held crosswise, 680 by 440, whose camera sees 560 by 400 of a scene. */
+/** A phone in landscape, 680 by 440. Its screen shows 560 by 400 of a scene. */
 const phone = (scene: string, { frame = shade.green, shutter = 21 } = {}) => `
   <rect width="680" height="440" rx="54" fill="${ink.navy}"/>
   <clipPath id="screen"><rect x="20" y="20" width="560" height="400" rx="34"/></clipPath>
@@ -26,9 +26,9 @@ const outdoors = `
 
 /** The rider steps back until all of the bike is in the picture. */
 const steppingBack = (electric: boolean) => (time: number) => {
-  const near = along(time, [0.7, 2.1], [1.4, 1.08]);
+  const near = animate(time, [0.7, 2.1], [1.4, 1.08]);
   const flash = time >= 2 && time < 2.15;
-  const away = along(time, [1.2, 330], [1.9, 0], [2.3, 0], [2.8, 330]);
+  const handDistance = animate(time, [1.2, 330], [1.9, 0], [2.3, 0], [2.8, 330]);
   return `${ground}
     ${at(
       20,
@@ -39,11 +39,11 @@ const steppingBack = (electric: boolean) => (time: number) => {
         ${flash ? `<rect width="680" height="440" fill="${ink.white}"/>` : ''}`,
         {
           frame: near > 1.08 ? ink.coral : shade.green,
-          shutter: away < 10 ? 15 : 21,
+          shutter: handDistance < 10 ? 15 : 21,
         },
       ),
     )}
-    ${at(650 + away * 0.5, 272 + away, pointingHand, { turn: -24, scale: 0.8 })}
+    ${at(650 + handDistance * 0.5, 272 + handDistance, pointingHand, { turn: -24, scale: 0.8 })}
     ${tick(640, 90, time, 2.5)}`;
 };
 

@@ -1,10 +1,10 @@
 type Size = { width: number; height: number };
 
 export type Still = Size & { draw: string };
-/** Drawn anew for every moment, in seconds from its start. */
+/** `draw` returns the picture at a time, in seconds from the start. */
 export type Animation = Size & { seconds: number; draw: (time: number) => string };
 
-/** By the name of the file in src/assets/images. */
+/** Pictures by their paths in src/assets/images. */
 export type Pictures = Record<string, Still | Animation>;
 
 export const card = { width: 720, height: 540 };

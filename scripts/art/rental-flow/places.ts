@@ -50,7 +50,7 @@ const locationCheck = `
   ${at(840, 330, pin, { scale: 0.85 })}
   ${tick(936, 440)}`;
 
-/** Nothing stands in the lower left, where a badge lies over it. */
+/** The lower left stays empty, because the app shows a badge there. */
 const atTheLake = `
   ${ground}
   <circle cx="250" cy="150" r="62" fill="${ink.sun}"/>

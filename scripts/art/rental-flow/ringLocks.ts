@@ -1,6 +1,6 @@
 import { ink } from '../ink';
 import { grippingHand, pointingHand } from './parts/hand';
-import { along } from './parts/motion';
+import { animate } from './parts/motion';
 import { boltCrossing, leverTip, onWheel, pinHole, ringLock } from './parts/ringLock';
 import { arrow, at, ground, round, shade, spot, tick } from './parts/scene';
 import { type Pictures, card, page } from './picture';
@@ -38,9 +38,9 @@ function plugIn(distance: number) {
     ${at(middle.x, middle.y, grippingHand, { turn: 200, scale: 0.78 })}`;
 }
 
-/** In, then two short pulls that show that it holds. */
+/** The distance of a cable's pin from the lock: it goes in, then two short pulls test it. */
 const pinDistance = (time: number) =>
-  along(time, [0.5, 90], [1.1, 0], [1.6, 0], [1.75, 8], [1.9, 0], [2.05, 8], [2.2, 0]);
+  animate(time, [0.5, 90], [1.1, 0], [1.6, 0], [1.75, 8], [1.9, 0], [2.05, 8], [2.2, 0]);
 
 const soundWaves = `
   <path d="M24 -24A34 34 0 0 1 24 24M46 -46A66 66 0 0 1 46 46" fill="none" stroke="${ink.coral}"
@@ -53,8 +53,8 @@ export const ringLocks: Pictures = {
     ...card,
     seconds: 3.4,
     draw(time) {
-      const closed = along(time, [0.5, 0], [1.3, 1]);
-      const away = along(time, [1.6, 0], [2.1, 420]);
+      const closed = animate(time, [0.5, 0], [1.3, 1]);
+      const away = animate(time, [1.6, 0], [2.1, 420]);
       return `${ground}
         ${at(hub.x, hub.y, ringLock({ closed }) + finger(closed, away))}
         ${time < 0.9 ? downArrow : ''}
@@ -72,12 +72,12 @@ export const ringLocks: Pictures = {
     ...card,
     seconds: 5,
     draw(time) {
-      const closed = along(time, [0.4, 0], [1, 1]);
-      const away = along(time, [1.2, 0], [1.6, 420]);
+      const closed = animate(time, [0.4, 0], [1, 1]);
+      const away = animate(time, [1.2, 0], [1.6, 420]);
       const hand =
         time < 1.6
           ? finger(closed, away)
-          : plugIn(pinDistance(time - 1.5) + along(time, [1.6, 200], [2, 0]));
+          : plugIn(pinDistance(time - 1.5) + animate(time, [1.6, 200], [2, 0]));
       return `${ground}
         ${at(hub.x, hub.y, ringLock({ closed }) + hand)}
         ${time < 0.7 ? downArrow : ''}
@@ -88,11 +88,11 @@ export const ringLocks: Pictures = {
     ...page,
     seconds: 4,
     draw(time) {
-      // A spoke starts out right at the bolt.
-      const wheelTurn = along(time, [0.7, 10], [1.3, 20]);
-      const closed = along(time, [1.7, 1], [2.5, 0]);
+      // At first a spoke blocks the bolt, until the hand has turned the wheel a little.
+      const wheelTurn = animate(time, [0.7, 10], [1.3, 20]);
+      const closed = animate(time, [1.7, 1], [2.5, 0]);
       const grip = onWheel(((wheelTurn - 72) * Math.PI) / 180);
-      const away = along(time, [1.5, 0], [2, 300]);
+      const away = animate(time, [1.5, 0], [2, 300]);
       return `${ground}
         ${at(
           330,
@@ -110,8 +110,8 @@ export const ringLocks: Pictures = {
     ...card,
     seconds: 4.4,
     draw(time) {
-      const closed = along(time, [0.5, 0], [1.3, 1]);
-      const away = along(time, [1.5, 0], [2, 420]);
+      const closed = animate(time, [0.5, 0], [1.3, 1]);
+      const away = animate(time, [1.5, 0], [2, 420]);
       const beeps = [1.4, 2.4, 2.8].some(start => time >= start && time < start + 0.25);
       return `${ground}
         ${at(hub.x, hub.y, ringLock({ closed, make: 'slider' }) + finger(closed, away))}

@@ -8,7 +8,7 @@ import { door, latch, openLocker } from './parts/locker';
 import { at, ground, shade, tick } from './parts/scene';
 import type { Pictures } from './picture';
 
-/** One step of the welcome; the app draws it 330 by 280. */
+/** A step of the introduction for new riders. The app shows it in 330 by 280. */
 const step = (draw: string) => ({ width: 720, height: 611, draw });
 
 const code = `
@@ -18,7 +18,7 @@ const code = `
     <path d="M-6 -44v18M6 -18v14M-44 -4h18M-12 4h24M22 -4h22M4 18v26M18 22h12M30 36h14M-8 30h6"/>
   </g>`;
 
-/** An upright phone, 230 by 430, that has found a code. */
+/** A phone, 230 by 430, that has found a QR code. */
 const scanner = `
   ${at(26, 250, grippingHand, { turn: -6, scale: 0.9 })}
   <rect x="-115" y="-215" width="230" height="430" rx="38" fill="${ink.navy}"/>

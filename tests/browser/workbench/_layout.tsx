@@ -1,2 +1,2 @@
-/** The real app's frame around routes for services that no screen of it uses yet. */
+/** The app's own root layout, around screens that exist only for the browser tests. */
 export { RootLayout as default } from '@/shell/RootLayout';

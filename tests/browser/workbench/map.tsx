@@ -6,7 +6,7 @@ import { LocationCheckMap, ServiceArea } from '@/maps/service-area';
 import { useAuth } from '@/services/auth';
 import { useShownBackButton } from '@/shell/back-button';
 
-/** The small map of a return, which opens the large one. */
+/** The small map of a return, which expands into that of the service area. */
 export default function Map() {
   const { system } = useLocalSearchParams<{ system: string }>();
   const { loading } = useAuth();

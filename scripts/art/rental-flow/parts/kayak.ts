@@ -4,7 +4,7 @@ import { shade } from './scene';
 const outline = 'M0 -210C34 -150 48 -70 48 0S34 150 0 210C-34 150 -48 70 -48 0S-34 -150 0 -210Z';
 const rightHalf = 'M0 -210C34 -150 48 -70 48 0S34 150 0 210Z';
 
-/** From above, upright, 96 by 420 round 0, 0. */
+/** A kayak from above, 96 by 420 and centred at 0, 0. */
 export const kayak = `
   <path d="${outline}" fill="${ink.coral}"/>
   <path d="${rightHalf}" fill="${shade.coralDark}"/>
@@ -22,13 +22,13 @@ export const hull = `
   <path d="M-24 -76V76M24 -76V76" stroke="${shade.coralDeep}" stroke-width="6"
     stroke-linecap="round"/>`;
 
-/** Upright, 44 by 400 round 0, 0. */
+/** 44 by 400, centred at 0, 0. */
 export const paddle = `
   <path d="M0 -150V150" stroke="${ink.navy}" stroke-width="10"/>
   <path d="M-4 -130C-26 -140 -26 -190 0 -200C20 -190 22 -140 4 -130ZM-4 130C-22 140 -20 190 0 200
     C26 190 26 140 4 130Z" fill="${ink.teal}"/>`;
 
-/** 120 by 130 round 0, 0. */
+/** 120 by 130, centred at 0, 0. */
 export const lifeVest = `
   <path d="M-34 -65Q-30 -20 0 -14Q30 -20 34 -65L54 -60Q48 -20 60 0V54Q60 65 48 65H-48Q-60 65 -60 54
     V0Q-48 -20 -54 -60Z" fill="${ink.sun}"/>

@@ -4,8 +4,8 @@ import { round, shade } from './scene';
 type Size = { width: number; height: number };
 
 /**
- * A door hinged on the left that opens towards the viewer, from 0 to 90 degrees. `on` draws
- * something on it, at a part of its width and height.
+ * A door that is hinged on the left and opens towards the viewer, from 0 to 90 degrees. `on` places
+ * a drawing on it: `across` and `down` are shares of the door's width and height, from 0 to 1.
  */
 export function door({ width, height }: Size, degrees: number) {
   const angle = (degrees * Math.PI) / 180;
@@ -39,7 +39,7 @@ export function door({ width, height }: Size, degrees: number) {
   };
 }
 
-/** A locker's open inside, its top left corner at 0, 0, in a row of others that are shut. */
+/** The inside of an open locker between two closed ones. Its top left corner is at 0, 0. */
 export function openLocker({ width, height }: Size, things: string) {
   const neighbour = (x: number) => `
     <rect x="${x}" width="${width}" height="${height}" rx="4" fill="${shade.paleTeal}"/>

@@ -1,7 +1,7 @@
 import { ink } from '../../ink';
-import { along } from './motion';
+import { animate } from './motion';
 
-/** What the pictures of the rental flows need beside the app's own colours. */
+/** The colours of the rental flows' pictures, besides those in `ink`. */
 export const shade = {
   navyLight: '#3E5A8C',
   navyDark: '#10213F',
@@ -32,7 +32,7 @@ type Place = { scale?: number; turn?: number };
 export const at = (x: number, y: number, drawing: string, { scale = 1, turn = 0 }: Place = {}) =>
   `<g transform="translate(${round(x)} ${round(y)}) rotate(${round(turn)}) scale(${round(scale)})">${drawing}</g>`;
 
-/** Tells which way to move: a line that ends in an arrow head. */
+/** An arrow along a path, which shows the way to move something. */
 export const arrow = (line: string, color = ink.coral) => `
   <marker id="head${color.slice(1)}" viewBox="-3 -3 6 6" markerWidth="3.4" markerHeight="3.4" orient="auto">
     <path d="M-1.6 -2L1.6 0L-1.6 2Z" fill="${color}" stroke="${color}" stroke-width="1"
@@ -41,7 +41,7 @@ export const arrow = (line: string, color = ink.coral) => `
   <path d="${line}" fill="none" stroke="${color}" stroke-width="18" stroke-linecap="round"
     marker-end="url(#head${color.slice(1)})"/>`;
 
-/** Lies behind what the rider should look at. */
+/** A yellow circle, drawn behind the thing that the rider should look at. */
 export const spot = `<circle r="64" fill="${ink.sun}"/>`;
 
 const done = `
@@ -51,11 +51,11 @@ const done = `
 
 /** A tick that pops up once a lock holds or a photo is taken. */
 export function tick(x: number, y: number, time = 1, start = 0) {
-  const scale = along(time, [start, 0], [start + 0.2, 1.15], [start + 0.3, 1]);
+  const scale = animate(time, [start, 0], [start + 0.2, 1.15], [start + 0.3, 1]);
   return scale > 0 ? at(x, y, done, { scale }) : '';
 }
 
-/** Short lines round a point: a click or a light. */
+/** Short lines around a point, which stand for a click or a light. */
 export function rays(radius: number, length: number, color: string) {
   const lines = Array.from({ length: 8 }, (_, index) => {
     const x = Math.cos((index * Math.PI) / 4);

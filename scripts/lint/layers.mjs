@@ -1,5 +1,5 @@
-/** Like `no-restricted-imports`, which does not see what `require` and `import()` load. */
-const closed = {
+/** Like `no-restricted-imports`, but also checks `require` and `import()`. */
+const restrictedImports = {
   meta: { schema: [{ type: 'object' }] },
   create(context) {
     const [{ pattern, message }] = context.options;
@@ -21,4 +21,7 @@ const closed = {
   },
 };
 
-export default { meta: { name: 'borders' }, rules: { closed } };
+export default {
+  meta: { name: 'layers' },
+  rules: { 'restricted-imports': restrictedImports },
+};

@@ -1,58 +1,60 @@
-// What React Native's and Expo's native halves put into the script's world, as far as the app's first
-// screens need it. Runs before the app's own bundle. A native call without an answer here answers
-// nothing; a native module without one is missing, as on a phone that was built without it.
-// All of it is private to React Native and Expo: if the app fails here after an upgrade of theirs but
-// starts on a real phone, mend this file.
-(function (world) {
-  const { os, expoModules, store, secrets, answer, print } = world.phone;
-  const faults = (world.phone.faults = []);
-  const noteFault = (error, where) =>
-    faults.push(`${where}: ${(error && error.stack) || error}`.slice(0, 1500));
+// Fakes the native side of React Native and Expo, so that the app's bundle for phones runs in Node.
+// Runs before that bundle. Native methods that are not faked return undefined. Native modules that
+// are not faked are missing, as in an app that was built without them. All names here are internal
+// to React Native and Expo: if the app fails on this phone after an upgrade but starts on a real
+// one, fix this file.
+(function (runtime) {
+  const { os, expoModules, store, secureStore, fetchFromServer, print } = runtime.phone;
+  const errors = (runtime.phone.errors = []);
+  const recordError = (error, where) =>
+    errors.push(`${where}: ${(error && error.stack) || error}`.slice(0, 1500));
 
-  world.global = world.window = world;
-  world.__DEV__ = false;
-  world.RN$Bridgeless = true;
-  world.nativeLoggingHook = (text, level) => level > 2 && print(text);
-  world.RN$useAlwaysAvailableJSErrorHandling = true;
-  world.RN$handleException = (error, isFatal) => (
-    noteFault(error, isFatal ? 'fatal' : 'caught'),
+  runtime.global = runtime.window = runtime;
+  runtime.__DEV__ = false;
+  runtime.RN$Bridgeless = true;
+  runtime.nativeLoggingHook = (text, level) => level > 2 && print(text);
+  runtime.RN$useAlwaysAvailableJSErrorHandling = true;
+  runtime.RN$handleException = (error, isFatal) => (
+    recordError(error, isFatal ? 'fatal' : 'caught'),
     true
   );
-  world.RN$registerCallableModule = () => {};
-  world.__nativeComponentRegistry__hasComponent = () => true;
-  world.RN$LegacyInterop_UIManager_getConstants = () => ({});
-  world.RN$LegacyInterop_UIManager_getConstantsForViewManager = () => ({ NativeProps: {} });
-  world.RN$LegacyInterop_UIManager_getDefaultEventTypes = () => ({});
+  runtime.RN$registerCallableModule = () => {};
+  runtime.__nativeComponentRegistry__hasComponent = () => true;
+  runtime.RN$LegacyInterop_UIManager_getConstants = () => ({});
+  runtime.RN$LegacyInterop_UIManager_getConstantsForViewManager = () => ({ NativeProps: {} });
+  runtime.RN$LegacyInterop_UIManager_getDefaultEventTypes = () => ({});
 
-  // Time passes only by `wait`, one task for each turn of the engine, so that promises settle between.
-  const nextTurn = world.setTimeout;
+  // A fake clock, which only moves during `phone.wait`. Each timer runs in a turn of its own of
+  // Node's event loop, so that promises settle in between.
+  const setRealTimeout = runtime.setTimeout;
   const tasks = new Map();
   const start = Date.now();
   let now = 0;
   let lastId = 0;
   let openRequests = 0;
-  function plan(run, ms, every) {
+  function schedule(run, ms, every) {
     tasks.set(++lastId, { id: lastId, run, at: now + Math.max(0, Number(ms) || 0), every });
     return lastId;
   }
   const cancel = id => void tasks.delete(id);
   Date.now = () => start + now;
-  world.nativePerformanceNow = () => now;
-  world.setTimeout = (run, ms, ...args) => plan(() => run(...args), ms);
-  world.setInterval = (run, ms, ...args) => plan(() => run(...args), ms, Math.max(1, ms || 0));
-  world.requestAnimationFrame = run => plan(() => run(now), 16);
-  world.clearTimeout = world.clearInterval = world.cancelAnimationFrame = cancel;
-  world.phone.wait = ms =>
+  runtime.nativePerformanceNow = () => now;
+  runtime.setTimeout = (run, ms, ...args) => schedule(() => run(...args), ms);
+  runtime.setInterval = (run, ms, ...args) =>
+    schedule(() => run(...args), ms, Math.max(1, ms || 0));
+  runtime.requestAnimationFrame = run => schedule(() => run(now), 16);
+  runtime.clearTimeout = runtime.clearInterval = runtime.cancelAnimationFrame = cancel;
+  runtime.phone.wait = ms =>
     new Promise(resolve => {
       const until = now + ms;
-      nextTurn(turn, 0);
-      function turn() {
-        // A server's answer takes none of the phone's time.
-        if (openRequests) return nextTurn(turn, 1);
+      setRealTimeout(runNextTask, 0);
+      function runNextTask() {
+        // The clock stands still while a request is open.
+        if (openRequests) return setRealTimeout(runNextTask, 1);
         const next = [...tasks.values()].sort((a, b) => a.at - b.at || a.id - b.id)[0];
         if (!next || next.at > until) {
           now = until;
-          return nextTurn(resolve, 0);
+          return setRealTimeout(resolve, 0);
         }
         now = Math.max(now, next.at);
         if (next.every) next.at = now + next.every;
@@ -60,23 +62,23 @@
         try {
           next.run();
         } catch (error) {
-          noteFault(error, 'a timer');
+          recordError(error, 'a timer');
         }
-        nextTurn(turn, 0);
+        setRealTimeout(runNextTask, 0);
       }
     });
 
   const screen = { width: 390, height: 844, scale: 3, fontScale: 1, densityDpi: 480 };
   const insets = { top: 24, left: 0, right: 0, bottom: 24 };
   const frame = { x: 0, y: 0, width: 390, height: 844 };
-  const box = [0, 0, 390, 100];
-  const nothing = {};
-  const keyed = (keys, value) => Object.fromEntries(keys.map(key => [key, value]));
+  const bounds = [0, 0, 390, 100];
+  const emptyModule = {};
+  const fromKeys = (keys, value) => Object.fromEntries(keys.map(key => [key, value]));
 
-  // Riders who are asked for their location may keep the exact position to themselves. This one does,
-  // and agrees when asked again. On the iPhone the first question is over.
-  let timesAsked = os === 'ios' ? 1 : 0;
-  const isExact = () => timesAsked > 1;
+  // This rider first allows only the approximate location, and the precise one when asked again. On
+  // the iPhone the first request has been made before.
+  let locationRequests = os === 'ios' ? 1 : 0;
+  const isExact = () => locationRequests > 1;
   const FINE_LOCATION = 'android.permission.ACCESS_FINE_LOCATION';
 
   /** React Native's own modules and those of the linked libraries. */
@@ -107,27 +109,30 @@
     NativeMicrotasksCxx: { queueMicrotask: run => void EnginePromise.resolve().then(run) },
     NativeIdleCallbacksCxx: {
       requestIdleCallback: run =>
-        plan(() => run({ didTimeout: false, timeRemaining: () => 50 }), 1),
+        schedule(() => run({ didTimeout: false, timeRemaining: () => 50 }), 1),
       cancelIdleCallback: cancel,
     },
     NativeDOMCxx: {
       linkRootNode: rootTag => ({ rootTag }),
-      measure: (_, tell) => tell(...box, 0, 0),
+      measure: (_, callback) => callback(...bounds, 0, 0),
     },
     BlobModule: { getConstants: () => ({ BLOB_URI_SCHEME: 'content' }) },
     DialogManagerAndroid: { getConstants: () => ({}) },
     IntentAndroid: { getInitialURL: async () => null },
     LinkingManager: { getInitialURL: async () => null },
-    AccessibilityInfo: { isReduceMotionEnabled: tell => tell(false) },
-    AccessibilityManager: { getCurrentReduceMotionState: tell => tell(false) },
+    AccessibilityInfo: { isReduceMotionEnabled: callback => callback(false) },
+    AccessibilityManager: { getCurrentReduceMotionState: callback => callback(false) },
     RNCAsyncStorage: {
-      multiGet: (keys, tell) =>
-        tell(
+      multiGet: (keys, callback) =>
+        callback(
           null,
           keys.map(key => [key, store[key] ?? null]),
         ),
-      multiSet: (pairs, tell) => (Object.assign(store, Object.fromEntries(pairs)), tell(null)),
-      multiRemove: (keys, tell) => (keys.forEach(key => delete store[key]), tell(null)),
+      multiSet: (pairs, callback) => (
+        Object.assign(store, Object.fromEntries(pairs)),
+        callback(null)
+      ),
+      multiRemove: (keys, callback) => (keys.forEach(key => delete store[key]), callback(null)),
     },
     RNCNetInfo: {
       getCurrentState: async () => ({ type: 'wifi', isConnected: true, details: null }),
@@ -135,20 +140,20 @@
     RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: { insets, frame } }) },
     RNPermissions: {
       getConstants: () => ({ available: [] }),
-      checkMultiple: async names => keyed(names, 'denied'),
+      checkMultiple: async names => fromKeys(names, 'denied'),
       async requestMultiple(names) {
-        if (names.includes(FINE_LOCATION)) timesAsked++;
-        return { ...keyed(names, 'granted'), [FINE_LOCATION]: isExact() ? 'granted' : 'denied' };
+        if (names.includes(FINE_LOCATION)) locationRequests++;
+        return { ...fromKeys(names, 'granted'), [FINE_LOCATION]: isExact() ? 'granted' : 'denied' };
       },
-      // iPhones are asked one by one, and for the exact position apart.
+      // On iPhones each permission is requested by a call of its own, also the precise location.
       check: async () => 'granted',
       request: async () => 'granted',
       async requestLocationAccuracy() {
-        timesAsked++;
+        locationRequests++;
         return 'full';
       },
     },
-    NitroModules: { install: () => void (world.NitroModulesProxy = { createHybridObject }) },
+    NitroModules: { install: () => void (runtime.NitroModulesProxy = { createHybridObject }) },
     RNBackgroundGeolocation: { getState: async () => ({ enabled: false }) },
     RNGetRandomValues: { getRandomBase64: size => 'AAAA'.repeat(Math.ceil(size / 3)) },
     BugsnagReactNative: {
@@ -161,18 +166,18 @@
       }),
       getPayloadInfo: async () => ({}),
       dispatch: async report =>
-        faults.push(`reported: ${JSON.stringify(report.errors).slice(0, 600)}`),
+        errors.push(`reported: ${JSON.stringify(report.errors).slice(0, 600)}`),
     },
-    ...keyed(
+    ...fromKeys(
       `ExceptionsManager HeadlessJsTaskSupport ImageLoader Keyboard KeyboardObserver NativeAnimatedModule
       NativeAnimatedTurboModule NativeReactNativeFeatureFlagsCxx Networking SoundManager Vibration
       DeviceEventManager WebSocketModule FileReaderModule AlertManager Linking RNSModule
       RNGestureHandlerModule RNCWebViewModule RNMapsAirModule RNSVGSvgViewModule RNSVGRenderableModule
       StripeSdk MixpanelReactNative WorkletsModule ReanimatedModule`.split(/\s+/),
-      nothing,
+      emptyModule,
     ),
   };
-  const EnginePromise = world.Promise;
+  const EnginePromise = runtime.Promise;
   const bluetooth = {
     getState: async () => 'PoweredOn',
     getStateSync: () => 'PoweredOn',
@@ -183,34 +188,35 @@
     if (name !== 'BluetoothStateManager') throw new Error(`This phone has no ${name}`);
     return bluetooth;
   }
-  const answersPromises = /^(StripeSdk|Mixpanel|RNBackground)/;
-  const made = {};
-  world.nativeModuleProxy = new Proxy(nothing, {
+  const returnsPromises = /^(StripeSdk|Mixpanel|RNBackground)/;
+  const moduleProxies = {};
+  runtime.nativeModuleProxy = new Proxy(emptyModule, {
     get(_, name) {
       if (!Object.hasOwn(modules, name)) return null;
-      return (made[name] ??= new Proxy(modules[name], {
+      return (moduleProxies[name] ??= new Proxy(modules[name], {
         get(module, method) {
           if (method in module || typeof method !== 'string') return module[method];
           if (method === 'then') return undefined;
           if (method === 'getConstants') return () => ({});
-          return () => (answersPromises.test(name) ? EnginePromise.resolve() : undefined);
+          return () => (returnsPromises.test(name) ? EnginePromise.resolve() : undefined);
         },
       }));
     },
   });
 
-  // Animations that run outside the script only have to start: nothing moves.
-  const still = () =>
+  // react-native-reanimated gets an object that accepts every call: nothing is animated.
+  const acceptAnything = () =>
     new Proxy(() => {}, {
       get(own, name) {
         if (name === Symbol.toPrimitive) return () => 0;
-        return Object.hasOwn(own, name) ? own[name] : still();
+        return Object.hasOwn(own, name) ? own[name] : acceptAnything();
       },
-      apply: still,
+      apply: acceptAnything,
     });
-  world.__workletsModuleProxy = world.__reanimatedModuleProxy = still();
+  runtime.__workletsModuleProxy = runtime.__reanimatedModuleProxy = acceptAnything();
 
-  // Expo's modules have exactly the names that their native source has.
+  // Expo's modules get the methods that `expoModules` found in their native source, and no others.
+  // So a call by a wrong name fails, as on a real phone.
   class EventEmitter {
     addListener() {
       return { remove() {} };
@@ -233,18 +239,18 @@
       return new TextDecoder().decode(this.content);
     }
   }
-  /** Without a server nobody answers: the first screens must stand all the same. */
+  /** Without a server, requests stay unanswered. */
   class NativeRequest {
     constructor(response) {
       this.response = response;
     }
     start(address, { method, headers }, body) {
-      if (!answer) return new EnginePromise(() => {});
+      if (!fetchFromServer) return new EnginePromise(() => {});
       openRequests++;
       return new EnginePromise((resolve, reject) => {
-        answer(address, { method, headers, body: body ?? undefined })
+        fetchFromServer(address, { method, headers, body: body ?? undefined })
           .then(({ status, content: sent }) => {
-            // Libraries take only the phone's own kind of buffer for one.
+            // Copied, because libraries do not recognise a buffer of Node's own context.
             const content = Uint8Array.from(sent).buffer;
             const own = { url: address, status, _rawHeaders: [], content };
             for (const name of Object.keys(own))
@@ -279,7 +285,7 @@
   }
   const granted = () => ({ granted: true, status: 'granted', canAskAgain: true, expires: 'never' });
   const photo = { uri: 'file:///photo.jpg', width: 1200, height: 1600 };
-  const expoAnswers = {
+  const expoFakes = {
     ExponentConstants: {
       executionEnvironment: 'bare',
       manifest: '{"scheme":"velkaro"}',
@@ -301,8 +307,8 @@
       takePicture: () => photo,
     },
     ExpoImageManipulator: {
-      manipulate: () => world.expo.modules.ExpoImageManipulator,
-      renderAsync: () => Object.assign(world.expo.modules.ExpoImageManipulator, photo),
+      manipulate: () => runtime.expo.modules.ExpoImageManipulator,
+      renderAsync: () => Object.assign(runtime.expo.modules.ExpoImageManipulator, photo),
       saveAsync: () => photo,
     },
     ExpoLocation: {
@@ -321,9 +327,9 @@
     },
     ExpoFetchModule: { NativeRequest, NativeResponse },
     ExpoSecureStore: {
-      getValueWithKeyAsync: key => secrets[key] ?? null,
-      setValueWithKeyAsync: (value, key) => void (secrets[key] = value),
-      deleteValueWithKeyAsync: key => delete secrets[key],
+      getValueWithKeyAsync: key => secureStore[key] ?? null,
+      setValueWithKeyAsync: (value, key) => void (secureStore[key] = value),
+      deleteValueWithKeyAsync: key => delete secureStore[key],
     },
     FileSystem: {
       documentDirectory: 'file:///documents/',
@@ -334,7 +340,7 @@
       FileSystemWatcher: SharedObject,
     },
   };
-  world.expo = {
+  runtime.expo = {
     EventEmitter,
     NativeModule,
     SharedObject,
@@ -342,8 +348,8 @@
     uuidv4: () => `id-${++lastId}`,
     modules: Object.fromEntries(
       Object.entries(expoModules).map(([name, { sync, async, values }]) => {
-        const answers = expoAnswers[name] ?? {};
-        const module = Object.assign(new NativeModule(), keyed(values, null), answers);
+        const answers = expoFakes[name] ?? {};
+        const module = Object.assign(new NativeModule(), fromKeys(values, null), answers);
         for (const method of sync) module[method] = (...args) => answers[method]?.(...args);
         for (const method of async)
           module[method] = (...args) => EnginePromise.resolve(answers[method]?.(...args));
@@ -352,7 +358,7 @@
       }),
     ),
     getViewConfig: name => ({
-      validAttributes: keyed(expoModules[name].props, true),
+      validAttributes: fromKeys(expoModules[name].props, true),
       directEventTypes: Object.fromEntries(
         expoModules[name].events.map(event => [
           event.replace('on', 'top'),
@@ -362,24 +368,24 @@
     }),
   };
 
-  // Views are a plain tree.
+  // The native views are a plain tree.
   const roots = {};
-  // Out of sight of libraries that copy whole views to other threads.
+  // A symbol, so that libraries that copy views to other threads skip it.
   const fiber = Symbol('fiber');
-  const greeted = new Set();
-  let tell;
-  function greet(view) {
-    const says = {
+  const mounted = new Set();
+  let sendEvent;
+  function sendMountEvent(view) {
+    const event = {
       RNCSafeAreaProvider: ['topInsetsChange', { insets, frame }],
       RNMapsMapView: ['topMapReady', {}],
       ViewManagerAdapter_ExpoCamera: ['topCameraReady', {}],
     }[view.name];
-    if (says && !greeted.has(view.tag)) plan(() => tell(view[fiber], ...says), 5);
-    greeted.add(view.tag);
-    view.children.forEach(greet);
+    if (event && !mounted.has(view.tag)) schedule(() => sendEvent(view[fiber], ...event), 5);
+    mounted.add(view.tag);
+    view.children.forEach(sendMountEvent);
   }
-  const copy = (view, props = {}) => ({ ...view, props: { ...view.props, ...props } });
-  world.nativeFabricUIManager = {
+  const cloneWithProps = (view, props = {}) => ({ ...view, props: { ...view.props, ...props } });
+  runtime.nativeFabricUIManager = {
     createNode: (tag, name, _, props, handle) => ({
       tag,
       name,
@@ -388,19 +394,22 @@
       children: [],
     }),
     cloneNodeWithNewChildren: view => ({ ...view, children: [] }),
-    cloneNodeWithNewProps: copy,
-    cloneNodeWithNewChildrenAndProps: (view, props) => ({ ...copy(view, props), children: [] }),
+    cloneNodeWithNewProps: cloneWithProps,
+    cloneNodeWithNewChildrenAndProps: (view, props) => ({
+      ...cloneWithProps(view, props),
+      children: [],
+    }),
     createChildSet: () => [],
     appendChild: (parent, child) => (parent.children.push(child), parent),
     appendChildToSet: (set, child) => void set.push(child),
     completeRoot(rootTag, set) {
       roots[rootTag] = set;
-      set.forEach(greet);
+      set.forEach(sendMountEvent);
     },
-    registerEventHandler: handler => void (tell = handler),
-    measure: (_, answer) => answer(...box, 0, 0),
-    measureInWindow: (_, answer) => answer(...box),
-    getBoundingClientRect: () => box,
+    registerEventHandler: handler => void (sendEvent = handler),
+    measure: (_, callback) => callback(...bounds, 0, 0),
+    measureInWindow: (_, callback) => callback(...bounds),
+    getBoundingClientRect: () => bounds,
     findShadowNodeByTag_DEPRECATED: () => null,
     dispatchCommand() {},
     setNativeProps() {},
@@ -414,38 +423,37 @@
     unstable_getCurrentEventPriority: () => 32,
   };
 
-  const wordsOf = ({ name, props, children }) =>
-    [name, props.text, props.accessibilityLabel, ...children.map(wordsOf)]
+  const describeView = ({ name, props, children }) =>
+    [name, props.text, props.accessibilityLabel, ...children.map(describeView)]
       .filter(Boolean)
       .join('\n');
-  /** Names of views, texts and labels, a line for each. */
-  world.phone.read = () => (roots[1] ?? []).map(wordsOf).join('\n');
-  /** Holds a QR code up to the camera. */
-  world.phone.holdUp = data => {
-    (function look(view) {
+  /** The names, texts and labels of all views on the screen, one a line. */
+  runtime.phone.read = () => (roots[1] ?? []).map(describeView).join('\n');
+  runtime.phone.scanQrCode = data => {
+    (function visit(view) {
       if (view.name === 'ViewManagerAdapter_ExpoCamera')
-        tell(view[fiber], 'topBarcodeScanned', { type: 'qr', data });
-      view.children.forEach(look);
+        sendEvent(view[fiber], 'topBarcodeScanned', { type: 'qr', data });
+      view.children.forEach(visit);
     })({ children: roots[1] });
   };
-  /** Types into the field of this name. */
-  world.phone.type = (label, text) => {
-    (function look(view) {
+  /** Types into the field with this label. */
+  runtime.phone.type = (label, text) => {
+    (function visit(view) {
       if (view.name?.includes('TextInput') && view.props.accessibilityLabel === label)
-        tell(view[fiber], 'topChange', { text, eventCount: 1 });
-      view.children.forEach(look);
+        sendEvent(view[fiber], 'topChange', { text, eventCount: 1 });
+      view.children.forEach(visit);
     })({ children: roots[1] });
   };
-  /** Presses the last thing that shows this text, as a screen reader does. */
-  world.phone.press = text => {
+  /** Presses the last button that has this text or label. */
+  runtime.phone.press = text => {
     let target;
-    (function look(view, pressable) {
+    (function visit(view, pressable) {
       const canPress = view[fiber].stateNode?.canonical?.currentProps?.onClick;
       const nearest = canPress ? view : pressable;
       if (view.props.text === text || view.props.accessibilityLabel === text) target = nearest;
-      view.children.forEach(child => look(child, nearest));
+      view.children.forEach(child => visit(child, nearest));
     })({ [fiber]: {}, props: {}, children: roots[1] });
     if (!target) throw new Error(`Nothing to press shows "${text}"`);
-    tell(target[fiber], 'topClick', {});
+    sendEvent(target[fiber], 'topClick', {});
   };
 })(globalThis);

@@ -3,15 +3,14 @@ import { type ConfigPlugin, withMainActivity } from 'expo/config-plugins';
 import { insertAfter } from './insertAfter';
 
 /**
- * When Android starts the app anew, after it has ended it or from the list of recent apps, it hands
- * over the link that once opened it. That has been followed, perhaps to a rental long over. A link or
- * message that is tapped while the app comes back takes its place.
+ * When Android restarts the app, from the recent apps or after it has killed it, it passes the link
+ * that once opened the app. The app has followed that link before, so this drops it.
  */
-const startsAfresh = `
+const dropOldLink = `
     val isFromHistory = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
     if (savedInstanceState != null || isFromHistory) intent = Intent(Intent.ACTION_MAIN)`;
-// Expo passes on nothing that arrives before the script is ready: a server's message would be lost.
-const takesNewLink = `
+// Expo drops a push message that is tapped before the JavaScript runs: this passes it on directly.
+const keepNewLink = `
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)
     val message = intent.extras
@@ -22,17 +21,17 @@ const takesNewLink = `
   }
 `;
 
-const withEachLinkOnce: ConfigPlugin = config =>
+const withoutRepeatedLinks: ConfigPlugin = config =>
   withMainActivity(config, project => {
-    const additions = [
+    const insertions = [
       ['import android.os.Build', '\nimport android.content.Intent'],
-      ['class MainActivity : ReactActivity() {', takesNewLink],
-      ['fun onCreate(savedInstanceState: Bundle?) {', startsAfresh],
+      ['class MainActivity : ReactActivity() {', keepNewLink],
+      ['fun onCreate(savedInstanceState: Bundle?) {', dropOldLink],
     ] as const;
-    for (const [place, addition] of additions) {
-      project.modResults.contents = insertAfter(project.modResults.contents, place, addition);
+    for (const [line, addition] of insertions) {
+      project.modResults.contents = insertAfter(project.modResults.contents, line, addition);
     }
     return project;
   });
 
-export default withEachLinkOnce;
+export default withoutRepeatedLinks;

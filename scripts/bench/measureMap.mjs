@@ -1,31 +1,33 @@
-// How smoothly the map of a whole region moves under a rider's fingers.
-import { storedRider } from './storedRider.mjs';
+import { createStoredUser } from './createStoredUser.mjs';
 
 const FRAME_MS = 1000 / 60;
 
-export async function measureMap(browser, app, slowdown) {
+/** Pans and zooms a map with thousands of units, and counts the frames that were late. */
+export async function measureMap(browser, appUrl, cpuSlowdown) {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
-  const rider = await storedRider(({ seesRegion }) => seesRegion);
-  await page.addInitScript(user => localStorage.setItem('user', user), rider);
-  await page.goto(`${app}/map`);
+  const storedUser = await createStoredUser(({ seesRegion }) => seesRegion);
+  await page.addInitScript(user => localStorage.setItem('user', user), storedUser);
+  await page.goto(`${appUrl}/map`);
   await page
     .getByRole('button', { name: /units: \d/ })
     .first()
     .waitFor();
 
   const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-  const frames = await recordFrames(page);
-  await lookAround(page, devTools);
-  const gaps = await frames.evaluate(times => times.slice(1).map((time, i) => time - times[i]));
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: cpuSlowdown });
+  const frameTimes = await recordFrameTimes(page);
+  await panAndZoom(page, devTools);
+  const gapsMs = await frameTimes.evaluate(times =>
+    times.slice(1).map((time, index) => time - times[index]),
+  );
   await page.close();
 
-  const lost = gaps.reduce((sum, gap) => sum + Math.round(gap / FRAME_MS) - 1, 0);
-  return { longestMs: Math.max(...gaps), lost, total: gaps.length + lost };
+  const lost = gapsMs.reduce((sum, gapMs) => sum + Math.round(gapMs / FRAME_MS) - 1, 0);
+  return { longestMs: Math.max(...gapsMs), lost, total: gapsMs.length + lost };
 }
 
-/** The times of all frames from now on. */
-const recordFrames = page =>
+/** Returns a handle to an array in the page, which gets the time of each frame from now on. */
+const recordFrameTimes = page =>
   page.evaluateHandle(() => {
     const times = [];
     requestAnimationFrame(function record(time) {
@@ -35,15 +37,15 @@ const recordFrames = page =>
     return times;
   });
 
-/** Zooms in until single units show, looks around and zooms out again. */
-async function lookAround(page, devTools) {
+/** Zooms in until single units show, pans to and fro, and zooms out again. */
+async function panAndZoom(page, devTools) {
   const touch = (type, ...points) =>
     devTools.send('Input.dispatchTouchEvent', {
       type,
       touchPoints: points.map(([x, y], id) => ({ x, y, id })),
     });
 
-  /** Moves fingers from one set of points to another, and lets the map come to rest. */
+  /** Moves one or more fingers between two sets of points, and waits until the map stands still. */
   async function swipe(from, to) {
     const STEPS = 20;
     await touch('touchStart', ...from);

@@ -1,52 +1,55 @@
-// What `npm start` and `npm test` need of the machine. Plain Node: it runs before any package is
-// installed, and installs what is missing.
+// Checks for what `npm start` and `npm test` need, and installs what is missing. This file imports
+// no package, because it runs before any is installed.
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { connect } from 'node:net';
 
 /**
- * Ends the program with one line that says what to do.
+ * Ends the program with a line that tells the developer what to do.
  * @returns {never}
  */
-export function giveUp(advice) {
+export function exitWithAdvice(advice) {
   console.error(`\n${advice}\n`);
   process.exit(1);
 }
 
-/** The first release of each older Node that the tools work with. */
-const firstReleases = { 20: 19, 22: 13, 24: 3 };
+/** The oldest minor version of each older Node that the tools work with. */
+const minMinorVersions = { 20: 19, 22: 13, 24: 3 };
 
 export function requireNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
-  if (!(major > 24 || minor >= firstReleases[major])) {
-    giveUp(`Node ${process.versions.node} will not do: install the latest one from nodejs.org.`);
+  if (!(major > 24 || minor >= minMinorVersions[major])) {
+    exitWithAdvice(
+      `Node ${process.versions.node} will not do: install the latest one from nodejs.org.`,
+    );
   }
-  // Each tool sets its own. One from the shell would change what is installed, and what tests find.
+  // One from the shell would change which packages are installed, and how the tests run.
   delete process.env.NODE_ENV;
 }
 
-/** Installs the packages of package-lock.json unless that very list is installed for this machine. */
+/** Installs the packages, unless this package-lock.json is installed already on this platform. */
 export function requirePackages() {
-  const stamp = 'node_modules/.installed';
-  const list = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
-  const wanted = [list, process.platform, process.arch].join(' ');
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
+  const installedFile = 'node_modules/.installed';
+  const lockHash = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
+  const wanted = [lockHash, process.platform, process.arch].join(' ');
+  if (existsSync(installedFile) && readFileSync(installedFile, 'utf8') === wanted) return;
 
   console.log('Installing packages (about a minute) …');
   const { status } = spawnSync('npm', ['ci', '--include=dev', '--no-audit', '--no-fund'], {
     stdio: ['ignore', 'ignore', 'inherit'],
     shell: process.platform === 'win32',
   });
-  if (status !== 0) giveUp('The packages could not be installed: check the network and try again.');
-  writeFileSync(stamp, wanted);
+  if (status !== 0)
+    exitWithAdvice('The packages could not be installed: check the network and try again.');
+  writeFileSync(installedFile, wanted);
 }
 
 export async function requireFreePorts(...ports) {
-  // All at once: Windows takes two seconds to say that nobody answers.
+  // In parallel, because on Windows it takes two seconds to find a port free.
   const taken = await Promise.all(ports.map(isTaken));
   if (!taken.includes(true)) return;
-  giveUp(
+  exitWithAdvice(
     `Port ${ports[taken.indexOf(true)]} is taken: end the program that uses it (perhaps another run of this), or set PORT and EXPO_PUBLIC_SANDBOX_PORT to others.`,
   );
 }
@@ -64,7 +67,7 @@ const browserNames = ['chromium-headless-shell', 'google-chrome', 'chromium'];
 
 /** The path of a Chromium for the browser tests: CHROMIUM_PATH, or one that is installed. */
 export function requireBrowser() {
-  const found = process.env.CHROMIUM_PATH ?? installedBrowser();
+  const found = process.env.CHROMIUM_PATH ?? findBrowser();
   if (found) return found;
 
   console.log('Installing a browser for the tests …');
@@ -74,27 +77,27 @@ export function requireBrowser() {
     spawnSync('apt-get', ['install', '-y', browserNames[0]], { stdio: 'ignore' });
   }
   return (
-    installedBrowser() ??
-    downloadedBrowser(isDebianRoot) ??
-    giveUp('No browser for the tests: install Chromium, or name one in CHROMIUM_PATH.')
+    findBrowser() ??
+    downloadBrowser(isDebianRoot) ??
+    exitWithAdvice('No browser for the tests: install Chromium, or name one in CHROMIUM_PATH.')
   );
 }
 
-function downloadedBrowser(isDebianRoot) {
-  // Elsewhere it would fail to install them, and then download no browser.
+function downloadBrowser(isDebianRoot) {
+  // Elsewhere Playwright would fail to install the system libraries, and then download no browser.
   const libraries = isDebianRoot ? ['--with-deps'] : [];
-  // The whole browser: Playwright does not tell where its smaller one is.
+  // "--no-shell", because Playwright has no function for the path of its smaller headless shell.
   spawnSync('npx', ['playwright', 'install', '--no-shell', ...libraries, 'chromium'], {
     stdio: 'inherit',
     shell: process.platform === 'win32',
   });
-  return installedBrowser();
+  return findBrowser();
 }
 
-function installedBrowser() {
+function findBrowser() {
   for (const name of browserNames) {
     const path = spawnSync('which', [name], { encoding: 'utf8' }).stdout?.trim();
-    // Ubuntu's own Chromium, a snap, is none that the tests can steer.
+    // Playwright cannot control Ubuntu's own Chromium, which is a snap.
     if (path && !path.startsWith('/snap/')) return path;
   }
   const fromPlaywright = spawnSync(

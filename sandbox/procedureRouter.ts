@@ -5,11 +5,11 @@ import { proceduresWithoutCredentials } from '@/services/procedures/contract';
 
 import { procedures } from './answers/procedures';
 import { type Context, SandboxError } from './context';
-import type { ReceivedRequest } from './control';
-import { signedInRider } from './world';
+import type { ReceivedRequest } from './control.types';
+import { findSignedInRider } from './world';
 import type { RunningWorld } from './worlds';
 
-type Call = { running: RunningWorld; context: Context; received: ReceivedRequest };
+type Call = { runningWorld: RunningWorld; context: Context; received: ReceivedRequest };
 
 const trpc = initTRPC.context<Call>().create({
   isDev: false,
@@ -19,17 +19,17 @@ const trpc = initTRPC.context<Call>().create({
   },
 });
 
-/** Any of the answers; that each fits its procedure was checked where it was written. */
+/** Any function of `answers/`. The types of its input and answer are checked there. */
 type Answer = (input: unknown, context: Context) => unknown;
 
-function respond(name: string, answer: Answer) {
+function createResolver(name: string, answer: Answer) {
   const needsCredentials = !proceduresWithoutCredentials.some(other => other === name);
 
   return async ({ input, ctx }: { input: unknown; ctx: Call }) => {
-    const { running, context, received } = ctx;
+    const { runningWorld, context, received } = ctx;
     received.calls.push({ name, input });
     try {
-      return await running.carryOut(name, async () =>
+      return await runningWorld.answerAsPlanned(name, async () =>
         answer(input, needsCredentials ? withRider(input, context) : context),
       );
     } catch (error) {
@@ -41,28 +41,31 @@ function respond(name: string, answer: Answer) {
 
 function withRider(input: unknown, context: Context) {
   const { phone, token } = (input ?? {}) as { phone?: unknown; token?: unknown };
-  const user = signedInRider(context.world, String(phone), String(token));
+  const user = findSignedInRider(context.world, String(phone), String(token));
   if (!user) throw new SandboxError('Please sign in again', 'UNAUTHORIZED');
   return { ...context, user };
 }
 
-type Resolver = ReturnType<typeof respond>;
+type Resolver = ReturnType<typeof createResolver>;
 
-function build<Built>(answers: object, make: (resolver: Resolver) => Built) {
+function mapAnswers<Procedure>(answers: object, toProcedure: (resolver: Resolver) => Procedure) {
   return Object.fromEntries(
-    Object.entries(answers).map(([name, answer]) => [name, make(respond(name, answer as Answer))]),
+    Object.entries(answers).map(([name, answer]) => [
+      name,
+      toProcedure(createResolver(name, answer as Answer)),
+    ]),
   );
 }
 
 const anyInput = trpc.procedure.input((input: unknown) => input);
 const router = trpc.router({
-  ...build(procedures.queries, resolver => anyInput.query(resolver)),
-  ...build(procedures.mutations, resolver => anyInput.mutation(resolver)),
+  ...mapAnswers(procedures.queries, resolver => anyInput.query(resolver)),
+  ...mapAnswers(procedures.mutations, resolver => anyInput.mutation(resolver)),
 });
 
 export const procedureNames = Object.keys(router._def.procedures);
 
-/** Answers one HTTP request with all the calls that travel in it. */
+/** Answers an HTTP request to tRPC, which may contain a batch of calls. */
 export function answerProcedures(request: Request, call: Call) {
   return fetchRequestHandler({
     endpoint: '/api/trpc',

@@ -1,6 +1,6 @@
 import { AndroidConfig } from 'expo/config-plugins';
 
-/** A release build looks through all libraries at once, for which the template's limits are too low. */
+/** A release build for Android needs more memory than Expo's template allows. */
 export default AndroidConfig.BuildProperties.createBuildGradlePropsConfigPlugin([
   {
     propName: 'org.gradle.jvmargs',

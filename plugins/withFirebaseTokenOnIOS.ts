@@ -7,7 +7,7 @@ import {
 
 import { insertAfter } from './insertAfter';
 
-// As modules, or Swift could not import them: the app the first, the service's own parts the second.
+// Modular headers let Swift import these pods: the app imports the first, Firebase the second.
 const pods = `
   pod 'FirebaseMessaging', '~> 12.0', :modular_headers => true
   pod 'GoogleUtilities/Logger', :modular_headers => true`;
@@ -17,10 +17,9 @@ internal import ExpoNotifications
 import FirebaseCore
 import FirebaseMessaging`;
 
-// The service is set up when it is first needed, as it would hold up the start. There is no call of
-// `super`, or Expo would hand over Apple's token. Xcode advises `register` in place of `token`: that
-// gives no token.
-const tradesToken = `
+// Configures Firebase on first use, not during the start. Does not call `super`, because Expo would
+// report Apple's token then. Xcode suggests `register` instead of `token`, but that gives no token.
+const registerFirebaseToken = `
 
   private lazy var messaging: Messaging = {
     FirebaseApp.configure()
@@ -40,10 +39,10 @@ const tradesToken = `
   }`;
 
 /**
- * The platform sends its messages through a service that has a token of its own for each phone. On
- * Android Expo hands over that one, on iPhones Apple's: here the service's takes its place.
+ * Makes Expo report Firebase's push token on iPhones, as it does on Android, instead of Apple's:
+ * the platform sends all push messages through Firebase.
  */
-const withPushOnIPhones: ConfigPlugin = config => {
+const withFirebaseTokenOnIOS: ConfigPlugin = config => {
   if (!config.ios?.googleServicesFile) return config;
 
   config = withPodfile(config, project => {
@@ -53,7 +52,7 @@ const withPushOnIPhones: ConfigPlugin = config => {
   });
 
   config = withInfoPlist(config, project => {
-    // Expo alone handles what arrives.
+    // Push messages are handled by Expo alone.
     project.modResults.FirebaseAppDelegateProxyEnabled = false;
     return project;
   });
@@ -64,10 +63,10 @@ const withPushOnIPhones: ConfigPlugin = config => {
     project.modResults.contents = insertAfter(
       withImports,
       'var reactNativeFactory: RCTReactNativeFactory?',
-      tradesToken,
+      registerFirebaseToken,
     );
     return project;
   });
 };
 
-export default withPushOnIPhones;
+export default withFirebaseTokenOnIOS;

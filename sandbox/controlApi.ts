@@ -1,30 +1,30 @@
-import type { Plan } from './control';
+import type { Plan } from './control.types';
 import { endpointNames } from './endpoints';
-import { procedureNames } from './procedures';
+import { procedureNames } from './procedureRouter';
 import { sentCodes } from './world';
 import type { RunningWorld } from './worlds';
 
 type Fields = Record<string, unknown>;
 
-const commands: Record<string, (running: RunningWorld, fields: Fields) => void> = {
-  reset: (running, { now }) => running.reset(now ? instant(now) : undefined),
-  clock: (running, { now }) => running.setClock(instant(now)),
-  plan(running, fields) {
+const commands: Record<string, (runningWorld: RunningWorld, fields: Fields) => void> = {
+  reset: (runningWorld, { now }) => runningWorld.reset(now ? parseDate(now) : undefined),
+  clock: (runningWorld, { now }) => runningWorld.setClock(parseDate(now)),
+  plan(runningWorld, fields) {
     const plan = { ...fields, times: Number(fields.times) } as Plan;
     if (![...procedureNames, ...endpointNames].includes(plan.endpoint)) {
       throw new Error(`There is no endpoint "${plan.endpoint}"`);
     }
-    running.plan(plan);
+    runningWorld.plan(plan);
   },
-  change(running, { table, id, fields }) {
-    const record = recordsOf(running, table).find(each => each.gid === id || each.id === id);
+  change(runningWorld, { table, id, fields }) {
+    const record = recordsOf(runningWorld, table).find(each => each.gid === id || each.id === id);
     if (!record) throw new Error(`No record ${String(id)} in ${String(table)}`);
     Object.assign(record, fields);
   },
-  add: (running, { table, record }) => recordsOf(running, table).push(record as Fields),
+  add: (runningWorld, { table, record }) => recordsOf(runningWorld, table).push(record as Fields),
 };
 
-function instant(text: unknown) {
+function parseDate(text: unknown) {
   const date = new Date(String(text));
   if (Number.isNaN(date.getTime())) throw new Error(`"${String(text)}" is not an instant`);
   return date;
@@ -36,12 +36,17 @@ function recordsOf({ world }: RunningWorld, table: unknown) {
   return records as Fields[];
 }
 
-/** The door for tests (JSON) and for the buttons of the start page (forms). */
-export async function answerControl(action: string, request: Request, running: RunningWorld) {
-  if (request.method === 'GET' && action === 'requests') return Response.json(running.requests);
-  if (request.method === 'GET' && action === 'events') return Response.json(running.events);
+/** Answers `/control/…`, requested by tests (JSON) and by the buttons of the start page (forms). */
+export async function answerControlRequest(
+  action: string,
+  request: Request,
+  runningWorld: RunningWorld,
+) {
+  if (request.method === 'GET' && action === 'requests')
+    return Response.json(runningWorld.requests);
+  if (request.method === 'GET' && action === 'events') return Response.json(runningWorld.events);
   if (request.method === 'GET' && action === 'codes') {
-    return Response.json(sentCodes(running.world));
+    return Response.json(sentCodes(runningWorld.world));
   }
 
   const command = Object.hasOwn(commands, action) ? commands[action] : undefined;
@@ -53,11 +58,14 @@ export async function answerControl(action: string, request: Request, running: R
     const fields = isForm
       ? Object.fromEntries(new URLSearchParams(await request.text()))
       : ((await request.json()) as Fields);
-    command(running, fields);
+    command(runningWorld, fields);
   } catch (error) {
     return new Response(error instanceof Error ? error.message : String(error), { status: 400 });
   }
   return isForm
-    ? new Response(null, { status: 303, headers: { location: `/?world=${running.id}#control` } })
+    ? new Response(null, {
+        status: 303,
+        headers: { location: `/?world=${runningWorld.id}#control` },
+      })
     : new Response(null, { status: 204 });
 }

@@ -5,15 +5,12 @@ import { insertAfter } from './insertAfter';
 const provider = 'com.facebook.react.modules.network.OkHttpClientProvider';
 
 /**
- * Networks drop connections without a word. Over HTTP/2 all requests share one, which stays when a
- * request is given up: Android would go on asking over a dead one for up to a quarter of an hour,
- * however often the rider tries again. Over HTTP/1.1 each request that is given up ends its own.
- *
- * Many die while they rest, so a phone that comes out of a pocket asks over a new one.
- *
- * Some Wi-Fi has IPv6 that leads nowhere. Android would try these addresses first, each for minutes.
+ * Lets Android recover from dead connections:
+ * - HTTP/1.1: with HTTP/2 all requests share a connection, and a dead one is kept for 15 minutes.
+ * - A pool of 10 seconds: connections often die while the phone is in a pocket.
+ * - IPv4 first: on some Wi-Fi IPv6 does not work, and each IPv6 address would be tried for minutes.
  */
-const liveConnections = `
+const createHttpClient = `
     ${provider}.setOkHttpClientFactory {
       ${provider}.createClientBuilder()
         .dns(object : okhttp3.Dns {
@@ -25,11 +22,11 @@ const liveConnections = `
         .build()
     }`;
 
-const withLiveConnections: ConfigPlugin = config =>
+const withOkHttpSettings: ConfigPlugin = config =>
   withMainApplication(config, project => {
     const { contents } = project.modResults;
-    project.modResults.contents = insertAfter(contents, 'super.onCreate()', liveConnections);
+    project.modResults.contents = insertAfter(contents, 'super.onCreate()', createHttpClient);
     return project;
   });
 
-export default withLiveConnections;
+export default withOkHttpSettings;

@@ -1,49 +1,13 @@
-import type { Mutations, Queries } from '@/services/procedures/contract';
-
 import type { ErrorCode } from './context';
+import type {
+  EndpointName,
+  Plan,
+  ProcedureName,
+  Procedures,
+  ReceivedRequest,
+  TrackedEvent,
+} from './control.types';
 import type { World } from './world';
-
-type Procedures = Queries & Mutations;
-export type ProcedureName = keyof Procedures;
-
-/** The platform's three hosts: the app backend and the two REST sets. */
-export type HostName = 'API' | 'A' | 'B';
-export type Origins = Record<HostName, string>;
-
-/** Anything but a procedure, by method, host and path: `GET A /user/v5/user/`. */
-export type RestName = `${'GET' | 'POST' | 'PUT' | 'DELETE'} ${HostName} /${string}`;
-export type EndpointName = ProcedureName | RestName;
-
-/** One HTTP request as the platform got it. */
-export type ReceivedRequest = {
-  at: string;
-  host: HostName;
-  method: string;
-  /** With its query text. */
-  path: string;
-  headers: Record<string, string>;
-  /** The procedures that travelled in it, in order. */
-  calls: { name: string; input: unknown }[];
-  /** A JSON body. */
-  body?: unknown;
-  /** Any other body. */
-  upload?: { contentType: string; size: number; firstBytes: string };
-  /** Missing while no answer was sent. */
-  status?: number;
-};
-
-type PlanFor = { endpoint: EndpointName; times: number };
-export type Delay = PlanFor & { kind: 'delay'; ms: number };
-export type Outcome = PlanFor &
-  (
-    | { kind: 'refuse'; message: string; code: ErrorCode; status?: number }
-    | { kind: 'answer'; value?: unknown }
-    | { kind: 'hang' | 'answerTwice' }
-  );
-/** What will happen to the next calls of one endpoint. */
-export type Plan = Delay | Outcome;
-
-export type TrackedEvent = { name: string; properties: Record<string, unknown> };
 
 type Tables = {
   [Name in keyof World as World[Name] extends object[] ? Name : never]: World[Name];
@@ -51,10 +15,10 @@ type Tables = {
 type RecordOf<Name extends keyof Tables> = Tables[Name] extends (infer Item)[] ? Item : never;
 
 /**
- * Controls one world of a running sandbox. Requests belong to a world when they carry its id in
- * the header `sandbox-world`; without that header they belong to the world "default".
+ * Controls one world of a running sandbox: a platform with its own data, clock and plans. Requests
+ * name their world in the header `sandbox-world`; without it they belong to the world "default".
  */
-export class Sandbox {
+export class SandboxClient {
   private readonly url: string;
   private readonly world: string;
 
@@ -63,12 +27,12 @@ export class Sandbox {
     this.world = world;
   }
 
-  /** Starts again from the seed, as if it were `now`; forgets requests, plans and events. */
+  /** Restores the initial data, with the clock at `now`, and forgets requests, plans and events. */
   reset(now?: string) {
     return this.send('reset', { now });
   }
 
-  /** Every request since the start, in order. */
+  /** All requests since the last reset, in order. */
   requests() {
     return this.read<ReceivedRequest[]>('requests');
   }
@@ -105,7 +69,7 @@ export class Sandbox {
     return this.plan({ endpoint, times, kind: 'delay', ms });
   }
 
-  /** The next calls change nothing and get this value; without one an empty answer. */
+  /** The next calls change nothing and are answered with this value, or with nothing. */
   answer<Name extends EndpointName>(
     endpoint: Name,
     value?: Name extends ProcedureName ? Procedures[Name]['output'] : unknown,
@@ -115,15 +79,15 @@ export class Sandbox {
   }
 
   /**
-   * The next calls reach the platform twice, as when a phone lost the first answer and its
-   * network layer sent the request again. The caller gets the second answer.
+   * The next calls are carried out twice, as when a phone loses the first answer and sends its
+   * request again. The caller gets the second answer.
    */
   answerTwice(endpoint: EndpointName, times = 1) {
     return this.plan({ endpoint, times, kind: 'answerTwice' });
   }
 
-  /** The next uploads get this status. */
-  storageAnswers(status: number, times = 1) {
+  /** The next file uploads fail with this status. */
+  refuseUploads(status: number, times = 1) {
     return this.refuse('PUT A /storage/*', { message: 'Storage refuses this file', status, times });
   }
 
@@ -136,7 +100,7 @@ export class Sandbox {
     return this.send('add', { table, record });
   }
 
-  /** Sets the world's clock, which goes on from there. */
+  /** Sets the world's clock, which keeps running from there. */
   setClock(now: string) {
     return this.send('clock', { now });
   }
@@ -146,7 +110,7 @@ export class Sandbox {
     return this.read<TrackedEvent[]>('events');
   }
 
-  /** The code last sent to this e-mail address, or to this number without its country code. */
+  /** The latest code sent to an e-mail address, or to a phone number without its country code. */
   async codeSentTo(receiver: string) {
     const codes = await this.read<Record<string, string>>('codes');
     return codes[receiver];

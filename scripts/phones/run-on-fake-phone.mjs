@@ -1,7 +1,7 @@
-// Runs the phones' real scripts on a pretend phone: the first screens, the sign-in, a ride and its
-// return, the scan of another unit. Finds what no unit test with mocked libraries and no browser
-// sees: a script that fails as it loads, a native module called by a wrong name, an engine feature
-// that phones lack. Needs the plain scripts that `.ci/run` exports.
+// Runs the app's real bundles for Android and iOS on a fake phone: sign-in, a ride, its return, a
+// scan. Finds faults that neither unit tests with mocked libraries nor a browser show: a bundle
+// that fails to load, a native module called by a wrong name, a JavaScript feature that phones
+// lack. Needs the bundles that `.ci/run` exports.
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -9,25 +9,27 @@ import vm from 'node:vm';
 
 import { tsImport } from 'tsx/esm/api';
 
-import { storedRider } from '../bench/storedRider.mjs';
+import { createStoredUser } from '../bench/createStoredUser.mjs';
 import { readExpoModules } from './expoModules.mjs';
 
 const { Platform } = await tsImport('../../sandbox/platform.ts', import.meta.url);
 const sandboxPort = Number(process.env.EXPO_PUBLIC_SANDBOX_PORT ?? 4600);
 const here = dirname(fileURLToPath(import.meta.url));
-const rider = await storedRider(({ firstName }) => firstName === 'Jonah');
-const { userToken, ...record } = JSON.parse(rider);
+const storedUser = await createStoredUser(({ firstName }) => firstName === 'Jonah');
+const { userToken, ...userWithoutToken } = JSON.parse(storedUser);
+const LAUNCH = 'the start';
 /**
- * What is pressed, typed or held up to the camera, and what then shows.
- * @type {{ store?: object, secrets?: object, hasServer?: boolean, steps: [string, RegExp][] }[]}
+ * Each step is an action, mostly the button to press, and what the screen must show then. @type {{
+ * store?: object, secureStore?: object, hasServer?: boolean, steps: [string, RegExp][] }[]}
  */
-const starts = [
-  { steps: [['', /Insert phone number/]] },
+const scenarios = [
+  { steps: [[LAUNCH, /Insert phone number/]] },
   {
-    // No server answers: the first screens must stand all the same. An earlier version stored this.
-    store: { user: rider },
+    // Without a server the first screens must show all the same. The user is stored as by an older
+    // version.
+    store: { user: storedUser },
     steps: [
-      ['', /Home/],
+      [LAUNCH, /Home/],
       ['Map', /RNMapsMapView/],
       ['Account', /\(802\) 555-0104/],
       ['Scan', /ViewManagerAdapter_ExpoCamera/],
@@ -36,7 +38,7 @@ const starts = [
   {
     hasServer: true,
     steps: [
-      ['', /Insert phone number/],
+      [LAUNCH, /Insert phone number/],
       ['Phone number', /802 555 0104/],
       ['Continue with SMS', /Please enter the SMS code/],
       ['SMS code', /Omni Obl2 136/],
@@ -50,13 +52,13 @@ const starts = [
     ],
   },
   {
-    store: { user: JSON.stringify(record) },
-    secrets: { userToken },
+    store: { user: JSON.stringify(userWithoutToken) },
+    secureStore: { userToken },
     hasServer: true,
     steps: [
-      ['', /Omni Obl2 136/],
+      [LAUNCH, /Omni Obl2 136/],
       ['Omni Obl2 136', /Rental Agreements/],
-      // As far as it gets without the native part that talks to locks.
+      // This project lacks the native module that talks to locks.
       ['Unlock', /Failed to unlock lock/],
       ['Back', /Home/],
       ['Kayak 132', /Watch tutorial here/],
@@ -76,7 +78,7 @@ const starts = [
     ],
   },
 ];
-const riderPhone = record.phone;
+const riderPhone = userWithoutToken.phone;
 const SMS_FIELD = 'Please enter the SMS code we sent you.';
 const print = console.warn;
 let passed = 0;
@@ -84,25 +86,25 @@ let failed = 0;
 
 for (const os of ['android', 'ios']) {
   const expoModules = readExpoModules(os);
-  for (const { store = {}, secrets = {}, hasServer, steps } of starts) {
-    const answer = hasServer && createServer();
-    const kept = { store: { ...store }, secrets: { ...secrets } };
-    const phone = await startApp({ os, expoModules, ...kept, answer, print });
+  for (const { store = {}, secureStore = {}, hasServer, steps } of scenarios) {
+    const fetchFromServer = hasServer && createSandboxFetch();
+    const storage = { store: { ...store }, secureStore: { ...secureStore } };
+    const phone = await startApp({ os, expoModules, ...storage, fetchFromServer, print });
     for (const [action, expected] of steps) {
       try {
-        if (action.startsWith('QR: ')) phone.holdUp(action.slice(4));
+        if (action.startsWith('QR: ')) phone.scanQrCode(action.slice(4));
         else if (action === 'Phone number') phone.type('Insert phone number', riderPhone);
-        else if (action === 'SMS code') phone.type(SMS_FIELD, await readCode(answer));
-        else if (action) phone.press(action);
+        else if (action === 'SMS code') phone.type(SMS_FIELD, await readSmsCode(fetchFromServer));
+        else if (action !== LAUNCH) phone.press(action);
         await phone.wait(3_000);
-        if (phone.faults.length) throw new Error(phone.faults.join('\n'));
-        if (kept.store.user?.includes(userToken)) throw new Error('The token lies in the open');
+        if (phone.errors.length) throw new Error(phone.errors.join('\n'));
+        if (storage.store.user?.includes(userToken)) throw new Error('The token is not encrypted');
         if (!expected.test(phone.read())) throw new Error(`It shows:\n${phone.read()}`);
         passed++;
       } catch (error) {
         failed++;
-        console.error(`${os}: ${action || 'the start'} shows ${expected}\n${error.message}\n`);
-        // The steps that follow need this one.
+        console.error(`${os}: ${action} shows ${expected}\n${error.message}\n`);
+        // The next steps depend on this one.
         break;
       }
     }
@@ -111,8 +113,8 @@ for (const os of ['android', 'ios']) {
 console.log(`${passed} passed, ${failed} failed`);
 process.exit(failed ? 1 : 0);
 
-/** The sandbox as the app's own server, in a world that no other start has seen. */
-function createServer() {
+/** Returns a `fetch` that is answered by a new sandbox, without any network. */
+function createSandboxFetch() {
   const hosts = ['API', 'A', 'B'];
   const addresses = hosts.map((_, index) => `http://localhost:${sandboxPort + index}`);
   const platform = new Platform(Object.fromEntries(hosts.map((host, i) => [host, addresses[i]])));
@@ -124,15 +126,14 @@ function createServer() {
   };
 }
 
-/** The code that the sandbox sent to the rider. */
-async function readCode(answer) {
-  const { content } = await answer(`http://localhost:${sandboxPort}/control/codes`);
+async function readSmsCode(fetchFromServer) {
+  const { content } = await fetchFromServer(`http://localhost:${sandboxPort}/control/codes`);
   return JSON.parse(new TextDecoder().decode(content))[riderPhone];
 }
 
 async function startApp(phone) {
   const { TextEncoder, btoa, atob } = globalThis;
-  const world = vm.createContext({
+  const runtime = vm.createContext({
     phone,
     TextEncoder,
     btoa,
@@ -141,22 +142,22 @@ async function startApp(phone) {
   });
   process.removeAllListeners('unhandledRejection');
   process.on('unhandledRejection', error =>
-    phone.faults.push(`a promise: ${error?.stack ?? error}`),
+    phone.errors.push(`a promise: ${error?.stack ?? error}`),
   );
-  // The phones' engine has promises of its own, and only a part of Intl.
-  const engine = `HermesInternal = { hasPromise: () => true };
+  // Like Hermes, the phones' JavaScript engine: it has promises of its own and only a part of Intl.
+  const imitateHermes = `HermesInternal = { hasPromise: () => true };
     for (const name of Object.getOwnPropertyNames(Intl))
       if (!/^(Collator|DateTimeFormat|NumberFormat|getCanonicalLocales)$/.test(name)) delete Intl[name];`;
-  vm.runInContext(engine, world);
+  vm.runInContext(imitateHermes, runtime);
 
   const folder = join('dist', phone.os, '_expo/static/js', phone.os);
   const bundle = readdirSync(folder).find(name => name.endsWith('.js'));
-  for (const file of [join(here, 'pretendPhone.js'), join(folder, bundle)]) {
-    vm.runInContext(readFileSync(file, 'utf8'), world, { filename: file });
+  for (const file of [join(here, 'fakePhone.js'), join(folder, bundle)]) {
+    vm.runInContext(readFileSync(file, 'utf8'), runtime, { filename: file });
   }
   vm.runInContext(
     `RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {} }, 1)`,
-    world,
+    runtime,
   );
   return phone;
 }

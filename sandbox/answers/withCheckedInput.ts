@@ -2,7 +2,7 @@ import type { Mutations, Queries } from '@/services/procedures/contract';
 
 import { SandboxError } from '../context';
 
-/** What a call cannot do without, as paths into its input. Empty text counts as given. */
+/** The required fields of each procedure, as paths into its input. They may be empty strings. */
 const requiredFields: Partial<Record<keyof Queries | keyof Mutations, string[]>> = {
   rental: ['query.limit'],
   getRentalStats: ['language'],
@@ -58,13 +58,13 @@ const requiredFields: Partial<Record<keyof Queries | keyof Mutations, string[]>>
   verifyMembershipEmailCode: ['userMembershipId', 'body.auth_code', 'body.email'],
 };
 
-/** These still go by the old numbers; all others take gids. */
-const takeLegacyIds = ['systemTos', 'unlockHardware', 'unlockOldHardware'];
-const gidName =
+/** Only these procedures take legacy ids, which are numbers. All others take gids. */
+const proceduresWithLegacyIds = ['systemTos', 'unlockHardware', 'unlockOldHardware'];
+const gidFieldName =
   /^(hardware|rental|system|location|station|user|membership|perk|rate|coupon)_g?id$|^(station|membership|userMembership)Id$/;
 
-/** Lets an answer trust that its input has the fields it needs, whatever came over the wire. */
-export function checkFields<Answers extends object>(answers: Answers): Answers {
+/** Makes answers refuse calls without a required field, or with a legacy id in place of a gid. */
+export function withCheckedInput<Answers extends object>(answers: Answers): Answers {
   const checked = Object.entries(answers).map(([name, answer]) => {
     const fields = requiredFields[name as keyof typeof requiredFields] ?? [];
     return [
@@ -72,8 +72,8 @@ export function checkFields<Answers extends object>(answers: Answers): Answers {
       (input: unknown, context: unknown) => {
         const missing = fields.find(path => valueAt(path, input) == null);
         if (missing) throw new SandboxError(`"${missing}" is missing`);
-        const mixedUp = !takeLegacyIds.includes(name) && findLegacyId(input);
-        if (mixedUp) throw new SandboxError(`"${mixedUp}" must be a gid, not a legacy id`);
+        const wrongId = !proceduresWithLegacyIds.includes(name) && findLegacyIdField(input);
+        if (wrongId) throw new SandboxError(`"${wrongId}" must be a gid, not a legacy id`);
         return answer(input, context);
       },
     ];
@@ -81,13 +81,13 @@ export function checkFields<Answers extends object>(answers: Answers): Answers {
   return Object.fromEntries(checked) as Answers;
 }
 
-/** The name of a field that holds a number where a gid belongs. */
-function findLegacyId(value: unknown): string | undefined {
+/** Returns the name of a field that should contain a gid but contains a legacy id. */
+function findLegacyIdField(value: unknown): string | undefined {
   if (typeof value !== 'object' || value === null) return undefined;
   for (const [name, inner] of Object.entries(value)) {
-    // A list of one id reads like that id.
-    if (gidName.test(name) && /^\d+$/.test(String(inner))) return name;
-    const found = findLegacyId(inner);
+    // `String` also turns a list of one id into that id.
+    if (gidFieldName.test(name) && /^\d+$/.test(String(inner))) return name;
+    const found = findLegacyIdField(inner);
     if (found) return found;
   }
   return undefined;

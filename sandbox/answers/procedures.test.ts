@@ -2,11 +2,11 @@
 import type { EndRentalBody, StartRentalBody } from '@/services/procedures/contract';
 
 import type { RiderContext } from '../context';
-import { createWorld, sentCodes, signedInRider, type World } from '../world';
+import { createWorld, sentCodes, findSignedInRider, type World } from '../world';
 import { membershipIds } from '../world/memberships';
 import { riderIds } from '../world/riders';
 import { freeUnitGid, type KindCode } from '../world/units';
-import { find } from './find';
+import { findOrRefuse } from './find';
 import { procedures } from './procedures';
 
 const { queries, mutations } = procedures;
@@ -18,20 +18,24 @@ beforeEach(() => {
   world = createWorld(seededAt);
 });
 
-/** A call that a rider makes so many minutes after the world began. */
-function after(minutes: number, rider: keyof typeof riderIds = 'mara'): RiderContext {
+/** The context of a rider's call, so many minutes after the world began. */
+function contextAfter(minutes: number, rider: keyof typeof riderIds = 'mara'): RiderContext {
   return {
     world,
-    user: find(world.riders, 'rider', ({ id }) => id === riderIds[rider]),
+    user: findOrRefuse(world.riders, 'rider', ({ id }) => id === riderIds[rider]),
     now: new Date(seededAt.getTime() + minutes * 60_000),
-    takeCaptchaToken: token => token === 'passed',
+    redeemCaptchaToken: token => token === 'passed',
     uploadUrl: fileName => fileName,
     fileUrl: fileName => fileName,
     hasFile: () => true,
   };
 }
 
-async function start(kind: KindCode, context = after(0), more?: Partial<StartRentalBody>) {
+async function rentUnit(
+  kind: KindCode,
+  context = contextAfter(0),
+  more?: Partial<StartRentalBody>,
+) {
   const body: StartRentalBody = {
     hardware_id: freeUnitGid(kind),
     user_id: context.user.id,
@@ -42,13 +46,17 @@ async function start(kind: KindCode, context = after(0), more?: Partial<StartRen
   return mutations.startRental({ ...credentials, body }, context);
 }
 
-async function read(rentalId: string, context: RiderContext) {
+async function readRental(rentalId: string, context: RiderContext) {
   const query = { rental_id: rentalId, limit: 1 };
   const { data } = await queries.rental({ ...credentials, query }, context);
   return data?.[0];
 }
 
-async function end(rentalId: string, context: RiderContext, early_end_report?: EarlyEndReport) {
+async function endRental(
+  rentalId: string,
+  context: RiderContext,
+  early_end_report?: EarlyEndReport,
+) {
   return mutations.endRental(
     { ...credentials, rental_id: rentalId, body: { type: 'user', early_end_report } },
     context,
@@ -57,23 +65,28 @@ async function end(rentalId: string, context: RiderContext, early_end_report?: E
 type EarlyEndReport = EndRentalBody['early_end_report'];
 
 test('a rental runs, costs money and ends once', async () => {
-  const { id } = await start('kayak');
-  await expect(start('kayak')).rejects.toMatchObject({ code: 'CONFLICT' });
-  await expect(start('kayak', after(1, 'theo'))).rejects.toThrow(/^\[HARDWARE_IN_USE\] /);
+  const { id } = await rentUnit('kayak');
+  await expect(rentUnit('kayak')).rejects.toMatchObject({ code: 'CONFLICT' });
+  await expect(rentUnit('kayak', contextAfter(1, 'theo'))).rejects.toThrow(/^\[HARDWARE_IN_USE\] /);
 
   // $5 to begin with, $8 for every hour begun, and 7 % tax.
-  expect(await read(id, after(50))).toMatchObject({ status: 'active', billing: { total: 1_391 } });
-  expect(await read(id, after(70))).toMatchObject({ billing: { total: 2_247 } });
-  expect(await read(id, after(70, 'theo'))).toBeUndefined();
-  await expect(end(id, after(70, 'theo'))).rejects.toMatchObject({ code: 'NOT_FOUND' });
+  expect(await readRental(id, contextAfter(50))).toMatchObject({
+    status: 'active',
+    billing: { total: 1_391 },
+  });
+  expect(await readRental(id, contextAfter(70))).toMatchObject({ billing: { total: 2_247 } });
+  expect(await readRental(id, contextAfter(70, 'theo'))).toBeUndefined();
+  await expect(endRental(id, contextAfter(70, 'theo'))).rejects.toMatchObject({
+    code: 'NOT_FOUND',
+  });
 
-  const before = await queries.getRentalStats(credentials, after(70));
-  await end(id, after(70));
-  await expect(end(id, after(71))).rejects.toMatchObject({ code: 'CONFLICT' });
+  const before = await queries.getRentalStats(credentials, contextAfter(70));
+  await endRental(id, contextAfter(70));
+  await expect(endRental(id, contextAfter(71))).rejects.toMatchObject({ code: 'CONFLICT' });
 
   const receipt = { status: 'completed', duration: 4_200, billing: { total: 2_247 } };
-  expect(await read(id, after(500))).toMatchObject(receipt);
-  expect(await queries.getRentalStats(credentials, after(71))).toEqual({
+  expect(await readRental(id, contextAfter(500))).toMatchObject(receipt);
+  expect(await queries.getRentalStats(credentials, contextAfter(71))).toEqual({
     total_ended_rentals: (before.total_ended_rentals ?? 0) + 1,
   });
 });
@@ -83,23 +96,27 @@ test.each([
   { report: 'too late', duration_at_report: 400, total: 1_391 },
   { report: 'of the start itself', duration_at_report: undefined, total: 0 },
 ])('a ride of 50 minutes with a report $report costs $total', async ({ total, ...report }) => {
-  const { id } = await start('kayak');
+  const { id } = await rentUnit('kayak');
   const { duration_at_report } = report;
-  await end(id, after(50), { tags: ['failed_to_unlock'], photo_urls: [], duration_at_report });
-  expect(await read(id, after(60))).toMatchObject({ billing: { total } });
+  await endRental(id, contextAfter(50), {
+    tags: ['failed_to_unlock'],
+    photo_urls: [],
+    duration_at_report,
+  });
+  expect(await readRental(id, contextAfter(60))).toMatchObject({ billing: { total } });
 });
 
 test('a kayak that was broken before the ride costs nothing', async () => {
-  const { id } = await start('kayak');
-  await end(id, after(50));
+  const { id } = await rentUnit('kayak');
+  await endRental(id, contextAfter(50));
   const photo = { url: '/image/data/upload-url', category: 'damage_photo_start' } as const;
   await mutations.getEndRentalImageUploadUrlV2(
     { ...credentials, ...photo, rental_id: id },
-    after(50),
+    contextAfter(50),
   );
   const body = { rental_id: id, category: photo.category, image_id: '' };
-  await mutations.confirmDataImage({ ...credentials, body }, after(50));
-  expect(await read(id, after(60))).toMatchObject({ billing: { total: 0 } });
+  await mutations.confirmDataImage({ ...credentials, body }, contextAfter(50));
+  expect(await readRental(id, contextAfter(60))).toMatchObject({ billing: { total: 0 } });
 });
 
 test.each([
@@ -112,7 +129,7 @@ test.each([
   const position = { latitude: 44.4789, longitude: -73.2136 };
   const rateId = world.systems.find(({ name }) => name === 'Merrow City Bikes')?.rates[0]?.gid;
   const choices = { ...position, payment_method_id: card, rate_id: rateId ?? undefined };
-  const outcome = start('axa-lock-v2', after(0, 'priya'), choices).then(
+  const outcome = rentUnit('axa-lock-v2', contextAfter(0, 'priya'), choices).then(
     () => undefined,
     (error: Error) => error.message,
   );
@@ -121,11 +138,13 @@ test.each([
 
 test('a legacy id is refused where a gid belongs', async () => {
   const input = { ...credentials, params: { hardware_id: ['70001'] } };
-  await expect(async () => queries.hardware(input, after(0))).rejects.toThrow('"hardware_id"');
+  await expect(async () => queries.hardware(input, contextAfter(0))).rejects.toThrow(
+    '"hardware_id"',
+  );
 });
 
 test('a membership by e-mail counts once the code from the e-mail was entered', async () => {
-  const context = after(0);
+  const context = contextAfter(0);
   const email = 'mara@wenlock.example';
   const body = { membership_id: membershipIds.byEmail, user_id: riderIds.mara, email };
   const { data } = await mutations.addUserMembership({ ...credentials, body }, context);
@@ -142,7 +161,7 @@ test('a membership by e-mail counts once the code from the e-mail was entered', 
 });
 
 test('a membership that has ended is shown for renewal, but nobody rents with it', async () => {
-  const context = after(0, 'wanda');
+  const context = contextAfter(0, 'wanda');
   const ended = { user_id: riderIds.wanda, membership_id: membershipIds.seasonal };
 
   expect(await activeMemberships(context, ended)).toEqual(['Sandbar Summer']);
@@ -156,7 +175,7 @@ async function activeMemberships(context: RiderContext, more?: object) {
 }
 
 test('a newcomer signs up with the code from the text message and gets a token', async () => {
-  const context = after(0);
+  const context = contextAfter(0);
   const device = { deviceId: 'd', deviceType: 1, language: 'en', whiteLabelId: 0 } as const;
   const number = { phone: '802 555 0199', countryCode: '1' };
   const login = async (captchaToken?: string) =>
@@ -174,6 +193,6 @@ test('a newcomer signs up with the code from the text message and gets a token',
     mutations.smsVerify({ phone, smsCode, language: 'en' }, context);
   await expect(verify('0000')).rejects.toThrow('not correct');
   const token = (await verify(world.smsCodes['8025550199'] ?? '')).message?.token ?? '';
-  expect(signedInRider(world, phone, token)).toMatchObject(names);
-  expect(signedInRider(world, phone, 'another token')).toBeUndefined();
+  expect(findSignedInRider(world, phone, token)).toMatchObject(names);
+  expect(findSignedInRider(world, phone, 'another token')).toBeUndefined();
 });

@@ -1,11 +1,11 @@
 import { cardRecord } from './answers/records';
 import { SandboxError } from './context';
-import type { FrameAnswers } from './frame.types';
-import { type Card, signedInRider, type World } from './world';
+import type { RawRestAnswers } from './rawRest.types';
+import { type Card, findSignedInRider, type World } from './world';
 
 /**
- * Cards that any rider can add. A payment method's id picks one by its second word, and what
- * follows is free, so that each added card has an id of its own: `pm_visa_1`, `pm_declined_x7`.
+ * Cards that any rider can add. The second part of a payment method's id selects the card, the rest
+ * makes the id unique: `pm_visa_1`, `pm_declined_x7`.
  */
 const newCards = {
   visa: { brand: 'visa', last4: '4242', funding: 'credit' },
@@ -27,8 +27,8 @@ function customerOf(world: World, customerId: string | undefined) {
   return rider;
 }
 
-/** The card proxy of the app backend. */
-export const cards: FrameAnswers = {
+/** The app backend's access to the card service. */
+export const cardService: RawRestAnswers = {
   'GET API /api/stripe/payment': ({ headers }, { world }) => ({
     paymentMethods: customerOf(world, headers.customerid).cards.map(cardRecord),
   }),
@@ -42,12 +42,12 @@ export const cards: FrameAnswers = {
 
   'POST API /api/stripe/payment/:id'({ body, path: { id = '' } }, { world, now }) {
     const { customerId, phoneNumber, userToken } = (body ?? {}) as Record<string, unknown>;
-    const rider = signedInRider(world, String(phoneNumber), String(userToken));
+    const rider = findSignedInRider(world, String(phoneNumber), String(userToken));
     if (!rider || rider.stripeCustomerId !== customerId) {
       throw new SandboxError('Please sign in again', 'UNAUTHORIZED');
     }
-    const held = rider.cards.find(each => each.id === id);
-    if (held) return { paymentMethod: cardRecord(held) };
+    const savedCard = rider.cards.find(each => each.id === id);
+    if (savedCard) return { paymentMethod: cardRecord(savedCard) };
 
     const card = newCard(id, now);
     if (!card) throw new SandboxError('No such payment method', 'BAD_REQUEST');

@@ -1,2 +1,2 @@
-// Icons wait for their font, and would be drawn once more when a test is no longer looking.
+// Icons render again once their font has loaded, which would be after the end of a test.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));

@@ -1,8 +1,8 @@
-/** A QR code that leads to no rental; every unit has a good one of its own. */
+/** A QR code that cannot start a rental, for trying the scanner's error messages. */
 export type BadCode = {
-  /** What the code says. */
+  /** The text of the QR code. */
   id: string;
-  /** The code of the unit that the answer names. */
+  /** The code of the unit that is answered besides the error. */
   unitCode?: string;
   error?: string;
   answers?: 'empty' | 'slowly' | 'never';

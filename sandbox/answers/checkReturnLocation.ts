@@ -3,19 +3,19 @@ import type { LatLng, LocationCheckResult } from '@/services/records';
 import type { RentalEntry } from '../world';
 import { isInside, metresBetween } from '../world/places';
 import type { Fleet } from '../world/region';
-import { find } from './find';
+import { findOrRefuse } from './find';
 
 /**
- * A unit from a station goes back to a station or into a parking zone, one that stood free on the
- * map to any place in the service area where parking is not forbidden.
+ * A unit from a station must be returned to a station or into a parking zone. One without a station
+ * may stand anywhere in the service area where parking is not forbidden.
  */
-export function checkReturn(
+export function checkReturnLocation(
   { unitGid }: RentalEntry,
   position: LatLng,
   { units, systems, stations }: Fleet,
 ): LocationCheckResult {
-  const unit = find(units, 'hardware', ({ gid }) => gid === unitGid);
-  const system = find(systems, 'system', ({ gid }) => gid === unit.systemGid);
+  const unit = findOrRefuse(units, 'hardware', ({ gid }) => gid === unitGid);
+  const system = findOrRefuse(systems, 'system', ({ gid }) => gid === unit.systemGid);
   const station = stations.find(
     ({ system_gid, lat, long, radius }) =>
       system_gid === system.gid &&
@@ -23,13 +23,13 @@ export function checkReturn(
       long != null &&
       metresBetween(position, { latitude: lat, longitude: long }) <= radius,
   );
-  const zones = system.zones
+  const zoneTypesHere = system.zones
     .filter(({ coordinates }) => isInside(position, coordinates ?? []))
     .map(({ zoneType }) => zoneType?.toLowerCase());
-  const isIn = (...types: string[]) => zones.some(zone => types.includes(zone ?? ''));
+  const isInZone = (...types: string[]) => zoneTypesHere.some(type => types.includes(type ?? ''));
 
-  const isForbidden = isIn('nogo', 'restricted');
-  const isParking = isIn('parking', 'preferred') || (!unit.stationGid && isIn('system'));
+  const isForbidden = isInZone('nogo', 'restricted');
+  const isParking = isInZone('parking', 'preferred') || (!unit.stationGid && isInZone('system'));
   const isValid = station || (isParking && !isForbidden);
   return {
     error_message: isValid ? '' : 'This is not a return location.',
@@ -37,6 +37,6 @@ export function checkReturn(
     lng: position.longitude,
     gps_source: 'phone',
     station: station?.name,
-    in_service_zone: isIn('system'),
+    in_service_zone: isInZone('system'),
   };
 }
