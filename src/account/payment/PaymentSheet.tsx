@@ -27,31 +27,28 @@ export function PaymentSheet({ payment, headerText, onResult }: PaymentSheetProp
   const { customerSheet, setCustomerSheet, paramsStripe } = payment;
   if (!metadata.stripeCustomerId || !paramsStripe) return null;
 
+  const customerAdapter = new VelkaroCustomerAdapter(
+    metadata.stripeCustomerId,
+    phone,
+    userToken,
+    paramsStripe.paymentIntent,
+    ({ message }) =>
+      showToast({ type: 'error', title: t('error'), message, visibilityTime: ERROR_TOAST_MS }),
+  );
+
+  function handleResult(result: CardSheetResult) {
+    setCustomerSheet(false);
+    if (result.error && result.error.code !== 'Canceled') showErrorToast(result.error);
+    onResult(result);
+  }
+
   return (
     <CardSheet
       visible={customerSheet}
-      customerAdapter={
-        new VelkaroCustomerAdapter(
-          metadata.stripeCustomerId,
-          phone,
-          userToken,
-          paramsStripe.paymentIntent,
-          ({ message }) =>
-            showToast({
-              type: 'error',
-              title: t('error'),
-              message,
-              visibilityTime: ERROR_TOAST_MS,
-            }),
-        )
-      }
+      customerAdapter={customerAdapter}
       customerEphemeralKeySecret={paramsStripe.ephemeralKey}
       headerTextForSelectionScreen={headerText}
-      onResult={result => {
-        setCustomerSheet(false);
-        if (result.error && result.error.code !== 'Canceled') showErrorToast(result.error);
-        onResult(result);
-      }}
+      onResult={handleResult}
     />
   );
 }

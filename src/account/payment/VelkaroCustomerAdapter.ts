@@ -32,47 +32,8 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
   /** Answers undefined when the card is refused. */
   async addCard(paymentMethodId: string): Promise<PaymentCard | undefined> {
     try {
-      const details = await this.requestCards(paymentMethodId);
-      if (!details.ok) {
-        void Analytics.track('Payment Method Details Error', {
-          timestamp: new Date().toISOString(),
-        });
-        return this.showError(
-          'Failed to verify card details. Please try again.',
-          'verification_failed',
-        );
-      }
-      const card = details.json<PaymentCard>();
-      if (card.card?.funding === 'prepaid') {
-        return this.showError(
-          'Prepaid cards are not accepted. Please use a debit or credit card.',
-          'prepaid_not_allowed',
-        );
-      }
-
-      const { customerId, phoneNumber, userToken, setupIntentId } = this;
-      const reply = await callProxy(paymentMethodId, {
-        method: 'POST',
-        headers: jsonHeaders,
-        body: JSON.stringify({ customerId, phoneNumber, userToken, setupIntentId }),
-      });
-      const answer = reply.json<ProxyAnswer>();
-      if (reply.ok) return answer.paymentMethod ?? card;
-
-      void Analytics.track('Payment Method Attach Error', failureDetails(JSON.stringify(answer)));
-      if (reply.status === 402) {
-        return this.showError(
-          'Your card was declined. Please try a different card.',
-          'card_declined',
-        );
-      }
-      if (reply.status === 400) {
-        return this.showError(
-          answer.message || 'Invalid card information. Please check and try again.',
-          'invalid_card',
-        );
-      }
-      return this.showError('Failed to add payment method. Please try again.', 'attach_failed');
+      const card = await this.fetchAcceptedCard(paymentMethodId);
+      return card && (await this.attachToCustomer(paymentMethodId, card));
     } catch (error) {
       void Analytics.track('Payment Method Attach Error', failureDetails(error));
       return this.showError(
@@ -84,13 +45,60 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
     }
   }
 
+  /** Looks the new card up. Refuses it if it is prepaid or unknown. */
+  private async fetchAcceptedCard(paymentMethodId: string) {
+    const reply = await this.requestCards(paymentMethodId);
+    if (!reply.ok) {
+      const timestamp = new Date().toISOString();
+      void Analytics.track('Payment Method Details Error', { timestamp });
+      return this.showError(
+        'Failed to verify card details. Please try again.',
+        'verification_failed',
+      );
+    }
+    const paymentMethod = reply.json<PaymentCard>();
+    if (paymentMethod.card?.funding !== 'prepaid') return paymentMethod;
+    return this.showError(
+      'Prepaid cards are not accepted. Please use a debit or credit card.',
+      'prepaid_not_allowed',
+    );
+  }
+
+  /** Answers the card as the server sends it back, or else as it was looked up before. */
+  private async attachToCustomer(paymentMethodId: string, lookedUp: PaymentCard) {
+    const { customerId, phoneNumber, userToken, setupIntentId } = this;
+    const reply = await callProxy(paymentMethodId, {
+      method: 'POST',
+      headers: jsonHeaders,
+      body: JSON.stringify({ customerId, phoneNumber, userToken, setupIntentId }),
+    });
+    const answer = reply.json<ProxyAnswer>();
+    if (reply.ok) return answer.paymentMethod ?? lookedUp;
+
+    void Analytics.track('Payment Method Attach Error', failureDetails(JSON.stringify(answer)));
+    if (reply.status === 402) {
+      return this.showError(
+        'Your card was declined. Please try a different card.',
+        'card_declined',
+      );
+    }
+    if (reply.status === 400) {
+      return this.showError(
+        answer.message || 'Invalid card information. Please check and try again.',
+        'invalid_card',
+      );
+    }
+    return this.showError('Failed to add payment method. Please try again.', 'attach_failed');
+  }
+
   private async removeCard(paymentMethodId: string): Promise<PaymentCard | null | undefined> {
     try {
       const list = await this.requestCards();
       if (!list.ok) {
         return this.showError('Unable to verify payment methods.', 'verification_failed');
       }
-      if ((list.json<ProxyAnswer>().paymentMethods ?? []).length < 2) {
+      const cards = list.json<ProxyAnswer>().paymentMethods ?? [];
+      if (cards.length < 2) {
         return this.showError(
           'You must keep at least one payment method on file.',
           'last_payment_method',

@@ -55,12 +55,16 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
     if (customerId) loadKeyAndLastChoice();
   }, [customerId]);
 
-  async function fetchSheetParams(force: boolean): Promise<SheetParams> {
+  async function getEphemeralKey(force: boolean) {
     const canReuse = !force && Date.now() < cachedKey.reuseUntil;
-    const ephemeralKey =
-      (canReuse && cachedKey.secret) ||
-      (await withServerTimeout(ephemeralKeys.mutateAsync({ customerId }))).ephemeralKey;
+    if (canReuse && cachedKey.secret) return cachedKey.secret;
+    const { ephemeralKey } = await withServerTimeout(ephemeralKeys.mutateAsync({ customerId }));
     if (!ephemeralKey) throw new Error('Failed to retrieve ephemeral key');
+    return ephemeralKey;
+  }
+
+  async function fetchSheetParams(force: boolean): Promise<SheetParams> {
+    const ephemeralKey = await getEphemeralKey(force);
     const intent = await getSetupIntent(phone, userToken);
     if (!intent) throw new Error('Failed to retrieve setup intent');
     return {
@@ -87,7 +91,7 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
     return isReady;
   }
 
-  /** Asks Stripe for the last choice. Without one, `paymentOption` becomes the choice stored here. */
+  /** Asks Stripe for the last choice. If there is none, `paymentOption` is read from the phone. */
   async function fetchLastLastSelectedPaymentMethod() {
     const chosen = await fetchLastChoice(customerId).catch((error: unknown) => {
       void Analytics.track('Payment Option Retrieval Error', failureDetails(error));
@@ -96,6 +100,7 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
     return chosen;
   }
 
+  /** Asks for the last choice, and keeps Stripe's answer in `paymentOption` and on the phone. */
   async function fetchLastSelectedPaymentMethod() {
     const chosen = await fetchLastLastSelectedPaymentMethod();
     if (!chosen) return;

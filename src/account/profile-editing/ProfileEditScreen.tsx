@@ -32,7 +32,7 @@ export function ProfileEditScreen() {
   const [edits, setEdits] = useState<Partial<Profile>>({});
   const [isChanged, setChanged] = useState(false);
   const form = useRef<DetailsFormHandle>(null);
-  const [isDeletionOpen, setDeletionOpen] = useState(false);
+  const [isDeleteSheetOpen, setDeleteSheetOpen] = useState(false);
   useShownBackButton();
 
   const saved = userInfo.data;
@@ -50,20 +50,26 @@ export function ProfileEditScreen() {
     setChanged(true);
   }
 
-  const { submit: save, isSubmitting: isSaving } = useSubmit(async () => {
-    Keyboard.dismiss();
+  async function sendProfile() {
+    const body = { ...profile, email: profile.email.trimEnd() };
     try {
-      const { language } = i18n;
-      const body = { ...profile, email: profile.email.trimEnd() };
-      await updateUserInfo.mutateAsync({ body, language });
+      await updateUserInfo.mutateAsync({ body, language: i18n.language });
     } catch (error) {
       void Analytics.track('User Settings Update Error', failureDetails(error));
       throw new Error(readProfileError(error), { cause: error });
     }
-    // The server may correct a name: show what it has stored, unless the rider has typed on since.
-    void userInfo.refetch().then(({ isSuccess }) => {
-      if (isSuccess) setEdits(latest => (latest === edits ? {} : latest));
-    });
+  }
+
+  /** The server may correct a name: shows what it has stored, unless the rider has typed on since. */
+  async function showStoredProfile() {
+    const { isSuccess } = await userInfo.refetch();
+    if (isSuccess) setEdits(latest => (latest === edits ? {} : latest));
+  }
+
+  const { submit: save, isSubmitting: isSaving } = useSubmit(async () => {
+    Keyboard.dismiss();
+    await sendProfile();
+    void showStoredProfile();
     setChanged(false);
     showToast({
       type: 'success',
@@ -73,16 +79,16 @@ export function ProfileEditScreen() {
   });
 
   function handleConfirmChanges() {
-    const invalid = findFirstInvalidDetail(profile);
-    if (!invalid) return void save();
-    // Only edited fields are validated, so this makes the field show its error.
-    edit({ [invalid]: profile[invalid] });
-    form.current?.focus(invalid);
+    const invalidField = findFirstInvalidDetail(profile);
+    if (!invalidField) return void save();
+    // Only edited fields show their error, so this counts the field as edited.
+    edit({ [invalidField]: profile[invalidField] });
+    form.current?.focus(invalidField);
   }
 
   function askToDelete() {
     Keyboard.dismiss();
-    setDeletionOpen(true);
+    setDeleteSheetOpen(true);
   }
 
   return (
@@ -133,7 +139,7 @@ export function ProfileEditScreen() {
           </Button>
         </DetailsForm>
       </PageContainer>
-      <DeleteAccountSheet isOpen={isDeletionOpen} onClose={() => setDeletionOpen(false)} />
+      <DeleteAccountSheet isOpen={isDeleteSheetOpen} onClose={() => setDeleteSheetOpen(false)} />
     </>
   );
 }

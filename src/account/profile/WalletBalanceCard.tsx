@@ -20,9 +20,9 @@ type WalletBalanceCardProps = {
 /** The rider's total balance in US dollars or, if that is zero, in another currency. */
 export function WalletBalanceCard({ wallets, isLoading, onPress }: WalletBalanceCardProps) {
   const { t } = useAppTranslation();
-  const filled = groupWalletsByCurrency(wallets ?? []).filter(({ totalCents }) => totalCents);
-  const group = filled.find(({ currency }) => currency === 'USD') ?? filled[0];
-  const balance = formatCents(group?.totalCents, group?.currency);
+  const notEmpty = groupWalletsByCurrency(wallets ?? []).filter(({ totalCents }) => totalCents);
+  const shown = notEmpty.find(({ currency }) => currency === 'USD') ?? notEmpty[0];
+  const balance = formatCents(shown?.totalCents, shown?.currency);
   const fontSize = getResponsiveFontSize('h1');
 
   return (

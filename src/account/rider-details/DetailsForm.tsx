@@ -65,6 +65,7 @@ export function DetailsForm({
           const { label, placeholder } = fields[name];
           const error = validated.includes(name) ? getDetailError(name, values[name]) : undefined;
           const isLast = index === detailNames.length - 1;
+          const errorColor = error && brand.darkRed;
           return (
             <Column key={name} gap={6}>
               <Text fontWeight={500} fontSize={getResponsiveFontSize('label')}>
@@ -72,7 +73,8 @@ export function DetailsForm({
               </Text>
               <Input
                 {...inputProps[name]}
-                {...(error && { 'aria-invalid': true, accessibilityHint: t(error) })}
+                aria-invalid={!!error || undefined}
+                accessibilityHint={error && t(error)}
                 ref={input => void (inputs.current[index] = input)}
                 accessibilityLabel={label}
                 placeholder={placeholder}
@@ -82,8 +84,8 @@ export function DetailsForm({
                 submitBehavior={isLast ? 'blurAndSubmit' : 'submit'}
                 onSubmitEditing={() => inputs.current[index + 1]?.focus()}
                 minHeight="$4.5"
-                style={{ outlineColor: error ? brand.darkRed : brand.teal }}
-                borderColor={error ? brand.darkRed : brand.fieldLine}
+                style={{ outlineColor: errorColor ?? brand.teal }}
+                borderColor={errorColor ?? brand.fieldLine}
                 value={values[name]}
                 onChangeText={text => onEdit(name, text)}
               />

@@ -29,13 +29,18 @@ export function SMSVerificationScreen({ phone, countryCode }: SMSVerificationScr
   const procedures = useProcedures();
   const smsVerify = useMutation(procedures.smsVerify.mutationOptions());
 
-  const { submit: checkCode, isSubmitting: isChecking } = useSubmit(async (smsCode: string) => {
-    const { language } = i18n;
+  async function exchangeCodeForToken(smsCode: string, language: string) {
     // The server accepts a code only once: if a later step failed, use the token from the first try.
-    const earlier = smsVerify.variables?.smsCode === smsCode ? smsVerify.data : undefined;
-    const token =
-      earlier?.message?.token ||
-      (await withServerTimeout(smsVerify.mutateAsync({ phone, smsCode, language }))).message?.token;
+    const isSecondTry = smsVerify.variables?.smsCode === smsCode;
+    const earlierToken = isSecondTry && smsVerify.data?.message?.token;
+    if (earlierToken) return earlierToken;
+    const answer = await withServerTimeout(smsVerify.mutateAsync({ phone, smsCode, language }));
+    return answer.message?.token;
+  }
+
+  const { submit: signIn, isSubmitting: isSigningIn } = useSubmit(async (smsCode: string) => {
+    const { language } = i18n;
+    const token = await exchangeCodeForToken(smsCode, language);
     if (!token) throw new Error(t('erroroccouredpleasetrylater'));
     const rider = await getUserInfo(phone, token, language);
     await login(phone, token, rider);
@@ -57,8 +62,8 @@ export function SMSVerificationScreen({ phone, countryCode }: SMSVerificationScr
           >
             {`${tc('auth.signIn.smsCodeSent')} **${phone.slice(-2)}`}
           </Text>
-          <SMSCodeInput length={4} isReadOnly={isChecking} onCodeFilled={checkCode} />
-          <Column height={24}>{isChecking && <Spinner color={brand.indigo} />}</Column>
+          <SMSCodeInput length={4} isReadOnly={isSigningIn} onCodeFilled={signIn} />
+          <Column height={24}>{isSigningIn && <Spinner color={brand.indigo} />}</Column>
           <ResendCode phone={phone} countryCode={countryCode} />
         </ScrollView>
       </KeyboardAvoidingView>

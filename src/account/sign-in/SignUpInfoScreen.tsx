@@ -34,30 +34,28 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
   const procedures = useProcedures();
   const setUserInfo = useMutation(procedures.setUserInfo.mutationOptions());
 
-  function validate(name: DetailName) {
+  function showErrorOf(name: DetailName) {
     if (!validated.includes(name)) setValidated([...validated, name]);
   }
 
   function edit(name: DetailName, text: string) {
     // Autofill may change several fields before the next render, so build on the latest details.
     setDetails(latest => ({ ...latest, [name]: text }));
-    if (name === 'email') validate(name);
-    // A name that is emptied again shows no error until the next "Continue".
+    if (name === 'email') showErrorOf(name);
+    // Names are checked only on "Continue": typing one hides its error again.
     else if (text.trim()) setValidated(validated.filter(each => each !== name));
   }
 
-  const { submit, isSubmitting } = useSubmit(async () => {
+  const { submit: signUp, isSubmitting } = useSubmit(async () => {
     Keyboard.dismiss();
     const captchaToken = await captcha.current?.requestToken();
-    if (captchaToken === undefined) return;
+    const isCaptchaClosed = captchaToken === undefined;
+    if (isCaptchaClosed) return;
 
-    const tokenLength = captchaToken.length;
-    const timestamp = new Date().toISOString();
-    void Analytics.track('Captcha Signup Mutation', { tokenLength, timestamp });
+    trackSignUpRequest(captchaToken);
     try {
-      const { firstName, lastName, email } = details;
       const device = await describeSignInDevice();
-      const rider = { firstName, lastName, countryCode, phone, email: email.trimEnd() };
+      const rider = { ...details, email: details.email.trimEnd(), countryCode, phone };
       const proof = captchaToken ? { captchaToken } : {};
       await withServerTimeout(setUserInfo.mutateAsync({ ...rider, ...device, ...proof }));
     } catch (error) {
@@ -69,10 +67,10 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
   });
 
   function handleSubmit() {
-    const invalid = findFirstInvalidDetail(details);
-    if (!invalid) return void submit();
-    validate(invalid);
-    form.current?.focus(invalid);
+    const invalidField = findFirstInvalidDetail(details);
+    if (!invalidField) return void signUp();
+    showErrorOf(invalidField);
+    form.current?.focus(invalidField);
   }
 
   return (
@@ -106,4 +104,9 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
       <CaptchaGate ref={captcha} screen="signup-info" />
     </>
   );
+}
+
+function trackSignUpRequest({ length: tokenLength }: string) {
+  const timestamp = new Date().toISOString();
+  void Analytics.track('Captcha Signup Mutation', { tokenLength, timestamp });
 }

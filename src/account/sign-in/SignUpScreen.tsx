@@ -56,13 +56,11 @@ export function SignUpScreen() {
 
     Keyboard.dismiss();
     const captchaToken = await captcha.current?.requestToken();
-    if (captchaToken === undefined) return;
+    const isCaptchaClosed = captchaToken === undefined;
+    if (isCaptchaClosed) return;
     if (!captchaToken) throw new Error(t('pleasetryagain'));
 
-    void Analytics.track('Captcha Login Mutation', {
-      tokenLength: captchaToken.length,
-      timestamp: new Date().toISOString(),
-    });
+    trackLoginRequest(captchaToken);
     const number = numberToSend(entry);
     const { message } = await withServerTimeout(
       login.mutateAsync({ ...number, ...device, captchaToken }),
@@ -108,6 +106,11 @@ export function SignUpScreen() {
       />
     </View>
   );
+}
+
+function trackLoginRequest({ length: tokenLength }: string) {
+  const timestamp = new Date().toISOString();
+  void Analytics.track('Captcha Login Mutation', { tokenLength, timestamp });
 }
 
 const styles = StyleSheet.create({

@@ -28,6 +28,7 @@ export function ChatWebView({ chatOpen = true, showIcon = true, onClose }: ChatW
   // A notification may open another screen, which an open chat would cover.
   useFocusEffect(useCallback(() => () => setOpen(false), []));
 
+  // Follow `chatOpen` only when it changes: in between, the rider opens and closes the chat.
   if (chatOpen !== lastChatOpen) {
     setLastChatOpen(chatOpen);
     setOpen(chatOpen);

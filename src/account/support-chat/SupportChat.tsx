@@ -13,32 +13,35 @@ import { brand } from '@/theme/brand';
 import { openChatScript } from './openChatScript';
 import { SupportPage } from './SupportPage';
 
+/** "loaded" is the support page whose chat has not opened yet. */
+type Phase = 'loading' | 'loaded' | 'shown' | 'failed';
+
 /** The phase that follows if the page reports nothing in time. A later report still shows the chat. */
 const timeouts = {
   loading: { nextPhase: 'failed', afterMs: LONGEST_WAIT_MS },
   loaded: { nextPhase: 'shown', afterMs: 10_000 },
 } as const;
 
-/** Never a rider's id, so that the chat of an unknown visitor is cleared. */
-const UNKNOWN_VISITOR = 'unknown';
+/** Equals no rider's id, so the page clears the chat before it opens one. */
+const UNKNOWN_RIDER = 'unknown';
 
 /** The support page, under a loading cover until its chat is open. */
 export function SupportChat({ onEnd }: { onEnd: () => void }) {
-  const { t } = useAppTranslation();
   const { metadata, phone } = useAuth().user;
   const riderId = metadata.id || phone;
-  const [phase, setPhase] = useState<'loading' | 'loaded' | 'shown' | 'failed'>('loading');
+  const [phase, setPhase] = useState<Phase>('loading');
   /** The rider whose chat the page would show; undefined until read from storage. */
-  const [visitor, setVisitor] = useState<string>();
+  const [chatRiderId, setChatRiderId] = useState<string>();
+  const isOtherRider = chatRiderId !== riderId;
 
-  const readVisitor = useEffectEvent(async () => {
+  const readChatRiderId = useEffectEvent(async () => {
     const stored = await storedKeys.supportChatRider.read();
     // Stored before the first chat opens: the next rider on this phone must never see that chat.
     if (!stored) await storedKeys.supportChatRider.write(riderId);
     return stored || riderId;
   });
   useEffect(() => {
-    readVisitor().then(setVisitor, () => setVisitor(UNKNOWN_VISITOR));
+    readChatRiderId().then(setChatRiderId, () => setChatRiderId(UNKNOWN_RIDER));
   }, []);
 
   useEffect(() => {
@@ -49,12 +52,12 @@ export function SupportChat({ onEnd }: { onEnd: () => void }) {
   }, [phase]);
 
   function handleWebViewMessage(text: string) {
-    const isOpen = text.includes('Chat opened');
-    if (isOpen && visitor !== riderId) {
-      setVisitor(riderId);
+    const isChatOpen = text.includes('Chat opened');
+    if (isChatOpen && isOtherRider) {
+      setChatRiderId(riderId);
       storedKeys.supportChatRider.write(riderId).catch(() => {});
     }
-    if (isOpen || text.includes('Unable to open chat')) setPhase('shown');
+    if (isChatOpen || text.includes('Unable to open chat')) setPhase('shown');
     else if (text === 'CLOSE_CHAT_VIEW') onEnd();
   }
 
@@ -66,10 +69,10 @@ export function SupportChat({ onEnd }: { onEnd: () => void }) {
 
   return (
     <View style={styles.page}>
-      {visitor !== undefined && (
+      {chatRiderId !== undefined && (
         <SupportPage
           address={settings.SUPPORT_CHAT_URL}
-          script={openChatScript({ isOtherRider: visitor !== riderId })}
+          script={openChatScript({ isOtherRider })}
           onMessage={handleWebViewMessage}
           onLoadStart={() => setPhase('loading')}
           onLoadEnd={() => setPhase(current => (current === 'loading' ? 'loaded' : current))}
@@ -77,24 +80,29 @@ export function SupportChat({ onEnd }: { onEnd: () => void }) {
         />
       )}
       {phase !== 'shown' && (
-        <View style={styles.cover}>
-          {phase === 'failed' ? (
-            <Text textAlign="center">
-              {t(
-                'werehavingsometroblecommunicatingwithvelkaropleasemakesureyourdeviceisconnectedtotheinternetandtryagain',
-              )}
-            </Text>
-          ) : (
-            <>
-              <Spinner size="large" color={brand.teal} />
-              <Text>Loading support chat...</Text>
-            </>
-          )}
-        </View>
+        <View style={styles.cover}>{phase === 'failed' ? <ChatFailure /> : <ChatLoading />}</View>
       )}
     </View>
   );
 }
+
+function ChatFailure() {
+  const { t } = useAppTranslation();
+  return (
+    <Text textAlign="center">
+      {t(
+        'werehavingsometroblecommunicatingwithvelkaropleasemakesureyourdeviceisconnectedtotheinternetandtryagain',
+      )}
+    </Text>
+  );
+}
+
+const ChatLoading = () => (
+  <>
+    <Spinner size="large" color={brand.teal} />
+    <Text>Loading support chat...</Text>
+  </>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -9,7 +9,7 @@ import { brand } from '@/theme/brand';
  * before the widget opens.
  */
 export const openChatScript = ({ isOtherRider }: { isOtherRider: boolean }) => `(() => {
-  let mustForget = ${isOtherRider};
+  let mustClearChat = ${isOtherRider};
   const post = text => window.ReactNativeWebView.postMessage(text);
   const askToClose = () => post('CLOSE_CHAT_VIEW');
   const byTestId = id => document.querySelector('[data-test-id="' + id + '"]');
@@ -28,10 +28,10 @@ export const openChatScript = ({ isOtherRider }: { isOtherRider: boolean }) => `
     document.body.append(cover);
   }
 
-  function raise(element, level) {
+  function setZIndex(element, zIndex) {
     if (!element) return;
     element.style.position = 'relative';
-    element.style.zIndex = level;
+    element.style.zIndex = zIndex;
   }
 
   function hide(element) {
@@ -55,7 +55,7 @@ export const openChatScript = ({ isOtherRider }: { isOtherRider: boolean }) => `
     const launcher = byTestId('chat-widget-launcher');
     if (!launcher) return false;
     try {
-      raise(launcher, 10000);
+      setZIndex(launcher, 10000);
       launcher.click();
       post('Chat opened via launcher click');
       if (hideCloseButton()) {
@@ -81,24 +81,24 @@ export const openChatScript = ({ isOtherRider }: { isOtherRider: boolean }) => `
       return false;
     }
     post('Chat opened via API xd');
-    raise(chatFrame(), 10000000);
+    setZIndex(chatFrame(), 10000000);
     hideCloseButton();
     return true;
   }
 
-  function forgetVisitor() {
-    if (!mustForget) return true;
+  function clearOtherRidersChat() {
+    if (!mustClearChat) return true;
     try {
       window.HubSpotConversations.clear({ resetWidget: true });
     } catch {
       // The widget has not loaded yet.
       return false;
     }
-    mustForget = false;
+    mustClearChat = false;
     return true;
   }
 
-  const openChat = () => forgetVisitor() && (openByLauncher() || openByInterface());
+  const openChat = () => clearOtherRidersChat() && (openByLauncher() || openByInterface());
 
   function handleWidgetMessage({ data }) {
     if (typeof data === 'string' && data.includes('hubspot:messages:closeWidget')) askToClose();
@@ -117,11 +117,11 @@ export const openChatScript = ({ isOtherRider }: { isOtherRider: boolean }) => `
 
   function handleChanges(changes) {
     // Until the last rider's chat is cleared, the cover must hide it.
-    if (!forgetVisitor()) return;
+    if (!clearOtherRidersChat()) return;
     for (const { addedNodes } of changes) {
       if (addedNodes.length === 0) continue;
-      raise(byTestId('chat-widget-launcher'), 10000);
-      raise(chatFrame(), 10000);
+      setZIndex(byTestId('chat-widget-launcher'), 10000);
+      setZIndex(chatFrame(), 10000);
       hideCloseButtonInFrame();
       hideCloseButton();
       watchCloseButtons();
@@ -146,11 +146,11 @@ export const openChatScript = ({ isOtherRider }: { isOtherRider: boolean }) => `
       watchCloseButtons();
     }, 1000);
   });
-  const sweeps = setInterval(() => {
+  const repeatedHiding = setInterval(() => {
     hideCloseButton();
     watchCloseButtons();
   }, 2000);
-  setTimeout(() => clearInterval(sweeps), 30000);
+  setTimeout(() => clearInterval(repeatedHiding), 30000);
   setTimeout(tryToOpen, 3000);
   setTimeout(tryToOpen, 5000);
   setTimeout(() => {

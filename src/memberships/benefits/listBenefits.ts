@@ -75,22 +75,20 @@ export function listBenefits(
   for (const perk of perks ?? []) {
     if (perk.archived_on) continue;
     benefits.push(...listPerkBenefits(perk, wording));
-    if (!benefits.length || isOnlyStationAccess(perk)) {
+    const isListEmpty = !benefits.length;
+    if (isListEmpty || isOnlyStationAccess(perk)) {
       benefits.push(...listAccessBenefit(perk, wording));
     }
   }
   return benefits;
 }
 
-function listPerkBenefits(perk: Perk, { t, systemSuffix, pictures }: Wording) {
+function listPerkBenefits(perk: Perk, wording: Wording) {
   const { free_time, discount, money_off, waive_base_rate, reservation, no_flex } = perk;
-  const { station_name, system_name, currency_code } = perk;
+  const { t, pictures } = wording;
   const icon = getIconFromMobilityType(perk.mobility_type);
+  const place = describePlace(perk, wording);
   const benefits: MembershipBenefit[] = [];
-
-  let place = '';
-  if (station_name) place = `${t('atLocation')} ${station_name}`;
-  else if (system_name) place = `${system_name} ${systemSuffix()}`;
 
   if (isPositive(free_time)) {
     benefits.push({
@@ -109,6 +107,7 @@ function listPerkBenefits(perk: Perk, { t, systemSuffix, pictures }: Wording) {
     });
   }
   if (isPositive(money_off)) {
+    const { currency_code } = perk;
     const otherCurrency = currency_code && currency_code !== 'USD' ? ` (${currency_code})` : '';
     benefits.push({
       title: `$${(money_off / 100).toFixed(2)} ${t('off')}${otherCurrency}`,
@@ -134,6 +133,12 @@ function listPerkBenefits(perk: Perk, { t, systemSuffix, pictures }: Wording) {
     });
   }
   return benefits;
+}
+
+/** The station or the system in which a perk is valid; empty if it names neither. */
+function describePlace({ station_name, system_name }: Perk, { t, systemSuffix }: Wording) {
+  if (station_name) return `${t('atLocation')} ${station_name}`;
+  return system_name ? `${system_name} ${systemSuffix()}` : '';
 }
 
 const isPositive = (value: number | null | undefined): value is number => !!value && value > 0;

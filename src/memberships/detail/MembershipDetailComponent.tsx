@@ -57,21 +57,14 @@ export function MembershipDetailComponent({
     return (
       <View style={styles.page}>
         <UniversalBackButton />
-        {isLoading ? (
-          <Column flex={1} justifyContent="center">
-            <GuardNextContent />
-            <Spinner size="large" color={brand.teal} />
-          </Column>
-        ) : (
-          <NoMembership onRetry={retry} />
-        )}
+        {isLoading ? <LoadingSpinner /> : <NoMembership onRetry={retry} />}
       </View>
     );
   }
 
   const { name, color_primary, logo_url, auth_type, perks, prices, currency_code } = membership;
   const documents = membership.data?.docs;
-  const state = userMembership && getPlanState(userMembership);
+  const renewLabel = userMembership && renewLabels[getPlanState(userMembership)];
 
   return (
     <View style={styles.page}>
@@ -106,10 +99,10 @@ export function MembershipDetailComponent({
           )}
         </View>
       </MembershipScroll>
-      {state && state !== 'going on' && (
+      {renewLabel && (
         <View style={styles.bar}>
           <SubmitButton isBusy={isChanging} onPress={() => void changeRenewal('renew')}>
-            {t(state === 'ended' ? 'renewnow' : 'turnonautorenew')}
+            {t(renewLabel)}
           </SubmitButton>
         </View>
       )}
@@ -122,6 +115,19 @@ export function MembershipDetailComponent({
     </View>
   );
 }
+
+const LoadingSpinner = () => (
+  <Column flex={1} justifyContent="center">
+    <GuardNextContent />
+    <Spinner size="large" color={brand.teal} />
+  </Column>
+);
+
+const renewLabels = {
+  'going on': undefined,
+  'running out': 'turnonautorenew',
+  ended: 'renewnow',
+} as const;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },

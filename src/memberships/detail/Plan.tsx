@@ -25,12 +25,13 @@ export function CurrentPlan({ userMembership, currencyCode, onCancel }: CurrentP
   if (!membership_price) return <Section title={t('planinformation')} />;
 
   const { price, renewal_interval, auto_renews } = membership_price;
+  const interval = renewal_interval ? ` / ${renewal_interval}` : '';
   const state = getPlanState(userMembership);
   return (
     <Section title={t('planinformation')}>
       <Column gap={8}>
         <Text look="title" lineHeight={getResponsiveFontSize('h4') * 1.3}>
-          {formatCurrency(price, currencyCode) + (renewal_interval ? ` / ${renewal_interval}` : '')}
+          {formatCurrency(price, currencyCode) + interval}
         </Text>
         {auto_renews && renews_on && !canceled_on && (
           <Line>{`${t('autoRenewsOn')} ${formatDate(renews_on)}`}</Line>
@@ -76,19 +77,16 @@ function formatDate(instant: string | null | undefined) {
 export function PriceList({ prices, currency_code }: Pick<Membership, 'prices' | 'currency_code'>) {
   const { t } = useAppTranslation();
   if (!prices?.length) return null;
-  const isOnlyOne = prices.length === 1;
+  const look = prices.length === 1 ? onlyPriceLook : listedPriceLook;
   return (
     <Section title={t('planinformation')}>
       {prices.map(price => (
-        <Column
-          key={price.id}
-          {...(!isOnlyOne && { padding: 16, borderRadius: 12, backgroundColor: brand.pale })}
-        >
+        <Column key={price.id} {...look.box}>
           <Text
             color={brand.ink}
-            fontWeight={isOnlyOne ? 700 : 600}
-            fontSize={getResponsiveFontSize(isOnlyOne ? 'h3' : 'medium')}
-            lineHeight={getResponsiveFontSize(isOnlyOne ? 'h3' : 'medium') * 1.3}
+            fontWeight={look.fontWeight}
+            fontSize={look.fontSize}
+            lineHeight={look.fontSize * 1.3}
           >
             {formatMembershipPrice(price, currency_code)}
           </Text>
@@ -97,3 +95,11 @@ export function PriceList({ prices, currency_code }: Pick<Membership, 'prices' |
     </Section>
   );
 }
+
+const onlyPriceLook = { box: {}, fontWeight: 700, fontSize: getResponsiveFontSize('h3') } as const;
+
+const listedPriceLook = {
+  box: { padding: 16, borderRadius: 12, backgroundColor: brand.pale },
+  fontWeight: 600,
+  fontSize: getResponsiveFontSize('medium'),
+} as const;

@@ -20,6 +20,11 @@ type RenewalOptions = {
   onChanged: () => void;
 };
 
+const successTexts = {
+  cancel: { title: 'membershipcanceled', message: 'yourmembershiphasbeencanceled' },
+  renew: { title: 'membershiprenewed', message: 'successfullyrenewedmembership' },
+} as const;
+
 /** Lets members turn the renewal of their membership off and on. */
 export function useRenewal({
   membershipId,
@@ -35,21 +40,19 @@ export function useRenewal({
 
   const isChanging = useIsMembershipChanging(membershipId);
   const { submit: changeRenewal } = useSubmit(async (action: RenewalAction) => {
-    const target = action === 'cancel' ? userMembership?.id : renewMembershipId;
-    if (!target) return;
+    // The server cancels the rider's record of the membership, but renews the membership itself.
+    const id = action === 'cancel' ? userMembership?.id : renewMembershipId;
+    if (!id) return;
     await changeMembership(membershipId, () =>
       changeRenewalOnce({
         action,
         fetchUserMembership: async () => (await fetchUserMemberships(userMembershipFilter))[0],
-        send: () => mutateAsync({ membershipId: target, action }),
+        send: () => mutateAsync({ membershipId: id, action }),
       }),
     );
     onChanged();
-    const [title, message] =
-      action === 'cancel'
-        ? [t('membershipcanceled'), t('yourmembershiphasbeencanceled')]
-        : [t('membershiprenewed'), t('successfullyrenewedmembership')];
-    showToast({ type: 'success', title, message, visibilityTime: 3_000 });
+    const { title, message } = successTexts[action];
+    showToast({ type: 'success', title: t(title), message: t(message), visibilityTime: 3_000 });
   });
 
   return { changeRenewal, isChanging };

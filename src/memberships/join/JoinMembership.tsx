@@ -8,9 +8,7 @@ import { useProcedures } from '@/services/procedures';
 import type { Membership, MembershipDocument, UserMembership } from '@/services/records';
 import { SubmitButton } from '@/shell/components/SubmitButton';
 import { showToast } from '@/shell/toast';
-import { Column, Input, Text, type InputProps } from '@/theme';
-import { brand } from '@/theme/brand';
-import { getResponsiveFontSize } from '@/theme/textScaling';
+import { Column } from '@/theme';
 
 import { Benefits } from '../benefits/Benefits';
 import { joinWording, listBenefits } from '../benefits/listBenefits';
@@ -19,9 +17,10 @@ import { DocumentItem } from '../documents/DocumentItem';
 import { DocumentsSheet } from '../documents/DocumentsSheet';
 import { usePickedDocuments } from '../documents/usePickedDocuments';
 import { Section } from '../helpers/Section';
+import { EmailFields, PasswordField } from './JoinFields';
 import { getJoinMethod, hasAcceptedDomain, type JoinMethod } from './joinRules';
 import { PriceChoice } from './PriceChoice';
-import { describeEmailDomains, showJoinError } from './showJoinError';
+import { showJoinError } from './showJoinError';
 import { useJoinMembership } from './useJoinMembership';
 
 type JoinMembershipProps = {
@@ -30,15 +29,14 @@ type JoinMembershipProps = {
   userMembership: UserMembership | undefined;
 };
 
+/** A membership's page for riders who may join: its benefits and prices, and what joining takes. */
 export function JoinMembership({ membership, userMembership }: JoinMembershipProps) {
   const { t } = useAppTranslation();
   const procedures = useProcedures();
-  const [email, setEmail] = useState('');
-  const [fullName, setFullName] = useState('');
-  const [password, setPassword] = useState('');
+  const [typed, setTyped] = useState({ email: '', fullName: '', password: '' });
   // The price's id, not its index: a refetch may reorder the prices.
   const [chosenPriceId, setChosenPriceId] = useState(membership.prices?.[0]?.id);
-  const [isSheetOpen, setSheetOpen] = useState(false);
+  const [isDocumentsSheetOpen, setDocumentsSheetOpen] = useState(false);
   const scrollView = useRef<ScrollView>(null);
 
   // The text fields are at the end of the page, which the keyboard would cover.
@@ -59,31 +57,40 @@ export function JoinMembership({ membership, userMembership }: JoinMembershipPro
   const { name, valid_emails } = membership;
   // `||`, not `??`: servers may send an empty string in place of an empty list.
   const prices = membership.prices || [];
-  const price = prices.find(({ id }) => id === chosenPriceId) ?? prices[0];
+  const chosenPrice = prices.find(({ id }) => id === chosenPriceId) ?? prices[0];
   const requestedDocuments = membership.data?.docs || [];
-  const isDocumentMissing = ({ name: documentName, required }: MembershipDocument) =>
-    !!required && !documents.some(picked => picked.documentName === (documentName ?? ''));
+  const findPickedFile = (document: MembershipDocument) =>
+    documents.find(({ documentName }) => documentName === (document.name ?? ''));
+  const isRequiredDocumentMissing = requestedDocuments.some(
+    document => document.required && !findPickedFile(document),
+  );
+
+  function edit(change: Partial<typeof typed>) {
+    // Autofill may change several fields before the next render, so build on the latest texts.
+    setTyped(latest => ({ ...latest, ...change }));
+  }
 
   function handleEmailSubmit() {
     // Autofill adds a trailing space that riders do not see.
-    const address = email.trimEnd();
-    if (!address) showJoinError('no_email', membership);
-    else if (!hasAcceptedDomain(address, valid_emails)) showJoinError('invalid_email', membership);
-    else void join({ email: address, full_name: fullName });
+    const email = typed.email.trimEnd();
+    if (!email) showJoinError('no_email', membership);
+    else if (!hasAcceptedDomain(email, valid_emails)) showJoinError('invalid_email', membership);
+    else void join({ email, full_name: typed.fullName });
   }
 
   function handlePasswordSubmit() {
+    const { password } = typed;
     if (!password) showJoinError('no_password', membership);
     else void join({ password });
   }
 
   function handleRequestAccess() {
-    if (requestedDocuments.some(isDocumentMissing)) setSheetOpen(true);
+    if (isRequiredDocumentMissing) setDocumentsSheetOpen(true);
     else void join({});
   }
 
   function handleSubmitDocuments() {
-    if (requestedDocuments.some(isDocumentMissing)) {
+    if (isRequiredDocumentMissing) {
       showToast({
         type: 'error',
         title: t('missingrequireddocuments'),
@@ -91,33 +98,33 @@ export function JoinMembership({ membership, userMembership }: JoinMembershipPro
       });
       return;
     }
-    setSheetOpen(false);
-    handleRequestAccess();
+    setDocumentsSheetOpen(false);
+    void join({});
   }
 
-  const buttons: Record<JoinMethod, { label: TextKey; onPress: () => void }> = {
+  const joinButtons: Record<JoinMethod, { label: TextKey; onPress: () => void }> = {
     email: { label: 'continue', onPress: handleEmailSubmit },
     password: { label: 'confirm', onPress: handlePasswordSubmit },
     admin: { label: 'requestaccess', onPress: handleRequestAccess },
-    purchase: { label: 'subscribe', onPress: () => void join({ membership_price_id: price?.id }) },
+    purchase: {
+      label: 'subscribe',
+      onPress: () => void join({ membership_price_id: chosenPrice?.id }),
+    },
     free: { label: 'join', onPress: () => void join({}) },
   };
   const method = isSubscribed ? undefined : getJoinMethod(membership);
-  const button = method && buttons[method];
+  const joinButton = method && joinButtons[method];
 
-  const documentItems = requestedDocuments.map((document, index) => {
-    const documentName = document.name ?? '';
-    return (
-      <DocumentItem
-        key={index}
-        document={document}
-        fileName={documents.find(picked => picked.documentName === documentName)?.fileName}
-        onPick={() => void pickDocument(documentName)}
-        onRemove={() => removeDocument(documentName)}
-        isDisabled={isJoining}
-      />
-    );
-  });
+  const documentItems = requestedDocuments.map((document, index) => (
+    <DocumentItem
+      key={index}
+      document={document}
+      fileName={findPickedFile(document)?.fileName}
+      onPick={() => void pickDocument(document.name ?? '')}
+      onRemove={() => removeDocument(document.name ?? '')}
+      isDisabled={isJoining}
+    />
+  ));
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
@@ -136,7 +143,7 @@ export function JoinMembership({ membership, userMembership }: JoinMembershipPro
             <PriceChoice
               prices={prices}
               currencyCode={membership.currency_code}
-              chosenPriceId={price?.id}
+              chosenPriceId={chosenPrice?.id}
               onChoose={setChosenPriceId}
               isSubscribed={isSubscribed}
               isDisabled={isJoining}
@@ -148,61 +155,34 @@ export function JoinMembership({ membership, userMembership }: JoinMembershipPro
             </Section>
           )}
           {method === 'email' && (
-            <Section title={t('emailauthorizationrequired')}>
-              {!!valid_emails?.length && (
-                <Explanation>{describeEmailDomains(valid_emails)}</Explanation>
-              )}
-              <Field
-                accessibilityLabel={t('emailaddress')}
-                placeholder={t('emailaddress')}
-                inputMode="email"
-                autoComplete="email"
-                autoCapitalize="none"
-                autoCorrect={false}
-                readOnly={isJoining}
-                value={email}
-                onChangeText={setEmail}
-              />
-              <Field
-                accessibilityLabel={t('fullname')}
-                placeholder={t('fullname')}
-                autoComplete="name"
-                autoCorrect={false}
-                readOnly={isJoining}
-                value={fullName}
-                onChangeText={setFullName}
-              />
-            </Section>
+            <EmailFields
+              email={typed.email}
+              fullName={typed.fullName}
+              onEdit={edit}
+              domains={valid_emails}
+              isReadOnly={isJoining}
+            />
           )}
           {method === 'password' && (
-            <Section title={t('passwordrequired')}>
-              <Explanation>{t('entercorrectpassword')}</Explanation>
-              <Field
-                accessibilityLabel={t('password')}
-                placeholder={t('password')}
-                secureTextEntry
-                // All members share this password: the phone must not offer a saved one, or save it.
-                autoComplete="off"
-                autoCapitalize="none"
-                readOnly={isJoining}
-                value={password}
-                onChangeText={setPassword}
-                onSubmitEditing={handlePasswordSubmit}
-              />
-            </Section>
+            <PasswordField
+              password={typed.password}
+              onChange={password => edit({ password })}
+              onSubmit={handlePasswordSubmit}
+              isReadOnly={isJoining}
+            />
           )}
         </Column>
       </MembershipScroll>
-      {button && (
+      {joinButton && (
         <Column style={styles.actions}>
-          <SubmitButton isBusy={isJoining} onPress={button.onPress}>
-            {t(button.label)}
+          <SubmitButton isBusy={isJoining} onPress={joinButton.onPress}>
+            {t(joinButton.label)}
           </SubmitButton>
         </Column>
       )}
       <DocumentsSheet
-        isOpen={isSheetOpen}
-        onClose={() => setSheetOpen(false)}
+        isOpen={isDocumentsSheetOpen}
+        onClose={() => setDocumentsSheetOpen(false)}
         onSubmit={handleSubmitDocuments}
       >
         {documentItems}
@@ -211,22 +191,8 @@ export function JoinMembership({ membership, userMembership }: JoinMembershipPro
   );
 }
 
-function Explanation({ children }: { children: string }) {
-  const fontSize = getResponsiveFontSize('regular');
-  return (
-    <Text look="body" lineHeight={fontSize * 1.5}>
-      {children}
-    </Text>
-  );
-}
-
-function Field(props: InputProps) {
-  return <Input minHeight="$4.5" borderColor={brand.fieldLine} style={styles.field} {...props} />;
-}
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
-  field: { outlineColor: brand.teal },
   actions: {
     paddingVertical: 12,
     paddingHorizontal: 20,

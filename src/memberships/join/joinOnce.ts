@@ -29,37 +29,35 @@ export async function joinOnce({
   email,
   recordsBefore,
 }: JoinAttempt) {
-  function findNew(records: readonly UserMembershipKey[] | undefined) {
+  function findNewRecord(records: readonly UserMembershipKey[] = []) {
     const before = recordsBefore.current;
     if (!before) return undefined;
-    return records?.find(
-      record =>
-        (!email || record.email === email) &&
-        !before.some(old => old.id === record.id && old.email === record.email),
-    );
+    const isOld = ({ id, email: address }: UserMembershipKey) =>
+      before.some(old => old.id === id && old.email === address);
+    return records.find(record => (!email || record.email === email) && !isOld(record));
+  }
+
+  function finish(newId: string | undefined) {
+    recordsBefore.current = undefined;
+    return newId;
   }
 
   const records = await fetchUserMemberships().catch((error: unknown) => {
     if (isPaid) throw error;
     return undefined;
   });
-  const joinedEarlier = findNew(records);
-  if (joinedEarlier) {
-    recordsBefore.current = undefined;
-    return joinedEarlier.id;
-  }
+  const joinedEarlier = findNewRecord(records);
+  if (joinedEarlier) return finish(joinedEarlier.id);
   if (isPaid && records?.length) throw new Error('duplicate');
-  recordsBefore.current ??= records;
 
+  recordsBefore.current ??= records;
   try {
     const { id, data } = await send();
-    recordsBefore.current = undefined;
-    return data?.id ?? id ?? undefined;
+    return finish(data?.id ?? id ?? undefined);
   } catch (error) {
-    const findJoined = async () => findNew(await fetchUserMemberships());
+    const findJoined = async () => findNewRecord(await fetchUserMemberships());
     const joined = await recheckAfterFailure(error, findJoined).catch(() => undefined);
     if (!joined) throw error;
-    recordsBefore.current = undefined;
-    return joined.id;
+    return finish(joined.id);
   }
 }

@@ -56,31 +56,38 @@ export function useJoinMembership({ membership, documents, hasCard }: JoinOption
   );
 
   const isChanging = useIsMembershipChanging(membership.id);
-  const method = getJoinMethod(membership);
   const userId = user.metadata.id ?? undefined;
+  const method = getJoinMethod(membership);
+  const isPaid = method === 'purchase';
+  const needsApproval = method === 'admin';
+  const takesDocuments = method !== 'email' && method !== 'password';
 
   /** The rider's records of this membership, without those that have ended or were rejected. */
   async function fetchCurrentRecords() {
     // Requests that wait for a code or for an administrator are not "active" yet.
-    const status = method === 'email' || method === 'admin' ? undefined : 'active';
-    const query = { limit: 100, user_id: userId, membership_id: membership.id, status } as const;
+    const startsActive = method !== 'email' && !needsApproval;
+    const query = {
+      limit: 100,
+      user_id: userId,
+      membership_id: membership.id,
+      status: startsActive ? 'active' : undefined,
+    } as const;
     const records = await fetchUserMemberships(query);
     return records.filter(record => !record.rejected_on && !isMembershipOver(record));
   }
 
   /** The id of a request that no administrator has decided on yet. */
   async function findPendingRequest() {
-    if (method !== 'admin') return undefined;
+    if (!needsApproval) return undefined;
     const records = await fetchCurrentRecords().catch(() => []);
     return records.find(({ approved_on, canceled_on }) => !approved_on && !canceled_on)?.id;
   }
 
-  function send(form: JoinForm) {
+  function sendForm(form: JoinForm) {
     const { id: membership_id, name } = membership;
-    const takesDocuments = method !== 'email' && method !== 'password' && documents.length > 0;
     return addUserMembership.mutateAsync({
       body: { membership_id, membership_name: name ?? undefined, user_id: userId, ...form },
-      documents: takesDocuments ? [...documents] : undefined,
+      documents: takesDocuments && documents.length ? [...documents] : undefined,
     });
   }
 
@@ -92,8 +99,8 @@ export function useJoinMembership({ membership, documents, hasCard }: JoinOption
       const id = await changeMembership(membership.id, () =>
         joinOnce({
           fetchUserMemberships: fetchCurrentRecords,
-          send: () => send(form),
-          isPaid: method === 'purchase',
+          send: () => sendForm(form),
+          isPaid,
           email: form.email,
           recordsBefore,
         }),
@@ -107,7 +114,7 @@ export function useJoinMembership({ membership, documents, hasCard }: JoinOption
       if (pendingId) return { id: pendingId };
 
       showJoinError(reason, membership);
-      const mayLackCard = method === 'purchase' && !hasCard && !reason;
+      const mayLackCard = isPaid && !hasCard && !reason;
       if (mayLackCard) {
         await pause(READING_MS);
         showErrorToast(t('erroraddingpaymentmethod'));
@@ -116,6 +123,7 @@ export function useJoinMembership({ membership, documents, hasCard }: JoinOption
     }
   }
 
+  /** Answers whether the server has all documents. */
   async function uploadDocuments(userMembershipId: string | undefined) {
     if (!documents.length) return true;
     try {
@@ -123,10 +131,7 @@ export function useJoinMembership({ membership, documents, hasCard }: JoinOption
       await finishInBackground(uploadDocumentsAction(user, userMembershipId, documents));
       return true;
     } catch (error) {
-      void Analytics.track('Membership Document Upload Error', {
-        membership_id: membership.id,
-        ...failureDetails(error),
-      });
+      trackUploadError(membership.id, error);
       return false;
     }
   }
@@ -139,13 +144,12 @@ export function useJoinMembership({ membership, documents, hasCard }: JoinOption
   }
 
   async function showSuccessAndLeave() {
-    const isRequest = method === 'admin';
     showToast({
       type: 'success',
       position: 'top',
       visibilityTime: 3_000,
-      title: t(isRequest ? 'requestsent' : 'success'),
-      message: t(isRequest ? 'yourrequesttojoinmembership' : 'successfullyaddedthemembership'),
+      title: t(needsApproval ? 'requestsent' : 'success'),
+      message: t(needsApproval ? 'yourrequesttojoinmembership' : 'successfullyaddedthemembership'),
     });
     await pause(READING_MS);
     if (navigation.isFocused()) handleBack();
@@ -163,4 +167,11 @@ export function useJoinMembership({ membership, documents, hasCard }: JoinOption
   });
 
   return { join: submit, isJoining: isSubmitting || isChanging };
+}
+
+function trackUploadError(membershipId: string, error: unknown) {
+  void Analytics.track('Membership Document Upload Error', {
+    membership_id: membershipId,
+    ...failureDetails(error),
+  });
 }

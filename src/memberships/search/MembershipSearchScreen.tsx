@@ -14,23 +14,23 @@ import { MembershipInfoItem, MembershipSkeleton } from '../list/MembershipInfoIt
 import { useMembershipSearch } from './useMembershipSearch';
 import { useNearbySystems } from './useNearbySystems';
 
-/** A text that the rider has typed, or the systems that were found nearby. */
-type Search = { text: string } | { systemGids: string[] };
+/** `text` is what the rider has typed; empty while the memberships of `systemGids` are shown. */
+type Search = { text: string; systemGids?: string[] };
 
 const initialSearch: Search = { text: '' };
 
 export function MembershipSearchScreen() {
   useShownBackButton();
-  const [search, setSearch] = useState<Search>(initialSearch);
-  const systemGids = 'systemGids' in search ? search.systemGids : undefined;
-  const text = 'text' in search ? search.text : '';
+  const [search, setSearch] = useState(initialSearch);
+  const { text, systemGids } = search;
   const pattern = useDebounced(text);
+  const isStillTyping = !!text && text !== pattern;
 
   const { handleFindNearest, isLooking } = useNearbySystems({
     // Must not replace what the rider has typed meanwhile.
     onFoundAutomatically: found =>
-      setSearch(latest => (latest === initialSearch ? { systemGids: found } : latest)),
-    onFound: found => setSearch({ systemGids: found }),
+      setSearch(latest => (latest === initialSearch ? { text: '', systemGids: found } : latest)),
+    onFound: found => setSearch({ text: '', systemGids: found }),
   });
   const { memberships, isLoading, hasFailed, tryAgain } = useMembershipSearch(
     systemGids ? { systemGids } : { pattern },
@@ -38,7 +38,7 @@ export function MembershipSearchScreen() {
 
   function renderEmptyList() {
     if (hasFailed) return <Notice text="Couldn't load memberships" onRetry={tryAgain} />;
-    if (isLoading || (text && text !== pattern)) {
+    if (isLoading || isStillTyping) {
       return Array.from({ length: 8 }, (_, row) => <MembershipSkeleton key={row} />);
     }
     if (systemGids) return <Hint>No memberships found near your location</Hint>;

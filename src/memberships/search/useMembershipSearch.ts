@@ -19,15 +19,11 @@ export function useMembershipSearch(search: MembershipSearch) {
       query: { limit: LIMIT, user_id: user.metadata.id ?? undefined, status: 'active' },
     }),
   );
-  const current = userMemberships.data?.data?.filter(record => !isMembershipOver(record));
-  const currentIds = new Set(current?.map(({ membership_id }) => String(membership_id)));
+  const held = userMemberships.data?.data?.filter(record => !isMembershipOver(record));
+  const heldIds = new Set(held?.map(({ membership_id }) => String(membership_id)));
 
-  const filters =
-    'pattern' in search
-      ? [search.pattern].filter(Boolean).map(pattern => ({ pattern }))
-      : search.systemGids.map(system_id => ({ system_id }));
   const results = useQueries({
-    queries: filters.map(filter =>
+    queries: listRequestFilters(search).map(filter =>
       procedures.membership.queryOptions(
         { query: { limit: LIMIT, ...filter } },
         // The list waits for all systems, so retries for one of them would delay the others.
@@ -36,18 +32,27 @@ export function useMembershipSearch(search: MembershipSearch) {
     ),
   });
 
-  // A membership that is valid in several systems is found several times.
-  const byId = new Map<string, Membership>();
-  for (const { data } of results) {
-    for (const membership of data?.data ?? []) {
-      if (!byId.has(membership.id)) byId.set(membership.id, membership);
-    }
-  }
+  const found = withoutRepeats(results.flatMap(({ data }) => data?.data ?? []));
   return {
     isLoading: results.some(({ isLoading }) => isLoading),
     /** True only if all requests failed: a list that lacks one system is still useful. */
     hasFailed: results.length > 0 && results.every(({ isFetching, data }) => !isFetching && !data),
     tryAgain: () => results.forEach(({ refetch }) => void refetch()),
-    memberships: [...byId.values()].filter(({ id }) => !currentIds.has(String(id))),
+    memberships: found.filter(({ id }) => !heldIds.has(String(id))),
   };
+}
+
+/** One filter for each request: for the text, if there is one, or for each system. */
+function listRequestFilters(search: MembershipSearch): { pattern?: string; system_id?: string }[] {
+  if ('systemGids' in search) return search.systemGids.map(system_id => ({ system_id }));
+  return search.pattern ? [{ pattern: search.pattern }] : [];
+}
+
+/** Keeps the first of each: a membership that is valid in several systems is found several times. */
+function withoutRepeats(memberships: Membership[]) {
+  const byId = new Map<string, Membership>();
+  for (const membership of memberships) {
+    if (!byId.has(membership.id)) byId.set(membership.id, membership);
+  }
+  return [...byId.values()];
 }

@@ -36,33 +36,38 @@ export function useNearbySystems({ onFoundAutomatically, onFound }: NearbySystem
     if (hasStations) searchAutomatically().catch(() => {});
   }, [hasStations]);
 
-  const { submit: handleFindNearest, isSubmitting: isLooking } = useSubmit(async () => {
-    let here;
-    try {
-      if (!(await position.askPermission())) {
-        showToast({
-          type: 'error',
-          title: 'Location needed',
-          message: 'Enable location to find memberships near you',
-        });
-        return;
-      }
-      here = await withTimeout(position.current());
-    } catch {
-      showToast({ type: 'error', title: "Couldn't get your location" });
-      return;
-    }
-
+  /** The stations, fetched again if the first try failed. */
+  async function loadStations() {
+    if (loadedStations) return loadedStations;
     // Waits only briefly: offline no stations come, and late ones start `searchAutomatically`.
-    const refetched = loadedStations
-      ? undefined
-      : await withTimeout(stations.refetch(), 3_000).catch(() => undefined);
-    const allStations = loadedStations ?? refetched?.data?.message ?? [];
-    const systems = computeNearbyFromCoords(here, allStations);
+    const refetched = await withTimeout(stations.refetch(), 3_000).catch(() => undefined);
+    return refetched?.data?.message ?? [];
+  }
+
+  const { submit: handleFindNearest, isSubmitting: isLooking } = useSubmit(async () => {
+    const rider = await locateRider();
+    if (!rider) return;
+    const allStations = await loadStations();
+    const systems = computeNearbyFromCoords(rider, allStations);
     if (systems.length) onFound(systems);
     else if (allStations.length) showToast({ type: 'info', title: 'No systems within your area' });
     else showToast({ type: 'error', title: 'No systems found nearby' });
   });
 
   return { handleFindNearest, isLooking };
+}
+
+/** Asks for permission if needed. Answers undefined once the rider has been shown what went wrong. */
+async function locateRider() {
+  try {
+    if (await position.askPermission()) return await withTimeout(position.current());
+    showToast({
+      type: 'error',
+      title: 'Location needed',
+      message: 'Enable location to find memberships near you',
+    });
+  } catch {
+    showToast({ type: 'error', title: "Couldn't get your location" });
+  }
+  return undefined;
 }

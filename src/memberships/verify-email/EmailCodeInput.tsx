@@ -31,10 +31,10 @@ export function EmailCodeInput({ boxes, onChange }: EmailCodeInputProps) {
 
   function handleKeyPress(index: number, key: string) {
     const edited = key === 'Backspace' && erasePreviousBox(boxes, index);
-    if (edited) apply(edited);
+    if (edited) return apply(edited);
     // `onChangeText` is not called when a digit is replaced by the same one, so move on here. Not at once:
     // browsers insert the digit after this event, into the field that has the focus by then.
-    else if (key === boxes[index]) setTimeout(() => inputs.current[index + 1]?.focus());
+    if (key === boxes[index]) setTimeout(() => inputs.current[index + 1]?.focus());
   }
 
   return (

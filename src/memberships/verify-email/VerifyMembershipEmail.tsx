@@ -31,7 +31,7 @@ const READING_MS = 800;
 
 /** Confirms a membership by the code that was sent to the rider's e-mail address. */
 export function VerifyMembershipEmail(params: VerifyEmailParams) {
-  const { id, email = '', membershipId, membershipName = '', userId = '', fullName = '' } = params;
+  const { id, email = '', membershipId, userId = '' } = params;
   const { t } = useAppTranslation();
   const { handleBack } = useBackButton();
   useShownBackButton();
@@ -40,64 +40,47 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
   const cache = useQueryClient();
   const fetchUserMemberships = useFetchUserMemberships();
   const verifyCode = useMutation(procedures.verifyMembershipEmailCode.mutationOptions());
-  const addUserMembership = useMutation(procedures.addUserMembership.mutationOptions());
   const [boxes, setBoxes] = useState(emptyBoxes);
   const latestCode = useRef<string>(undefined);
-  const [isVerified, setVerified] = useState(false);
+  const [isConfirmed, setConfirmed] = useState(false);
   const instruction = t('enterthecodesenttoemail').replace('@EMAIL_ADDRESS', () => email);
 
-  /** Whether the membership is confirmed already, as when the answer to a correct code got lost. */
-  async function isConfirmed() {
+  /** Asks whether a correct code was accepted although its answer got lost. */
+  async function isAlreadyConfirmed() {
     const query = { limit: 100, user_id: userId, membership_id: membershipId };
     const records = await fetchUserMemberships(query).catch(() => []);
     return records.some(record => record.id === id && !!record.approved_on);
   }
 
   /** Answers whether the membership is confirmed. If not, the rider has been shown why. */
-  async function verify(auth_code: string): Promise<boolean> {
+  async function confirmByCode(auth_code: string): Promise<boolean> {
     try {
       await verifyCode.mutateAsync({ userMembershipId: id, body: { auth_code, email } });
       void cache.invalidateQueries(procedures.userMembership.pathFilter());
       return true;
     } catch (error) {
-      if (await isConfirmed()) return true;
+      if (await isAlreadyConfirmed()) return true;
       if (!isWrongEmailCode(error)) {
         showErrorToast(t('therewasanerrorverifying'));
         return false;
       }
       // Typing over a refused code submits mixtures of both codes, so go on with the latest one.
       const latest = latestCode.current;
-      if (latest && latest !== auth_code) return verify(latest);
+      if (latest && latest !== auth_code) return confirmByCode(latest);
       showErrorToast(t('thecodeyouenteredwasincorrect'), t('codeincorrect'));
       return false;
     }
   }
 
-  const verification = useSubmit(async (code: string) => {
-    if (!(await verify(code))) return;
-    setVerified(true);
-    showSuccess(t('successfullyaddedthemembership'));
-    await pause(READING_MS);
-    if (navigation.isFocused()) router.dismissTo('/membership');
-  });
-
-  const resending = useSubmit(async () => {
-    const body = {
-      membership_id: membershipId ?? '',
-      membership_name: membershipName,
-      user_id: userId,
-      email,
-      full_name: fullName,
-      resend: true,
-    } as const;
-    try {
-      await addUserMembership.mutateAsync({ body });
-    } catch {
-      showErrorToast(t('erroroccouredpleasetrylater'));
-      return;
-    }
-    showSuccess(email ? instruction : t('success'));
-  });
+  const { submit: confirmAndLeave, isSubmitting: isConfirming } = useSubmit(
+    async (code: string) => {
+      if (!(await confirmByCode(code))) return;
+      setConfirmed(true);
+      showSuccess(t('successfullyaddedthemembership'));
+      await pause(READING_MS);
+      if (navigation.isFocused()) router.dismissTo('/membership');
+    },
+  );
 
   function showSuccess(message: string) {
     showToast({
@@ -110,15 +93,11 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
   }
 
   function submitCode(code: string | undefined) {
-    if (isVerified) return;
-    if (!code) {
-      showErrorToast(t('pleaseenter4digitcode'), t('invalidcode'));
-    } else if (!email) {
-      showErrorToast(t('therewasanerrorverifying'));
-    } else {
-      Keyboard.dismiss();
-      void verification.submit(code);
-    }
+    if (isConfirmed) return;
+    if (!code) return showErrorToast(t('pleaseenter4digitcode'), t('invalidcode'));
+    if (!email) return showErrorToast(t('therewasanerrorverifying'));
+    Keyboard.dismiss();
+    void confirmAndLeave(code);
   }
 
   function handleChange(changed: CodeBoxes) {
@@ -126,10 +105,6 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
     const code = readCode(changed);
     latestCode.current = code;
     if (code) submitCode(code);
-  }
-
-  function handleResend() {
-    if (membershipId && !isVerified) void resending.submit();
   }
 
   /** Returns to the join screen, or opens it for riders who came from their list of memberships. */
@@ -156,19 +131,17 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
           </Column>
           <EmailCodeInput boxes={boxes} onChange={handleChange} />
           <SubmitButton
-            isBusy={verification.isSubmitting || isVerified}
+            isBusy={isConfirming || isConfirmed}
             onPress={() => submitCode(readCode(boxes))}
           >
             {t('confirm')}
           </SubmitButton>
           <Column alignItems="center" gap={24}>
-            {resending.isSubmitting ? (
-              <Spinner color={brand.teal} />
-            ) : (
-              <LinkText {...linkLook} accessibilityRole="button" onPress={handleResend}>
-                {t('resendcode')}
-              </LinkText>
-            )}
+            <ResendLink
+              params={params}
+              isDisabled={isConfirmed}
+              onSent={() => showSuccess(email ? instruction : t('success'))}
+            />
             <LinkText {...linkLook} onPress={handleChangeAddress}>
               {t('enteradifferentemailaddress')}
             </LinkText>
@@ -178,6 +151,45 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
         <UniversalBackButton />
       </PageContainer>
     </KeyboardAvoidingView>
+  );
+}
+
+type ResendLinkProps = { params: VerifyEmailParams; isDisabled: boolean; onSent: () => void };
+
+/** Requests the membership again, so that the server sends another code. */
+function ResendLink({ params, isDisabled, onSent }: ResendLinkProps) {
+  const { email = '', membershipId, membershipName = '', userId = '', fullName = '' } = params;
+  const { t } = useAppTranslation();
+  const procedures = useProcedures();
+  const addUserMembership = useMutation(procedures.addUserMembership.mutationOptions());
+
+  const { submit: resendCode, isSubmitting: isResending } = useSubmit(async () => {
+    const body = {
+      membership_id: membershipId ?? '',
+      membership_name: membershipName,
+      user_id: userId,
+      email,
+      full_name: fullName,
+      resend: true,
+    } as const;
+    try {
+      await addUserMembership.mutateAsync({ body });
+    } catch {
+      showErrorToast(t('erroroccouredpleasetrylater'));
+      return;
+    }
+    onSent();
+  });
+
+  function handleResend() {
+    if (membershipId && !isDisabled) void resendCode();
+  }
+
+  if (isResending) return <Spinner color={brand.teal} />;
+  return (
+    <LinkText {...linkLook} accessibilityRole="button" onPress={handleResend}>
+      {t('resendcode')}
+    </LinkText>
   );
 }
 

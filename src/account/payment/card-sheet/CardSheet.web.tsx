@@ -25,17 +25,23 @@ export const CardSheet: Sheet = ({
 }) => {
   const { t } = useAppTranslation();
   const [isAdding, setAdding] = useState(false);
-  const storedChoice = storedChoiceOf(customerAdapter);
+  const storedChoice = getStoredChoice(customerAdapter);
 
   useEffect(() => {
     if (visible) lastShownAdapter = customerAdapter;
   }, [visible, customerAdapter]);
 
-  function finish(result: CardSheetResult) {
+  function closeWith(result: CardSheetResult) {
     setAdding(false);
     onResult(result);
   }
-  const cancel = () => finish({ error: { code: 'Canceled', message: 'Canceled' } });
+
+  function chooseCard(card: PaymentCard) {
+    void storedChoice.write(card.id);
+    closeWith(toSheetResult(card));
+  }
+
+  const cancel = () => closeWith({ error: { code: 'Canceled', message: 'Canceled' } });
 
   return (
     <Modal visible={visible} transparent animationType="slide" onRequestClose={cancel}>
@@ -55,10 +61,7 @@ export const CardSheet: Sheet = ({
               customerAdapter={customerAdapter}
               storedChoice={storedChoice}
               onAdd={() => setAdding(true)}
-              onChoose={card => {
-                void storedChoice.write(card.id);
-                finish(toSheetResult(card));
-              }}
+              onChoose={chooseCard}
             />
           )}
         </ScrollView>
@@ -72,12 +75,15 @@ let lastShownAdapter: VelkaroCustomerAdapter | undefined;
 
 export const retrievePaymentOptionSelection: RetrievePaymentOptionSelection = async customerId => {
   if (lastShownAdapter?.customerId !== customerId) return {};
-  const id = await storedChoiceOf(lastShownAdapter).read();
-  const card = id && (await lastShownAdapter.fetchPaymentMethods()).find(each => each.id === id);
-  return card ? toSheetResult(card) : {};
+  const chosenId = await getStoredChoice(lastShownAdapter).read();
+  if (!chosenId) return {};
+  const cards = await lastShownAdapter.fetchPaymentMethods();
+  const chosen = cards.find(({ id }) => id === chosenId);
+  return chosen ? toSheetResult(chosen) : {};
 };
 
-const storedChoiceOf = ({ customerId }: VelkaroCustomerAdapter) =>
+/** The id of the card that the customer chose last, kept in the browser. */
+const getStoredChoice = ({ customerId }: VelkaroCustomerAdapter) =>
   storedText(`card_sheet_choice_${customerId}`);
 
 const toSheetResult = ({ id, card }: PaymentCard): CardSheetResult => ({

@@ -43,28 +43,25 @@ export function RiderCards({ customerAdapter, storedChoice, onChoose, onAdd }: R
 
   return (
     <>
-      {data.cards.map(card => {
-        const name = `${toTitleCase(card.card?.brand) ?? t('creditcard')} •••• ${card.card?.last4}`;
+      {data.cards.map(paymentMethod => {
+        const { id, card } = paymentMethod;
+        const name = `${toTitleCase(card?.brand) ?? t('creditcard')} •••• ${card?.last4}`;
         return (
-          <Row key={card.id} alignItems="center" gap={4}>
+          <Row key={id} alignItems="center" gap={4}>
             <CardRow
               name={name}
-              description={`${card.card?.exp_month}/${card.card?.exp_year}`}
-              isChosen={card.id === data.chosenId}
-              onPress={() => onChoose(card)}
+              description={`${card?.exp_month}/${card?.exp_year}`}
+              isChosen={id === data.chosenId}
+              onPress={() => onChoose(paymentMethod)}
             />
             <Pressable
               accessibilityRole="button"
               accessibilityLabel={`${t('delete')} ${name}`}
               disabled={!!removingId}
-              onPress={() => removeCard(card.id)}
+              onPress={() => removeCard(id)}
               style={styles.remove}
             >
-              {removingId === card.id ? (
-                <Spinner />
-              ) : (
-                <Icon name="trash-outline" color="$color11" />
-              )}
+              {removingId === id ? <Spinner /> : <Icon name="trash-outline" color="$color11" />}
             </Pressable>
           </Row>
         );

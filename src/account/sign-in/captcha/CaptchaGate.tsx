@@ -13,9 +13,11 @@ export type CaptchaGateHandle = {
   requestToken: () => Promise<string | undefined>;
 };
 
+type CaptchaScreen = Events['Captcha Opened']['screen'];
+
 type CaptchaGateProps = {
   ref: Ref<CaptchaGateHandle>;
-  screen: Events['Captcha Opened']['screen'];
+  screen: CaptchaScreen;
   /** What the rider reads when the captcha reports an error. */
   errorMessage?: string;
 };
@@ -47,11 +49,7 @@ export function CaptchaGate({ ref, screen, errorMessage }: CaptchaGateProps) {
   }
 
   function handleError(error: unknown) {
-    const details =
-      screen === 'signin'
-        ? { error_details: describeCaptchaError(error) }
-        : { error_message: failureText(error) };
-    void Analytics.track('Captcha Error', { screen, ...details, timestamp: now() });
+    trackCaptchaError(screen, error);
     showErrorToast(error instanceof NoAnswerError ? error : errorMessage);
     resolveToken.current?.();
   }
@@ -65,6 +63,14 @@ export function CaptchaGate({ ref, screen, errorMessage }: CaptchaGateProps) {
       onClose={() => resolveToken.current?.()}
     />
   );
+}
+
+function trackCaptchaError(screen: CaptchaScreen, error: unknown) {
+  const details =
+    screen === 'signin'
+      ? { error_details: describeCaptchaError(error) }
+      : { error_message: failureText(error) };
+  void Analytics.track('Captcha Error', { screen, ...details, timestamp: now() });
 }
 
 const now = () => new Date().toISOString();

@@ -18,13 +18,14 @@ export const SandboxCaptcha: InvisibleCaptchaComponent = ({
 
   async function open() {
     isOpen.current = true;
-    const report = await fetchToken(baseUrl).then(
-      token => () => onVerify(token),
-      (error: unknown) => () => onError?.(error),
+    const result = await fetchToken(baseUrl).then(
+      token => ({ token }),
+      (error: unknown) => ({ error }),
     );
     if (!isOpen.current) return;
     isOpen.current = false;
-    report();
+    if ('error' in result) onError?.(result.error);
+    else onVerify(result.token);
   }
 
   function close() {
