@@ -53,6 +53,7 @@ const swatches = ['#FFD700', '#FF0000', '#0066CC', '#4CAF50', '#182F59', '#00B7B
 function ArgumentControl({ name, value, onChange }: ArgumentControlProps) {
   const control = controlFor(name, value);
   if (!control) return null;
+  const isNumeric = control === 'number';
 
   return (
     <Column gap="$2">
@@ -63,10 +64,10 @@ function ArgumentControl({ name, value, onChange }: ArgumentControlProps) {
         <Input
           aria-label={name}
           // Uncontrolled for numbers: with `value`, a typed "3." would at once turn back into "3".
-          {...(control === 'number' ? { defaultValue: String(value) } : { value: String(value) })}
-          keyboardType={control === 'number' ? 'numeric' : 'default'}
+          {...(isNumeric ? { defaultValue: String(value) } : { value: String(value) })}
+          keyboardType={isNumeric ? 'numeric' : 'default'}
           placeholder={control === 'date' ? 'YYYY-MM-DD' : undefined}
-          onChangeText={text => onChange(control === 'number' ? Number(text) : text)}
+          onChangeText={text => onChange(isNumeric ? Number(text) : text)}
         />
       )}
       {control === 'color' && (

@@ -4,11 +4,13 @@ import { showToast } from '@/shell/toast';
 
 const placement = { position: 'top', topOffset: 75 } as const;
 
+type ToastTexts = { title: string; message: string };
+
 /** For a lock command with `severalAttempts`: shows each retry, and the failure of the last one. */
 export function showRetryToast(
   outcome: LockOutcome,
   /** The texts for the failure, if they should not say that the lock could not be opened. */
-  failure?: { title: string; message: string },
+  failure?: ToastTexts,
 ) {
   if (outcome.type === 'retrying') {
     showToast({
@@ -21,21 +23,18 @@ export function showRetryToast(
       }),
       visibilityTime: 2_000,
     });
-  }
-  if (outcome.type !== 'failed' || !outcome.isLast) return;
-  if (outcome.why === 'outOfTime') {
-    showToast({
-      ...placement,
-      type: 'error',
-      title: translate('rental.toast.error.bluetoothConnectionFailed'),
-      message: translate('rental.toast.error.unableToCompleteAfterAttempts'),
-    });
-  } else {
-    showToast({ ...placement, type: 'error', ...(failure ?? unlockFailure()) });
+  } else if (outcome.type === 'failed' && outcome.isLast) {
+    const texts = outcome.why === 'outOfTime' ? connectionFailure() : (failure ?? unlockFailure());
+    showToast({ ...placement, type: 'error', ...texts });
   }
 }
 
-const unlockFailure = () => ({
+const connectionFailure = (): ToastTexts => ({
+  title: translate('rental.toast.error.bluetoothConnectionFailed'),
+  message: translate('rental.toast.error.unableToCompleteAfterAttempts'),
+});
+
+const unlockFailure = (): ToastTexts => ({
   title: translate('rental.toast.error.unlockFailed'),
   message: translate('rental.toast.error.unableToUnlock'),
 });

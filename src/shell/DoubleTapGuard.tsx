@@ -7,6 +7,7 @@ const GUARD_MS = 500;
 /** Until the first press, no screen can have been opened by one, so none needs the guard. */
 let wasPressed = false;
 
+/** Returns false, so that the press goes on to what lies under the finger. */
 function notePress() {
   wasPressed = true;
   return false;
@@ -19,21 +20,24 @@ const RestartGuard = createContext(() => {});
  * not press what has come under the finger.
  */
 export function DoubleTapGuard({ children }: { children: ReactNode }) {
-  const [guardNumber, setGuardNumber] = useState(0);
+  /** Each guard has a number. The latest one is over once its number is in `endedGuard`. */
+  const [latestGuard, setLatestGuard] = useState(0);
   const [endedGuard, setEndedGuard] = useState(() => (wasPressed ? undefined : 0));
+  const isGuarding = latestGuard !== endedGuard;
+  // In a state, since `GuardNextContent` would restart the guard whenever this function changed.
   const [restartGuard] = useState(() => () => {
-    if (wasPressed) setGuardNumber(before => before + 1);
+    if (wasPressed) setLatestGuard(before => before + 1);
   });
 
   useEffect(() => {
-    const timer = setTimeout(() => setEndedGuard(guardNumber), GUARD_MS);
+    const timer = setTimeout(() => setEndedGuard(latestGuard), GUARD_MS);
     return () => clearTimeout(timer);
-  }, [guardNumber]);
+  }, [latestGuard]);
 
   return (
     <View
       onStartShouldSetResponderCapture={notePress}
-      pointerEvents={endedGuard === guardNumber ? 'auto' : 'none'}
+      pointerEvents={isGuarding ? 'none' : 'auto'}
       style={styles.screen}
     >
       <RestartGuard value={restartGuard}>{children}</RestartGuard>

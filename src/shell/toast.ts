@@ -14,30 +14,31 @@ type ToastRequest = Pick<
   message?: string;
 };
 
-let current: (ToastRequest & ToastShowParams) | undefined;
+let currentToast: (ToastRequest & ToastShowParams) | undefined;
 
 /** An error that came while the app was in the background stays until the rider is back. */
-const isWaitingForRider = (toast: typeof current) => toast?.autoHide === false;
+const isWaitingForRider = () => currentToast?.autoHide === false;
 
 AppState.addEventListener('change', state => {
-  if (state === 'active' && current && isWaitingForRider(current)) showToast(current);
+  if (state === 'active' && currentToast && isWaitingForRider()) showToast(currentToast);
 });
 
 export function showToast(request: ToastRequest) {
   const { type, title, message } = request;
-  if (type === 'info' && isWaitingForRider(current)) return;
+  if (type === 'info' && isWaitingForRider()) return;
+  const mustWaitForRider = type === 'error' && AppState.currentState === 'background';
   const toast = {
     ...request,
     text1: title,
     text2: message,
-    autoHide: type !== 'error' || AppState.currentState !== 'background',
+    autoHide: !mustWaitForRider,
     onHide() {
-      if (current === toast) current = undefined;
+      if (currentToast === toast) currentToast = undefined;
     },
   };
-  current = toast;
+  currentToast = toast;
   Toast.show(toast);
-  // With high priority, iPhones finish reading it even if the screen changes. Browsers lack this method:
+  // With high priority, iPhones read the whole text even if the screen changes. Browsers lack this method:
   // there, screen readers read the toast itself.
   AccessibilityInfo.announceForAccessibilityWithOptions?.(
     [title, message].filter(Boolean).join('. '),
@@ -49,7 +50,7 @@ export const hideToast = () => Toast.hide();
 
 /** Call this when another `ToastHost` has come to the front: the current toast moves there. */
 export function showToastAgain() {
-  if (current) Toast.show(current);
+  if (currentToast) Toast.show(currentToast);
 }
 
 /** Shows the error's own message, or a general one if it has none. */

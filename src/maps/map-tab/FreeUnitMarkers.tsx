@@ -41,12 +41,7 @@ export function FreeUnitMarkers({ fetchedRegion, visibleRegion }: FreeUnitMarker
           latitude={unit.lat}
           longitude={unit.long}
           hardwareId={String(unit.id)}
-          markerType={inferMarkerType(
-            unit.hardware_product_name,
-            undefined,
-            unit.type_name,
-            undefined,
-          )}
+          markerType={inferMarkerType(unit.hardware_product_name, undefined, unit.type_name)}
           batteryPercent={unit.battery_percent}
         />
       ))}

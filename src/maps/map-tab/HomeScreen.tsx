@@ -34,13 +34,14 @@ export function HomeScreen() {
 
   const map = useRef<MapHandle>(null);
   const [isMapReady, setMapReady] = useState(false);
+  /** Where the app has moved the map. Riders may have moved it elsewhere since. */
   const [targetRegion, setTargetRegion] = useState<Region>();
   const [visibleRegion, setVisibleRegion] = useState<Region>();
   const [riderLocation, setRiderLocation] = useState<MapPoint>();
   const [selectedStation, setSelectedStation] = useState<SelectedStation>();
   const closeSheet = () => setSelectedStation(undefined);
-  const showsFreeUnits = visibleRegion && visibleRegion.latitudeDelta <= FREE_UNITS_MAX_DELTA;
-  const fetchedRegion = useThrottledRegion(showsFreeUnits ? visibleRegion : undefined);
+  const isZoomedIn = visibleRegion && visibleRegion.latitudeDelta <= FREE_UNITS_MAX_DELTA;
+  const fetchedRegion = useThrottledRegion(isZoomedIn ? visibleRegion : undefined);
 
   function moveMapTo({ latitude, longitude }: MapPoint) {
     const region = { latitude, longitude, ...INITIAL_DELTAS };
@@ -49,8 +50,8 @@ export function HomeScreen() {
   }
 
   // Until the phone has located the rider, the map shows their last position on the server, or any station.
-  const { latitude, longitude } = user.metadata;
-  const fallback = [{ lat: latitude, long: longitude }, ...stations].find(hasNonZeroCoordinates);
+  const lastPosition = { lat: user.metadata.latitude, long: user.metadata.longitude };
+  const fallback = [lastPosition, ...stations].find(hasNonZeroCoordinates);
   if (!targetRegion && !rentalLocation && fallback) {
     moveMapTo({ latitude: fallback.lat, longitude: fallback.long });
   }
@@ -83,7 +84,7 @@ export function HomeScreen() {
         onPress={closeSheet}
       >
         <ZonePolygons stations={stations} />
-        {showsFreeUnits && fetchedRegion && (
+        {isZoomedIn && fetchedRegion && (
           <FreeUnitMarkers fetchedRegion={fetchedRegion} visibleRegion={visibleRegion} />
         )}
         {visibleRegion && (
@@ -114,22 +115,24 @@ export function HomeScreen() {
         onClose={closeSheet}
         sheetHeight={STATION_SHEET_HEIGHT}
       >
-        {selectedStation && (
-          <StationHardwareSheet
-            stationIds={(selectedStation.stations ?? [selectedStation]).flatMap(
-              ({ gid }) => gid || [],
-            )}
-            locationName={selectedStation.name}
-            systemName={selectedStation.systemName}
-            operatingHours={formatOperatingHours(
-              selectedStation.open_time,
-              selectedStation.close_time,
-            )}
-            onClose={closeSheet}
-          />
-        )}
+        {selectedStation && <StationSheetContent station={selectedStation} onClose={closeSheet} />}
       </StableBottomSheet>
     </View>
+  );
+}
+
+type StationSheetContentProps = { station: SelectedStation; onClose: () => void };
+
+function StationSheetContent({ station, onClose }: StationSheetContentProps) {
+  const stations = station.stations ?? [station];
+  return (
+    <StationHardwareSheet
+      stationIds={stations.flatMap(({ gid }) => gid || [])}
+      locationName={station.name}
+      systemName={station.systemName}
+      operatingHours={formatOperatingHours(station.open_time, station.close_time)}
+      onClose={onClose}
+    />
   );
 }
 

@@ -20,22 +20,26 @@ export function StationMarkers({ stations, region, onPress }: StationMarkersProp
   const nearbyStations = stationsNearRegion(groupStations(stations), region);
   return (
     <MapMarkers>
-      {thinOutMarkers(nearbyStations, region).map(station => (
-        <StationMarkerV2
-          key={markerKey(station)}
-          latitude={station.lat}
-          longitude={station.long}
-          markerType={markerTypeOf(station)}
-          stationId={station.gid ?? ''}
-          stationName={station.name}
-          systemName={station.systemName}
-          openTime={station.open_time}
-          closeTime={station.close_time}
-          numModules={station.numModules}
-          {...('stations' in station && { isStationGroup: true, stations: station.stations })}
-          onPress={onPress}
-        />
-      ))}
+      {thinOutMarkers(nearbyStations, region).map(station => {
+        const group = 'stations' in station ? station : undefined;
+        return (
+          <StationMarkerV2
+            key={markerKey(station)}
+            latitude={station.lat}
+            longitude={station.long}
+            markerType={markerTypeOf(station)}
+            stationId={station.gid ?? ''}
+            stationName={station.name}
+            systemName={station.systemName}
+            openTime={station.open_time}
+            closeTime={station.close_time}
+            numModules={station.numModules}
+            isStationGroup={group?.isStationGroup}
+            stations={group?.stations}
+            onPress={onPress}
+          />
+        );
+      })}
     </MapMarkers>
   );
 }

@@ -61,12 +61,12 @@ export function stationsNearRegion(
     Math.abs(lat - region.latitude) <= MAX_SCREENS_FROM_CENTER * region.latitudeDelta &&
     Math.abs(long - region.longitude) <= MAX_SCREENS_FROM_CENTER * region.longitudeDelta;
 
-  return [singles, groups].flatMap((stations: (Station | StationGroup)[]) =>
+  const findNear = (stations: (Station | StationGroup)[]) =>
     stations
       .filter(hasNonZeroCoordinates)
       .filter(isNear)
-      .slice(0, MAX_VISIBLE_STATIONS / 2),
-  );
+      .slice(0, MAX_VISIBLE_STATIONS / 2);
+  return [...findNear(singles), ...findNear(groups)];
 }
 
 /** Reads the zones that come with the stations. Corners that cannot be read are skipped. */

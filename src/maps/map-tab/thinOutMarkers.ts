@@ -24,7 +24,8 @@ export function thinOutMarkers<Item extends Place>(
   let height = 2 ** Math.round(Math.log2(latitudeDelta / 256));
   let width = height;
   while (visible.length > MAX_MARKERS) {
-    [height, width] = [width, 2 * height];
+    if (width > height) height *= 2;
+    else width *= 2;
     visible = keepLargestPerCell(visible, height, width);
   }
   return keepLargestPerCell(places, height, width);

@@ -34,18 +34,13 @@ export function MapView({
   ...props
 }: MapViewProps) {
   const map = useRef<NativeMap>(null);
-  const [area, setArea] = useState<Region | null>(null);
-  const handleMove = (visible: Region) => setArea(current => updateMarkerArea(current, visible));
+  const [markerArea, setMarkerArea] = useState<Region | null>(null);
+  const handleMove = (visible: Region) => setMarkerArea(area => updateMarkerArea(area, visible));
   useImperativeHandle(ref, () => ({
     animateToRegion: (target, durationMs) => map.current?.animateToRegion(target, durationMs),
     fitToPoints: (points, edgePadding) =>
       map.current?.fitToCoordinates([...points], {
-        edgePadding: {
-          top: edgePadding,
-          right: edgePadding,
-          bottom: edgePadding,
-          left: edgePadding,
-        },
+        edgePadding: onAllSides(edgePadding),
         animated: false,
       }),
   }));
@@ -60,10 +55,11 @@ export function MapView({
     : { initialRegion: firstRegion };
 
   // Not done by the `region` prop: iOS reports no such move, so markers of the new area would be missing.
-  const targetJson = isReady && JSON.stringify(region ?? firstRegion);
+  // The effect depends on the region's text, since an equal region must not move the map again.
+  const regionJson = isReady && JSON.stringify(region ?? firstRegion);
   useEffect(() => {
-    if (targetJson) map.current?.animateToRegion(JSON.parse(targetJson) as Region, 0);
-  }, [targetJson]);
+    if (regionJson) map.current?.animateToRegion(JSON.parse(regionJson) as Region, 0);
+  }, [regionJson]);
 
   // An Android map that loses focus before it is ready never shows its markers, so it is mounted anew.
   const isFocused = useIsFocused();
@@ -97,10 +93,12 @@ export function MapView({
         if (action !== 'marker-press') onPress?.();
       }}
     >
-      <MarkerAreaContext value={area}>{children}</MarkerAreaContext>
+      <MarkerAreaContext value={markerArea}>{children}</MarkerAreaContext>
     </NativeMap>
   );
 }
+
+const onAllSides = (width: number) => ({ top: width, right: width, bottom: width, left: width });
 
 /** Shows roughly the region. The minimum is for a region around a single point, whose deltas are 0. */
 const approximateCamera = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region) => ({

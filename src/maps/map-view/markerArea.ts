@@ -12,14 +12,8 @@ export const MarkerAreaContext = createContext<Region | null>(null);
 
 /** Returns the same area as long as it covers the visible region and is not much too large. */
 export function updateMarkerArea(area: Region | null, visible: Region): Region {
-  const isStillGood =
-    area &&
-    Math.abs(visible.latitude - area.latitude) <=
-      (area.latitudeDelta - visible.latitudeDelta) / 2 &&
-    Math.abs(visible.longitude - area.longitude) <=
-      (area.longitudeDelta - visible.longitudeDelta) / 2 &&
-    area.latitudeDelta <= MAX_AREA_SCALE * visible.latitudeDelta;
-  if (isStillGood) return area;
+  const isTooLarge = area && area.latitudeDelta > MAX_AREA_SCALE * visible.latitudeDelta;
+  if (area && !isTooLarge && covers(area, visible)) return area;
   return {
     ...visible,
     latitudeDelta: AREA_SCALE * visible.latitudeDelta,
@@ -38,21 +32,25 @@ export function nextMountedKeys(
   markers: readonly { key: string | null; props: MapPoint }[],
   area: Region | null,
 ): Keys {
-  let changes = 0;
-  const next = markers.filter(({ key, props }) => {
-    const isMounted = mounted.has(key);
-    if (isMounted === isInside(area, props) || changes === MAX_CHANGES_PER_FRAME) return isMounted;
-    changes++;
-    return !isMounted;
-  });
-  const isSame = changes === 0 && next.length === mounted.size;
-  return isSame ? mounted : new Set(next.map(({ key }) => key));
+  const next = new Set(markers.map(({ key }) => key).filter(key => mounted.has(key)));
+  const toChange = markers.filter(({ key, props }) => mounted.has(key) !== covers(area, props));
+  if (!toChange.length && next.size === mounted.size) return mounted;
+
+  for (const { key } of toChange.slice(0, MAX_CHANGES_PER_FRAME)) {
+    if (mounted.has(key)) next.delete(key);
+    else next.add(key);
+  }
+  return next;
 }
 
-function isInside(area: Region | null, { latitude, longitude }: MapPoint) {
+/** Whether a region, or a point, lies inside the area. */
+function covers(
+  area: Region | null,
+  { latitude, longitude, latitudeDelta = 0, longitudeDelta = 0 }: MapPoint & Partial<Region>,
+) {
   return (
     !area ||
-    (Math.abs(latitude - area.latitude) <= area.latitudeDelta / 2 &&
-      Math.abs(longitude - area.longitude) <= area.longitudeDelta / 2)
+    (Math.abs(latitude - area.latitude) <= (area.latitudeDelta - latitudeDelta) / 2 &&
+      Math.abs(longitude - area.longitude) <= (area.longitudeDelta - longitudeDelta) / 2)
   );
 }

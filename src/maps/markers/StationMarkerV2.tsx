@@ -46,6 +46,17 @@ export function StationMarkerV2({
 }: StationMarkerProps) {
   const pin = getStationIconProps(markerType, numModules);
   const name = stationName || 'Station';
+  const selectStation = () =>
+    onPress?.({
+      gid: stationId,
+      open_time: openTime,
+      close_time: closeTime,
+      systemName,
+      name: stationName,
+      isStationGroup,
+      stations,
+    });
+
   return (
     <PinMarker
       latitude={latitude}
@@ -56,19 +67,7 @@ export function StationMarkerV2({
       // Above free units, which would otherwise catch its presses.
       zIndex={1}
       style={styles.roomForBadge}
-      onPress={
-        onPress &&
-        (() =>
-          onPress({
-            gid: stationId,
-            open_time: openTime,
-            close_time: closeTime,
-            systemName,
-            name: stationName,
-            isStationGroup,
-            stations,
-          }))
-      }
+      onPress={onPress && selectStation}
     />
   );
 }

@@ -35,7 +35,7 @@ export function inferMarkerType(
   name: MaybeText,
   systemName: MaybeText,
   hardwareTypeName: MaybeText,
-  systemGid: MaybeText,
+  systemGid?: MaybeText,
 ): MarkerType {
   const override = systemGid && settings.SYSTEM_MARKERS[systemGid];
   if (override) return override;

@@ -47,16 +47,15 @@ export function TopHardwareDetailsMap({
     latitude: rentalLatitude || latitude,
     longitude: rentalLongitude || longitude,
   };
-  const [firstLocation] = useState(startLocation);
+  const [initialLocation] = useState(startLocation);
 
   const routes = routesToDraw(routeData);
-  const region = calculateMapRegion(routes.flatMap(({ coordinates }) => coordinates));
+  const routeRegion = calculateMapRegion(routes.flatMap(({ coordinates }) => coordinates));
+  // Without a known location the map would only show the sea around 0°, 0°.
+  const canShowMap = Boolean(routeRegion) || isKnown(initialLocation);
+  const initialRegion = { ...initialLocation, latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
   const map = (
-    <MapView
-      style={styles.map}
-      initialRegion={region ?? { ...firstLocation, latitudeDelta: 0.0922, longitudeDelta: 0.0421 }}
-      region={region}
-    >
+    <MapView style={styles.map} initialRegion={routeRegion ?? initialRegion} region={routeRegion}>
       {isKnown(startLocation) && (
         <RentalStartMarker location={startLocation} name={productName} number={hardwareNumber} />
       )}
@@ -68,15 +67,12 @@ export function TopHardwareDetailsMap({
 
   return (
     <View style={styles.band}>
-      {isLoading ? (
+      {isLoading && (
         <View style={styles.loading}>
           <Spinner size="large" color={brand.teal} />
         </View>
-      ) : (
-        // Without a known location the map would only show the sea around 0°, 0°.
-        !isExpanded && (region || isKnown(firstLocation)) && map
       )}
-
+      {!isLoading && !isExpanded && canShowMap && map}
       <HardwareBadge productName={productName} hardwareNumber={hardwareNumber || ''} logo={logo} />
       <Pressable
         accessibilityRole="button"

@@ -118,20 +118,7 @@ export function ScanView({ linkedCode, checkCode, isChecking, canGoBack }: ScanV
                   <TorchSwitch isOn={isTorchOn} onChange={setTorchOn} />
                 </View>
               )}
-              <Button
-                accessibilityLabel={t('submit')}
-                aria-busy={isChecking}
-                disabled={isBlank || isChecking}
-                onPress={submitTypedCode}
-                width={56}
-                height={56}
-                borderRadius={28}
-                borderWidth={0}
-                paddingHorizontal={0}
-                style={isChecking && styles.busy}
-              >
-                {isChecking ? <Spinner color="white" /> : <Icon name="checkmark" color="white" />}
-              </Button>
+              <SubmitButton isBlank={isBlank} isChecking={isChecking} onPress={submitTypedCode} />
             </Row>
           </Column>
         </ScrollView>
@@ -179,6 +166,28 @@ function CameraOverlay({
         <CameraAccessNotice permission={permission} onAsk={onAskPermission} />
       )}
     </View>
+  );
+}
+
+type SubmitButtonProps = { isBlank: boolean; isChecking: boolean; onPress: () => void };
+
+function SubmitButton({ isBlank, isChecking, onPress }: SubmitButtonProps) {
+  const { t } = useAppTranslation();
+  return (
+    <Button
+      accessibilityLabel={t('submit')}
+      aria-busy={isChecking}
+      disabled={isBlank || isChecking}
+      onPress={onPress}
+      width={56}
+      height={56}
+      borderRadius={28}
+      borderWidth={0}
+      paddingHorizontal={0}
+      style={isChecking && styles.busy}
+    >
+      {isChecking ? <Spinner color="white" /> : <Icon name="checkmark" color="white" />}
+    </Button>
   );
 }
 

@@ -44,6 +44,12 @@ export function useCodeCheck() {
   // Stops the check when riders leave the screen: a late answer must not open a unit then.
   useFocusEffect(useCallback(() => stopCheck, [stopCheck]));
 
+  const askServer = (qrCodeId: string) =>
+    withServerTimeout(
+      mutateAsync({ qrCodeId, whiteLabelId: settings.PARTNER_ID, language: i18n.language }),
+      LONGEST_CHECK_MS,
+    );
+
   const checkCode: CheckCode = async code => {
     const runId = singleRun.start();
     if (!runId) return 'ignored';
@@ -52,14 +58,7 @@ export function useCodeCheck() {
 
     let result: QrCodeResult | null;
     try {
-      result = await withServerTimeout(
-        mutateAsync({
-          qrCodeId: code,
-          whiteLabelId: settings.PARTNER_ID,
-          language: i18n.language,
-        }),
-        LONGEST_CHECK_MS,
-      );
+      result = await askServer(code);
     } catch (error) {
       if (!singleRun.isCurrent(runId)) return 'ignored';
       stopCheck();

@@ -34,6 +34,7 @@ export function LocationCheckMap({
   const [isMapReady, setMapReady] = useState(false);
   // While places load again, the map is unmounted: the next one is not ready at first.
   if (isLoading && isMapReady) setMapReady(false);
+
   const [riderLocation, setRiderLocation] = useState<MapPoint | undefined>(
     userLatitude != null && userLongitude != null
       ? { latitude: userLatitude, longitude: userLongitude }
@@ -64,6 +65,9 @@ export function LocationCheckMap({
       </View>
     );
   }
+  const initialRegion = riderLocation
+    ? { ...riderLocation, latitudeDelta: 0.005, longitudeDelta: 0.009 }
+    : regionOfPlaces(zones, stations);
   return (
     <View style={styles.frame}>
       <MapView
@@ -71,11 +75,7 @@ export function LocationCheckMap({
         style={styles.map}
         isStatic
         showsUserLocation
-        initialRegion={
-          riderLocation
-            ? { ...riderLocation, latitudeDelta: 0.005, longitudeDelta: 0.009 }
-            : regionOfPlaces(zones, stations)
-        }
+        initialRegion={initialRegion}
         onReady={() => setMapReady(true)}
       >
         {zones.map(zone => (

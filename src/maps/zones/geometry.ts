@@ -18,10 +18,14 @@ export function getPolygonCenter(outline: readonly MapPoint[] | undefined): MapP
     sum.latitude += from.latitude;
     sum.longitude += from.longitude;
   }
-  const [total, divisor] =
-    Math.abs(doubleArea / 2) < MIN_AREA ? [sum, outline.length] : [weighted, 3 * doubleArea];
-  return { latitude: total.latitude / divisor, longitude: total.longitude / divisor };
+  const isTiny = Math.abs(doubleArea / 2) < MIN_AREA;
+  return isTiny ? divide(sum, outline.length) : divide(weighted, 3 * doubleArea);
 }
+
+const divide = ({ latitude, longitude }: MapPoint, divisor: number): MapPoint => ({
+  latitude: latitude / divisor,
+  longitude: longitude / divisor,
+});
 
 /** Ray casting: a point is inside if a line from it to the east crosses an odd number of edges. */
 export function isPointInPolygon(

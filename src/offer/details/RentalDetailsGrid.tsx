@@ -24,22 +24,16 @@ type RentalDetailsGridProps = {
   visibleItems?: readonly ItemName[];
 };
 
-type ItemName =
-  | 'creditHold'
-  | 'maxRentals'
-  | 'operatingHours'
-  | 'tutorials'
-  | 'serviceArea'
-  | 'termsOfService';
-
-const allItems: readonly ItemName[] = [
+const allItems = [
   'creditHold',
   'maxRentals',
   'operatingHours',
   'tutorials',
   'serviceArea',
   'termsOfService',
-];
+] as const;
+
+type ItemName = (typeof allItems)[number];
 
 const iconProps = { size: 20, color: '#666' } as const;
 

@@ -80,7 +80,7 @@ function PriceRow({ rates, badge }: PricesProps) {
             key={rate.gid ?? index}
             rate={rate}
             height={60 * fontScale}
-            hasLargePrice
+            canBeLarge
             style={hasDivider(index, count) && styles.divider}
           />
         ))}
@@ -110,17 +110,17 @@ function ThreePrices({ rates, badge }: PricesProps) {
 type PriceProps = {
   rate: ShownRate;
   height: number;
-  /** Shows a price in large letters if it is short enough. */
-  hasLargePrice?: boolean;
+  /** Shows a short price in large letters. */
+  canBeLarge?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 const MAX_LARGE_PRICE_LENGTH = 15;
 
-function Price({ rate, height, hasLargePrice = false, style }: PriceProps) {
+function Price({ rate, height, canBeLarge = false, style }: PriceProps) {
   const price = keepDollarSigns(formatRate(rate).formattedPricing);
-  const isLarge = hasLargePrice && price.length <= MAX_LARGE_PRICE_LENGTH;
-  const maxSmallLines = hasLargePrice ? 4 : undefined;
+  const isLarge = canBeLarge && price.length <= MAX_LARGE_PRICE_LENGTH;
+  const maxSmallLines = canBeLarge ? 4 : undefined;
 
   return (
     <View style={[styles.price, { height }, style]}>
@@ -131,7 +131,7 @@ function Price({ rate, height, hasLargePrice = false, style }: PriceProps) {
         textAlign="center"
         numberOfLines={2}
         adjustsFontSizeToFit
-        minimumFontScale={hasLargePrice ? 0.7 : 0.8}
+        minimumFontScale={canBeLarge ? 0.7 : 0.8}
       >
         {rate.name}
       </Text>

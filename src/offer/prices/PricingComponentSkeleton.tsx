@@ -7,10 +7,13 @@ import { brand } from '@/theme/brand';
 import { PriceStrokes } from './PriceStrokes';
 import { hasDivider, strokesForRow } from './strokes';
 
+/** By the number of rates; more than two fill the row. */
+const maxWidths: Record<number, `${number}%` | undefined> = { 1: '60%', 2: '40%' };
+
 /** The placeholder for a `PricingComponent` whose rates are still loading. */
 export function PricingComponentSkeleton({ numRates = 4 }: { numRates?: number }) {
   const { width } = useWindowDimensions();
-  const maxWidth = { 1: '60%', 2: '40%' }[numRates] as '60%' | '40%' | undefined;
+  const maxWidth = maxWidths[numRates];
 
   return (
     <View style={styles.area}>

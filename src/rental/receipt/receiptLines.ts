@@ -6,43 +6,33 @@ import {
   secondsToTimeString,
   toTitleCase,
 } from '@/services/format';
-import type { Rental, RentalBilling, RentalCoupon } from '@/services/records';
+import type { Rental, RentalBilling } from '@/services/records';
 
 /** The texts of a receipt. Without a rental, its amounts read "–". */
 export function receiptLines(rental: Rental | undefined) {
-  const { currency, rate, perk, coupon, ...amounts } = rental?.billing ?? {};
+  const billing = rental?.billing ?? {};
+  const { currency, rate, tax_rate } = billing;
   const formatAmount = (cents: number | null | undefined) =>
     rental ? formatCents(cents, currency) : '–';
   const product = toTitleCase(rental?.hardware?.hardware_product_name);
-  const base = perk?.waive_base_rate ? 0 : rate?.base;
-  const membership = [
-    formatDiscounts(perk?.free_time, perk?.discount, fromCents(perk?.money_off), currency),
-    perk?.waive_base_rate && translate('rental.waivedBaseRate'),
-  ];
+  const baseRate = billing.perk?.waive_base_rate ? 0 : fromCents(rate?.base);
+  const periodRate = fromCents(rate?.price_per_period);
 
-  const lines = {
-    activity: [product, translate('rental.rentalSuffix')].filter(Boolean).join(' '),
-    duration: rental ? secondsToTimeString(rental.duration) : '–',
-    usageSubtotal: formatAmount(amounts.usage_sub_total),
-    rate: formatRateOld(
-      fromCents(base),
-      fromCents(rate?.price_per_period),
-      rate?.period_duration,
-      currency,
-    ),
-    MembershipDiscount: membership.filter(Boolean).join(', '),
-    voucher: formatDiscounts(...voucherDiscounts(coupon), currency),
-    tax:
-      formatAmount(amounts.tax_amount) +
-      (amounts.tax_rate == null ? '' : ` (${amounts.tax_rate}%)`),
-  };
-  const names = Object.keys(lines) as (keyof typeof lines)[];
+  const lines = [
+    ['activity', joinTexts(' ', product, translate('rental.rentalSuffix'))],
+    ['duration', rental ? secondsToTimeString(rental.duration) : '–'],
+    ['usageSubtotal', formatAmount(billing.usage_sub_total)],
+    ['rate', formatRateOld(baseRate, periodRate, rate?.period_duration, currency)],
+    ['MembershipDiscount', membershipDiscount(billing)],
+    ['voucher', voucherDiscount(billing)],
+    ['tax', formatAmount(billing.tax_amount) + (tax_rate == null ? '' : ` (${tax_rate}%)`)],
+  ] as const;
   return {
-    lines: names
-      .filter(name => lines[name])
-      .map(name => ({ label: translateComponent(`rental.receipt.${name}`), value: lines[name] })),
-    total: formatAmount(amounts.total),
-    note: chargeNote(amounts),
+    lines: lines
+      .filter(([, value]) => value)
+      .map(([name, value]) => ({ label: translateComponent(`rental.receipt.${name}`), value })),
+    total: formatAmount(billing.total),
+    note: chargeNote(billing),
   };
 }
 
@@ -52,15 +42,30 @@ function chargeNote({ pending_charge, void_charge }: RentalBilling) {
   return void_charge ? `\n(${translate('voidedbyadmin')})` : '';
 }
 
-/** Free seconds, percent and amount off. The server may send a value in its own field or as `discount`. */
-function voucherDiscounts(coupon: RentalCoupon | null | undefined) {
-  const { discount, free_time, money_off } = coupon ?? {};
-  const kind = coupon?.discount_type || coupon?.type || 'percent';
-  return [
+function membershipDiscount({ perk, currency }: RentalBilling) {
+  if (!perk) return '';
+  const { free_time, discount, money_off, waive_base_rate } = perk;
+  return joinTexts(
+    ', ',
+    formatDiscounts(free_time, discount, fromCents(money_off), currency),
+    waive_base_rate && translate('rental.waivedBaseRate'),
+  );
+}
+
+/** The server may send a voucher's value in a field of its own, or as `discount`. */
+function voucherDiscount({ coupon, currency }: RentalBilling) {
+  if (!coupon) return '';
+  const { discount, free_time, money_off } = coupon;
+  const kind = coupon.discount_type || coupon.type || 'percent';
+  return formatDiscounts(
     free_time || (kind === 'time' ? discount : 0),
     kind === 'percent' ? discount : 0,
     fromCents(money_off || (kind === 'money' ? discount : 0)),
-  ] as const;
+    currency,
+  );
 }
+
+const joinTexts = (separator: string, ...texts: (string | false | null | undefined)[]) =>
+  texts.filter(Boolean).join(separator);
 
 const fromCents = (cents: number | null | undefined) => (cents ?? 0) / 100;

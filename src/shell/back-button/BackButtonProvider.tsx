@@ -18,11 +18,13 @@ type BackButton = {
   handleBack: () => void;
 };
 
+type CustomBack = { action: BackAction; screenKey?: string };
+
 const BackButtonContext = createContext<BackButton | undefined>(undefined);
 
 export function BackButtonProvider({ children }: { children: ReactNode }) {
   const navigation: NavigationContainerRef<ParamListBase> = useNavigationContainerRef();
-  const [custom, setCustom] = useState<{ action: BackAction; screenKey?: string }>();
+  const [customBack, setCustomBack] = useState<CustomBack>();
   const [showBackButton, setShowBackButton] = useState<boolean>();
 
   // Drops the action when its screen is no longer in front. A new screen may have set its own action
@@ -31,14 +33,7 @@ export function BackButtonProvider({ children }: { children: ReactNode }) {
     () =>
       navigation.addListener('state', () => {
         const frontKeys = keysInFront(navigation.getRootState());
-        const screenKey = frontKeys.at(-1);
-        setCustom(current => {
-          if (!current || current.screenKey === screenKey) return current;
-          // A screen that mounts together with its nested stack was stored with the stack's key, and the
-          // first screen of the app with none. Both now get their own key.
-          const isInFront = !current.screenKey || frontKeys.includes(current.screenKey);
-          return isInFront ? { ...current, screenKey } : undefined;
-        });
+        setCustomBack(current => current && keepWhileInFront(current, frontKeys));
       }),
     [navigation],
   );
@@ -46,12 +41,12 @@ export function BackButtonProvider({ children }: { children: ReactNode }) {
   // Memoised, since the effects of screens depend on it.
   const setCustomBackAction = useCallback(
     (action: BackAction | undefined) =>
-      setCustom(action && { action, screenKey: navigation.getCurrentRoute()?.key }),
+      setCustomBack(action && { action, screenKey: navigation.getCurrentRoute()?.key }),
     [navigation],
   );
 
   function handleBack() {
-    if (custom) custom.action();
+    if (customBack) customBack.action();
     else if (router.canGoBack()) router.back();
     else router.replace('/');
   }
@@ -59,7 +54,7 @@ export function BackButtonProvider({ children }: { children: ReactNode }) {
   return (
     <BackButtonContext
       value={{
-        customBackAction: custom?.action,
+        customBackAction: customBack?.action,
         setCustomBackAction,
         showBackButton,
         setShowBackButton,
@@ -69,6 +64,16 @@ export function BackButtonProvider({ children }: { children: ReactNode }) {
       {children}
     </BackButtonContext>
   );
+}
+
+/** Returns undefined once the action's screen is no longer in front. */
+function keepWhileInFront(custom: CustomBack, frontKeys: string[]): CustomBack | undefined {
+  const screenKey = frontKeys.at(-1);
+  if (custom.screenKey === screenKey) return custom;
+  // A screen that mounts together with its nested stack was stored with the stack's key, and the first
+  // screen of the app with none. Both now get their own key.
+  const isInFront = !custom.screenKey || frontKeys.includes(custom.screenKey);
+  return isInFront ? { ...custom, screenKey } : undefined;
 }
 
 /** The keys of the routes in front, from the outermost stack's to the innermost's. */

@@ -21,7 +21,7 @@ export const CardPaymentProvider: Provider = ({ children }) => {
 
   const { userToken } = useAuth().user;
   useEffect(() => {
-    if (userToken) return forgetRider;
+    if (userToken) return signOutOfStripe;
   }, [userToken]);
 
   return (
@@ -41,8 +41,8 @@ export const CardPaymentProvider: Provider = ({ children }) => {
   );
 };
 
-/** Runs when the rider signs out: until then, Stripe keeps its own customer signed in. */
-function forgetRider() {
+/** For when the rider signs out of the app: Stripe would keep its own customer signed in. */
+function signOutOfStripe() {
   import('@stripe/stripe-react-native')
     .then(({ resetPaymentSheetCustomer }) => resetPaymentSheetCustomer())
     .catch(() => {});

@@ -28,6 +28,7 @@ type BandButtonProps = {
   children?: ReactNode;
 };
 
+/** The button grows with the phone's text size, up to this factor. */
 const MAX_GROWTH = 1.5;
 
 /** A button on the white card of a `BottomBand`. */
@@ -45,6 +46,7 @@ export function BandButton({
   const { fontScale } = useWindowDimensions();
   const springIn = useSpringIn(springsWith);
   const { height, frame, label, pressed, busy } = looks[look];
+  const minHeight = height * Math.max(1, Math.min(MAX_GROWTH, fontScale));
 
   return (
     <Pressable
@@ -57,7 +59,7 @@ export function BandButton({
       style={state => [
         styles.button,
         frame,
-        { width, minHeight: height * Math.max(1, Math.min(MAX_GROWTH, fontScale)) },
+        { width, minHeight },
         color !== undefined && { backgroundColor: color },
         state.pressed && pressed,
         isBusy && busy,

@@ -65,11 +65,12 @@ export function LiveCamera({
       const uri = await withTimeout(takePhoto(camera.current), CAPTURE_TIMEOUT_MS);
       setFailureCount(0);
       onPhoto(uri);
+      setState('ready');
     } catch (error) {
       void Analytics.track('Camera Capture Error', failureDetails(error));
-      return handleFailure(failures > 0 ? 'missing' : 'ready');
+      const hasFailedBefore = failures > 0;
+      handleFailure(hasFailedBefore ? 'missing' : 'ready');
     }
-    setState('ready');
   }
 
   if (state === 'missing') {

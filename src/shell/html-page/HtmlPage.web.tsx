@@ -6,7 +6,7 @@ import { toSafeDocument } from './toSafeDocument';
 
 export const HtmlPage: HtmlPageComponent = ({ title, html, onEndReached }) => {
   const frame = useRef<HTMLIFrameElement>(null);
-  const [script] = useState(() => ({
+  const [scrollReporter] = useState(() => ({
     nonce: crypto.getRandomValues(new Uint32Array(4)).join('-'),
     script: scrollReporterScript("(message => parent.postMessage(message, '*'))"),
   }));
@@ -29,7 +29,7 @@ export const HtmlPage: HtmlPageComponent = ({ title, html, onEndReached }) => {
       title={title}
       // Never add `allow-same-origin`: the text could then read the app's data.
       sandbox={`allow-popups allow-popups-to-escape-sandbox ${needsScript ? 'allow-scripts' : ''}`}
-      srcDoc={withLinksInNewTabs(toSafeDocument(html, needsScript ? script : undefined))}
+      srcDoc={withLinksInNewTabs(toSafeDocument(html, needsScript ? scrollReporter : undefined))}
       style={{ flex: 1, border: 0 }}
     />
   );

@@ -27,7 +27,9 @@ export function BluetoothPermissionModal({ visible, onDismiss, onAllowed, contex
     onDismiss();
     onAllowed?.();
   });
-  useEffect(() => (visible ? onceBluetoothIsReady(() => handleReady()) : undefined), [visible]);
+  useEffect(() => {
+    if (visible) return onceBluetoothIsReady(() => handleReady());
+  }, [visible]);
 
   function dismiss() {
     void Analytics.track('Bluetooth Permission Modal Dismissed', context);

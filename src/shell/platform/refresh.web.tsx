@@ -3,7 +3,8 @@ import { ActivityIndicator, StyleSheet, Text, View, type RefreshControlProps } f
 
 import type { PullToRefresh } from './refresh.types';
 
-const PULL_TO_REFRESH = 80;
+/** How far riders pull the page down before it refreshes, and the indicator's height meanwhile. */
+const REFRESH_DISTANCE = 80;
 
 /** As on phones, the scroll view passes its content as `children`, together with its own `style`. */
 export const RefreshControl: PullToRefresh = ({
@@ -16,48 +17,51 @@ export const RefreshControl: PullToRefresh = ({
   children,
 }: RefreshControlProps) => {
   const frame = useRef<ComponentRef<typeof View>>(null);
-  const [pulled, setPulled] = useState(0);
+  const [pulledDistance, setPulledDistance] = useState(0);
 
   useEffect(() => {
-    const area = frame.current as unknown as HTMLElement | null;
-    if (!area || !enabled) return;
-    let startedAt: number | undefined;
+    const element = frame.current as unknown as HTMLElement | null;
+    if (!element || !enabled) return;
+    /** Where the pull began; undefined while there is none. */
+    let startY: number | undefined;
     let distance = 0;
 
-    const pull = (next: number) => {
+    const setDistance = (next: number) => {
       distance = next;
-      setPulled(next);
+      setPulledDistance(next);
     };
-    const start = (y: number) => {
-      const scroller = area.lastElementChild;
-      startedAt = scroller?.scrollTop === 0 ? y : undefined;
+    const startPull = (y: number) => {
+      const isScrolledToTop = element.lastElementChild?.scrollTop === 0;
+      startY = isScrolledToTop ? y : undefined;
     };
-    const move = (y: number) => {
-      if (startedAt !== undefined) pull(Math.max(0, Math.min(y - startedAt, PULL_TO_REFRESH)));
+    const continuePull = (y: number) => {
+      if (startY === undefined) return;
+      setDistance(Math.max(0, Math.min(y - startY, REFRESH_DISTANCE)));
     };
-    const end = () => {
-      if (distance === PULL_TO_REFRESH) onRefresh?.();
-      startedAt = undefined;
-      pull(0);
+    const endPull = () => {
+      if (distance === REFRESH_DISTANCE) onRefresh?.();
+      startY = undefined;
+      setDistance(0);
     };
 
     const listening = new AbortController();
     const options = { signal: listening.signal, passive: true };
-    area.addEventListener('touchstart', event => start(event.touches[0]?.clientY ?? 0), options);
-    area.addEventListener('touchmove', event => move(event.touches[0]?.clientY ?? 0), options);
-    area.addEventListener('touchend', end, options);
-    area.addEventListener('mousedown', event => start(event.clientY), options);
-    area.addEventListener('mousemove', event => move(event.clientY), options);
-    window.addEventListener('mouseup', end, options);
+    const touchY = ({ touches }: TouchEvent) => touches[0]?.clientY ?? 0;
+    element.addEventListener('touchstart', event => startPull(touchY(event)), options);
+    element.addEventListener('touchmove', event => continuePull(touchY(event)), options);
+    element.addEventListener('touchend', endPull, options);
+    element.addEventListener('mousedown', event => startPull(event.clientY), options);
+    element.addEventListener('mousemove', event => continuePull(event.clientY), options);
+    window.addEventListener('mouseup', endPull, options);
     return () => listening.abort();
   }, [enabled, onRefresh]);
 
-  const shown = refreshing ? PULL_TO_REFRESH : pulled;
+  const indicatorHeight = refreshing ? REFRESH_DISTANCE : pulledDistance;
 
   return (
     <View ref={frame} style={[style, styles.frame]}>
-      {shown > 0 && (
-        <View style={[styles.indicator, { height: shown }]}>
+      {indicatorHeight > 0 && (
+        <View style={[styles.indicator, { height: indicatorHeight }]}>
           <ActivityIndicator color={tintColor} animating={refreshing} hidesWhenStopped={false} />
           {title && <Text>{title}</Text>}
         </View>

@@ -18,9 +18,9 @@ export function updateToOffer(
   { mustUpdate, refusedVersion, putOffAt = 0 }: EarlierChecks,
   answer?: VersionCheck & { at: number },
 ) {
-  if (!answer) return mustUpdate && refusedVersion === version ? 'forced' : undefined;
-  if (answer.forceUpgrade) return 'forced';
-  return answer.recommendUpgrade && answer.at - putOffAt > CHECK_HOLDS_MS
-    ? 'recommended'
-    : undefined;
+  const mustLeaveVersion = answer ? answer.forceUpgrade : mustUpdate && refusedVersion === version;
+  if (mustLeaveVersion) return 'forced';
+
+  const mayRecommend = answer && answer.at - putOffAt > CHECK_HOLDS_MS;
+  return mayRecommend && answer.recommendUpgrade ? 'recommended' : undefined;
 }

@@ -15,11 +15,51 @@ const { forceUpdateRequired, refusedVersion, versionCheckDismissed } = storedKey
 
 /** Whether this version of the app must or should be updated. A refusal holds offline too. */
 export function useAppVersionCheck() {
-  const { user } = useAuth();
-  const procedures = useProcedures();
   // `Infinity`: until the stored values are read, no recommended update may show, not even briefly.
   const [earlier, setEarlier] = useState<EarlierChecks>({ mustUpdate: false, putOffAt: Infinity });
+  const { answer, at } = useServerAnswer();
+  const offered = updateToOffer(version, earlier, answer && { ...answer, at });
 
+  useEffect(() => {
+    async function checkPersistedForceUpdate() {
+      setEarlier({
+        mustUpdate: !!(await forceUpdateRequired.read()),
+        refusedVersion: await refusedVersion.read(),
+        putOffAt: await versionCheckDismissed.read(),
+      });
+    }
+    checkPersistedForceUpdate().catch(() => {});
+  }, []);
+
+  useEffect(() => {
+    if (answer) storeRefusal(!!answer.forceUpgrade).catch(() => {});
+  }, [answer]);
+
+  function hideRecommendedUpdate() {
+    const putOffAt = Date.now();
+    setEarlier(checks => ({ ...checks, putOffAt }));
+    return putOffAt;
+  }
+
+  return {
+    showForceUpdate: offered === 'forced',
+    showRecommendedUpdate: offered === 'recommended',
+    /** Hides a recommended update until the next start. */
+    handleUpdate: () => {
+      if (offered === 'recommended') hideRecommendedUpdate();
+    },
+    /** Hides a recommended update for twelve hours. */
+    handleDismiss: async () => {
+      if (offered !== 'recommended') return;
+      await versionCheckDismissed.write(hideRecommendedUpdate()).catch(() => {});
+    },
+  };
+}
+
+/** What the server says about this version, and when it first said so. */
+function useServerAnswer() {
+  const { user } = useAuth();
+  const procedures = useProcedures();
   const { data: answer, dataUpdatedAt } = useQuery(
     procedures.checkVersion.queryOptions(
       {
@@ -37,48 +77,14 @@ export function useAppVersionCheck() {
       },
     ),
   );
-  // The time when this answer first came. A refetch with the same answer does not change it, and so does
-  // not bring back an update that the rider has put off.
+  // A refetch with the same answer keeps the old time, and so does not bring back an update that the
+  // rider has put off.
   const [firstSeen, setFirstSeen] = useState({ answer, at: dataUpdatedAt });
   if (answer !== firstSeen.answer) setFirstSeen({ answer, at: dataUpdatedAt });
-  const offered = updateToOffer(version, earlier, answer && { ...answer, at: firstSeen.at });
-
-  useEffect(() => {
-    async function checkPersistedForceUpdate() {
-      setEarlier({
-        mustUpdate: !!(await forceUpdateRequired.read()),
-        refusedVersion: await refusedVersion.read(),
-        putOffAt: await versionCheckDismissed.read(),
-      });
-    }
-    checkPersistedForceUpdate().catch(() => {});
-  }, []);
-
-  useEffect(() => {
-    if (answer) rememberRefusal(!!answer.forceUpgrade).catch(() => {});
-  }, [answer]);
-
-  function putOff() {
-    const putOffAt = Date.now();
-    setEarlier(checks => ({ ...checks, putOffAt }));
-    return putOffAt;
-  }
-
-  return {
-    showForceUpdate: offered === 'forced',
-    showRecommendedUpdate: offered === 'recommended',
-    /** Hides a recommended update until the next start. */
-    handleUpdate: () => {
-      if (offered === 'recommended') putOff();
-    },
-    /** Hides a recommended update for twelve hours. */
-    handleDismiss: async () => {
-      if (offered === 'recommended') await versionCheckDismissed.write(putOff()).catch(() => {});
-    },
-  };
+  return firstSeen;
 }
 
-async function rememberRefusal(mustUpdate: boolean) {
+async function storeRefusal(mustUpdate: boolean) {
   if (!mustUpdate) return forceUpdateRequired.remove();
   await refusedVersion.write(version);
   await forceUpdateRequired.write(true);

@@ -25,26 +25,19 @@ export default function LeafletMap({
 }: MapViewProps) {
   const container = useRef<HTMLDivElement>(null);
   const [context, setContext] = useState<LeafletContextValue | null>(null);
-  const [area, setArea] = useState<Region | null>(null);
+  const [markerArea, setMarkerArea] = useState<Region | null>(null);
   const map = context?.map;
 
   const handleFirstSize = useEffectEvent((newMap: leaflet.Map) => {
     newMap.fitBounds(boundsOf(initialRegion));
-    setArea(updateMarkerArea(null, regionOf(newMap.getBounds())));
+    setMarkerArea(updateMarkerArea(null, regionOf(newMap.getBounds())));
     setContext({ leaflet, map: newMap, markers: new MarkerPane(newMap) });
   });
   useEffect(() => {
     if (!container.current) return;
     const newMap = leaflet.map(container.current, {
-      maxZoom: 19,
-      zoomSnap: 0,
-      // The animation would run a CSS transition for every single marker.
-      zoomAnimation: false,
-      zoomControl: false,
-      attributionControl: false,
-      // The ResizeObserver below does this, but ignores the size 0 of a hidden screen.
-      trackResize: false,
-      ...(isStatic && staticOptions),
+      ...mapOptions,
+      ...(isStatic && staticMapOptions),
     });
     addTiles(newMap);
     if (showsScale) leaflet.control.scale({ position: 'topright' }).addTo(newMap);
@@ -64,15 +57,11 @@ export default function LeafletMap({
     };
   }, [isStatic, showsScale]);
 
-  const { latitude, longitude, latitudeDelta, longitudeDelta } = region ?? {};
+  // The effect depends on the region's text, since an equal region must not move the map again.
+  const regionJson = region && JSON.stringify(region);
   useEffect(() => {
-    if (latitude == null || longitude == null || latitudeDelta == null || longitudeDelta == null) {
-      return;
-    }
-    map?.fitBounds(boundsOf({ latitude, longitude, latitudeDelta, longitudeDelta }), {
-      animate: false,
-    });
-  }, [map, latitude, longitude, latitudeDelta, longitudeDelta]);
+    if (regionJson) map?.fitBounds(boundsOf(JSON.parse(regionJson) as Region), { animate: false });
+  }, [map, regionJson]);
 
   const handleReady = useEffectEvent(() => onReady?.());
   const handlePress = useEffectEvent(({ originalEvent: { target } }: leaflet.LeafletMouseEvent) =>
@@ -85,7 +74,7 @@ export default function LeafletMap({
     // Added after the first fitBounds, which must not count as a move.
     map.on({
       click: event => handlePress(event),
-      move: () => setArea(current => updateMarkerArea(current, regionOf(map.getBounds()))),
+      move: () => setMarkerArea(area => updateMarkerArea(area, regionOf(map.getBounds()))),
       moveend() {
         // A turn of the mouse wheel fires many of these events: only the last one counts.
         clearTimeout(timer);
@@ -116,14 +105,26 @@ export default function LeafletMap({
       <div ref={container} style={{ position: 'absolute', inset: 0 }} />
       {context && (
         <LeafletContext value={context}>
-          <MarkerAreaContext value={area}>{children}</MarkerAreaContext>
+          <MarkerAreaContext value={markerArea}>{children}</MarkerAreaContext>
         </LeafletContext>
       )}
     </>
   );
 }
 
-const staticOptions: leaflet.MapOptions = {
+const mapOptions: leaflet.MapOptions = {
+  maxZoom: 19,
+  zoomSnap: 0,
+  // The animation would run a CSS transition for every single marker.
+  zoomAnimation: false,
+  zoomControl: false,
+  attributionControl: false,
+  // The map's ResizeObserver does this, but ignores the size 0 of a hidden screen.
+  trackResize: false,
+};
+
+/** For a map that riders cannot move. */
+const staticMapOptions: leaflet.MapOptions = {
   dragging: false,
   touchZoom: false,
   scrollWheelZoom: false,

@@ -35,7 +35,7 @@ export function MapMarker({
     return markers.add(element.current, marker);
   }, [markers, latitude, longitude]);
 
-  const isPressable = (onPress ?? description) !== undefined;
+  const isPressable = onPress !== undefined || description !== undefined;
   return createPortal(
     <div
       ref={element}
