@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import { Analytics, failureDetails, failureText } from '@/services/analytics';
+import { Analytics, failureDetails, failureText, type IssueFlowPrefix } from '@/services/analytics';
 import { onReturnToApp } from '@/services/app-state';
 import { isRecent, type ReportSource } from '@/services/rental-reports';
 import { AdaptiveSafeAreaView } from '@/shell/components/AdaptiveSafeAreaView';
@@ -134,10 +134,7 @@ export function IssueReportingFlow({
     };
   }
 
-  function handleFailure(error: unknown) {
-    const failure = { rental_id: rentalId, ...failureDetails(error) };
-    void Analytics.track('Issue Report Submission Error', failure);
-    void Analytics.track(`${prefix}_submission_error`, { ...facts, error: failureText(error) });
+  function showFailure() {
     showToast({
       type: 'error',
       position: 'top',
@@ -147,32 +144,28 @@ export function IssueReportingFlow({
     });
   }
 
+  function showThanks() {
+    showToast({
+      type: 'info',
+      visibilityTime: 4_000,
+      title: t('issueReporting.earlyEnd.toast.text1'),
+      message: t('issueReporting.earlyEnd.toast.text2'),
+    });
+  }
+
   const { submit, isSubmitting } = useSubmit(async () => {
     if (!isValid) return;
     successFeedback();
     const report = createReport();
-    void Analytics.track(`${prefix}_submitted`, {
-      ...facts,
-      tags: selectedTags,
-      has_note: report.note !== '',
-      has_photo: Boolean(photoUri),
-      duration_at_report: report.durationAtReport,
-    });
-
+    trackSubmitted(prefix, report);
     try {
       await onComplete(report);
     } catch (error) {
-      handleFailure(error);
+      trackSubmissionError(prefix, report, error);
+      showFailure();
       return;
     }
-    if (behavior.showToastOnComplete && !report.isLate) {
-      showToast({
-        type: 'info',
-        visibilityTime: 4_000,
-        title: t('issueReporting.earlyEnd.toast.text1'),
-        message: t('issueReporting.earlyEnd.toast.text2'),
-      });
-    }
+    if (behavior.showToastOnComplete && !report.isLate) showThanks();
     // Keeps the submit button disabled while the next screen opens.
     return 'navigated';
   });
@@ -212,6 +205,28 @@ export function IssueReportingFlow({
       )}
     </AdaptiveSafeAreaView>
   );
+}
+
+function trackSubmitted(prefix: IssueFlowPrefix, report: IssueReportData) {
+  void Analytics.track(`${prefix}_submitted`, {
+    rental_id: report.rentalId,
+    scenario: report.scenario,
+    tags: report.selectedTags,
+    has_note: report.note !== '',
+    has_photo: Boolean(report.photoUri),
+    duration_at_report: report.durationAtReport,
+  });
+}
+
+function trackSubmissionError(
+  prefix: IssueFlowPrefix,
+  { rentalId: rental_id, scenario }: IssueReportData,
+  error: unknown,
+) {
+  const failure = { rental_id, ...failureDetails(error) };
+  void Analytics.track('Issue Report Submission Error', failure);
+  const facts = { rental_id, scenario, error: failureText(error) };
+  void Analytics.track(`${prefix}_submission_error`, facts);
 }
 
 // White like the buttons at the bottom: the colour also fills the safe area below them.

@@ -45,32 +45,19 @@ export function IssueReportingScreen({
     });
   }
 
-  async function handleComplete({
-    selectedTags,
-    note,
-    photoUri,
-    durationAtReport,
-    isLate,
-  }: IssueReportData) {
-    void Analytics.track('issue_reporting_data_collected', {
-      ...facts,
-      tags: selectedTags,
-      creates_maintenance: selectedTags.some(shouldTagCreateMaintenanceTicket),
-      has_note: note !== '',
-      has_photo: Boolean(photoUri),
-      hardware_type: hardwareType,
-    });
-    const photo = { uri: photoUri, category: 'early_end_photo', note } as const;
-    await reportPhotos.set({ rentalId: rental_id, ...photo });
+  async function handleComplete(report: IssueReportData) {
+    trackReport(scenario, report);
+    const { photoUri: uri, note } = report;
+    await reportPhotos.set({ rentalId: rental_id, category: 'early_end_photo', uri, note });
     endRentalRoute.open({
       ...config.navigation.onComplete.params,
       id: rental_id,
       source,
       earlyEndReported: true,
-      earlyEndTags: selectedTags,
+      earlyEndTags: report.selectedTags,
       earlyEndNote: note,
-      earlyEndDuration: durationAtReport ?? 0,
-      noCharge: !isLate,
+      earlyEndDuration: report.durationAtReport ?? 0,
+      noCharge: !report.isLate,
     });
   }
 
@@ -93,4 +80,16 @@ export function IssueReportingScreen({
       onBackKey={refuseBack}
     />
   );
+}
+
+function trackReport(scenario: string, report: IssueReportData) {
+  void Analytics.track('issue_reporting_data_collected', {
+    rental_id: report.rentalId,
+    scenario,
+    tags: report.selectedTags,
+    creates_maintenance: report.selectedTags.some(shouldTagCreateMaintenanceTicket),
+    has_note: report.note !== '',
+    has_photo: Boolean(report.photoUri),
+    hardware_type: report.hardwareType,
+  });
 }

@@ -38,7 +38,8 @@ export function IssueTagSelection({
 }: IssueTagSelectionProps) {
   const { t } = useAppTranslation();
   const { top } = useSafeAreaInsets();
-  const placeholder = t(`issueReporting.${textInputConfig.placeholder}`);
+  const notePlaceholder = t(`issueReporting.${textInputConfig.placeholder}`);
+  const isNoteRequired = doTagsRequireNote(config.tags, selectedTags);
 
   const goBack = () => !isSubmitting && onBack();
   useBackAction(goBack);
@@ -62,9 +63,7 @@ export function IssueTagSelection({
           ? {
               value: note,
               onChange: onNoteChange,
-              placeholder: doTagsRequireNote(config.tags, selectedTags)
-                ? `${placeholder} *`
-                : placeholder,
+              placeholder: isNoteRequired ? `${notePlaceholder} *` : notePlaceholder,
               maxLength: textInputConfig.maxLength,
             }
           : undefined

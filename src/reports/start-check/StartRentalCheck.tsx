@@ -50,18 +50,20 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
     if (!navigation.isFocused()) return;
 
     void Analytics.track('Pre-Rental Check Unsafe - Auto Cancel', facts);
-    if (!check.isLate) {
-      showToast({
-        type: 'error',
-        position: 'top',
-        visibilityTime: 4_000,
-        title: t('issueReporting.startIssue.toast.unsafeReported'),
-      });
-      await pause(UNSAFE_TOAST_MS);
-    }
+    if (!check.isLate) await tellThatRentalEnds();
     if (!navigation.isFocused()) return;
     if (owesHullCheck) hullCheckRoute.open({ ...report, rental_id, source: 'startRental' });
     else endRentalRoute.open({ ...report, id: rental_id });
+  }
+
+  async function tellThatRentalEnds() {
+    showToast({
+      type: 'error',
+      position: 'top',
+      visibilityTime: 4_000,
+      title: t('issueReporting.startIssue.toast.unsafeReported'),
+    });
+    await pause(UNSAFE_TOAST_MS);
   }
 
   async function reportDamage(check: IssueReportData) {

@@ -19,10 +19,13 @@ import type { Ending } from './ending.types';
 import { endRental, type NextScreen } from './endRental';
 
 type Phase =
-  | { is: 'not begun' | 'under way' }
-  /** The server refused. With a photo the rider confirms it again, without one the bar offers "Retry". */
-  | { is: 'refused'; hadPhoto: boolean }
-  | { is: 'over'; nextScreen: NextScreen };
+  | 'not begun'
+  /** Lasts until the next screen has opened. */
+  | 'under way'
+  /** The rider can confirm the photo again. */
+  | 'refused with photo'
+  /** The bar under the steps offers "Retry". */
+  | 'refused without photo';
 
 type EndingOptions = Pick<Ending, 'rental' | 'params' | 'findEndCoordinates'> & {
   system: RentalSystem | undefined;
@@ -31,60 +34,32 @@ type EndingOptions = Pick<Ending, 'rental' | 'params' | 'findEndCoordinates'> & 
 };
 
 /** Ends the rental once the rider confirms it, then opens the receipt or the scan tab. */
-export function useEnding({
-  rental,
-  system,
-  productKey,
-  params,
-  findEndCoordinates,
-}: EndingOptions) {
+export function useEnding(options: EndingOptions) {
+  const { rental, params, findEndCoordinates } = options;
   const photoStore = usePhotoUploader(rental.hardware?.id ?? '');
   const withUnitName = useUnitNamePrefix(rental);
   const { setRentalEnded } = useHullCheck();
-  const [phase, setPhase] = useState<Phase>({ is: 'not begun' });
+  const [phase, setPhase] = useState<Phase>('not begun');
+  const [nextScreen, setNextScreen] = useState<NextScreen>();
   const singleRun = useSingleRun();
   const { phone } = useAuth().user;
-
-  function trackOptimisticEnd(
-    process: 'optimistic_init' | 'optimistic_error',
-    { latitude, longitude }: EndRentalBody,
-  ) {
-    const facts = { phone, rentalId: params.id, hardwareId: rental.hardware?.id ?? '' };
-    void Analytics.track('Optimistic End Rental', { ...facts, latitude, longitude, process });
-  }
-
-  function trackConfirmed(has_photo: boolean) {
-    const { id, hardware } = rental;
-    const hardware_id = hardware?.old_id ?? '';
-    void Analytics.trackButtonClick('Confirm, End', phone, 'endRental', id, hardware_id);
-    void Analytics.track('End Rental ERP Audit', {
-      rental_id: id,
-      hardware_id,
-      hardware_product: productKey,
-      has_photo,
-      enable_photo_end_rental_raw: system?.enable_photo_end_rental ?? null,
-      enable_photo_end_rental_resolved: system?.enable_photo_end_rental !== false,
-      ble_unlock_failed: params.bleUnlockFailed === true,
-      system_data_loaded: system !== undefined,
-      timestamp: new Date().toISOString(),
-    });
-  }
 
   const { mutateAsync } = useEndRentalMutation(rental, {
     onEditError(error, body) {
       const facts = { rental_id: params.id, ...failureDetails(error) };
       void Analytics.track('Optimistic Update Error', facts);
-      trackOptimisticEnd('optimistic_error', body);
+      trackOptimisticEnd('optimistic_error', options, phone, body);
     },
   });
 
   async function handleEndRentalAfterPhoto(returnPhoto?: Ending['returnPhoto']) {
     // A double tap must not end the rental twice.
     if (!singleRun.start()) return;
+    const isRetry = phase === 'refused with photo' || phase === 'refused without photo';
     // The error toast of the refused try would cover the receipt.
-    if (phase.is === 'refused') hideToast();
-    setPhase({ is: 'under way' });
-    trackConfirmed(returnPhoto !== undefined);
+    if (isRetry) hideToast();
+    setPhase('under way');
+    trackEndConfirmed(options, phone, returnPhoto !== undefined);
 
     const ending = endRental({
       rental,
@@ -95,34 +70,56 @@ export function useEnding({
       withUnitName,
       findEndCoordinates,
       sendEndRequest(input) {
-        trackOptimisticEnd('optimistic_init', input.body);
+        trackOptimisticEnd('optimistic_init', options, phone, input.body);
         return mutateAsync(input);
       },
       setRentalEnded,
     });
-    const nextScreen = await finishInBackground(ending);
-    if (nextScreen) {
-      setPhase({ is: 'over', nextScreen });
-    } else {
-      singleRun.end();
-      setPhase({ is: 'refused', hadPhoto: returnPhoto !== undefined });
-    }
+    const screen = await finishInBackground(ending);
+    if (screen) return setNextScreen(screen);
+    singleRun.end();
+    setPhase(returnPhoto ? 'refused with photo' : 'refused without photo');
   }
 
-  /** Stays true after the end, until the next screen has opened. */
-  const isEnding = phase.is === 'under way' || phase.is === 'over';
-
-  const nextScreen = phase.is === 'over' ? phase.nextScreen : undefined;
   useNavigateWhenDone(nextScreen !== undefined, () => {
     if (nextScreen === 'scan') {
-      goHome('/scan', {
-        reportedDamage: 'true',
-        hardwareName: rental.hardware?.display_name ?? '',
-      });
-      return;
+      const hardwareName = rental.hardware?.display_name ?? '';
+      goHome('/scan', { reportedDamage: 'true', hardwareName });
+    } else {
+      openReceipt({ id: params.id, earlyEndCompleted: nextScreen === 'receipt of an early end' });
     }
-    openReceipt({ id: params.id, earlyEndCompleted: nextScreen === 'receipt of an early end' });
   });
 
-  return { phase, isEnding, handleEndRentalAfterPhoto };
+  return { phase, isEnding: phase === 'under way', handleEndRentalAfterPhoto };
+}
+
+function trackEndConfirmed(
+  { rental, system, productKey, params }: EndingOptions,
+  phone: string,
+  has_photo: boolean,
+) {
+  const { id, hardware } = rental;
+  const hardware_id = hardware?.old_id ?? '';
+  void Analytics.trackButtonClick('Confirm, End', phone, 'endRental', id, hardware_id);
+  void Analytics.track('End Rental ERP Audit', {
+    rental_id: id,
+    hardware_id,
+    hardware_product: productKey,
+    has_photo,
+    enable_photo_end_rental_raw: system?.enable_photo_end_rental ?? null,
+    enable_photo_end_rental_resolved: system?.enable_photo_end_rental !== false,
+    ble_unlock_failed: params.bleUnlockFailed === true,
+    system_data_loaded: system !== undefined,
+    timestamp: new Date().toISOString(),
+  });
+}
+
+function trackOptimisticEnd(
+  process: 'optimistic_init' | 'optimistic_error',
+  { rental, params }: EndingOptions,
+  phone: string,
+  { latitude, longitude }: EndRentalBody,
+) {
+  const facts = { phone, rentalId: params.id, hardwareId: rental.hardware?.id ?? '' };
+  void Analytics.track('Optimistic End Rental', { ...facts, latitude, longitude, process });
 }

@@ -26,26 +26,10 @@ export function HullCheckScreen(params: HullCheckParams) {
   const { t } = useAppTranslation();
   const product = useHullCheck().state.pendingHullCheck?.hardwareProductName ?? 'kayak';
   const [view, setView] = useState(() => firstView(params));
-  const {
-    isBusy,
-    handleHullPhoto,
-    handleDamageReportComplete,
-    continueWithoutPhoto,
-    backToReturn,
-  } = useHullCheckResult(params);
+  const result = useHullCheckResult(params);
   const facts = { rental_id, source: source ?? 'unknown' };
   useDisableGestures(true);
-
-  const trackView = useEffectEvent(() => {
-    void Analytics.track('hull_check_screen_viewed', {
-      ...facts,
-      user_report_damage: String(params.user_report_damage ?? false),
-      user_reported_no_damage: String(params.user_reported_no_damage ?? false),
-      is_recovery: params.recovery ?? false,
-    });
-  });
-  useEffect(() => trackView(), []);
-
+  useTrackOpening(params);
   const { onBackKey } = useOwedHullCheck(params);
   useLeaveWhenRentalEnds(rental_id, { canLeave: view === 'question' });
 
@@ -59,11 +43,9 @@ export function HullCheckScreen(params: HullCheckParams) {
     void Analytics.track('damage_report_initiated', { rental_id });
   }
 
-  function cancelPhoto() {
-    const event =
-      view === 'hull photo' ? 'hull_photo_capture_cancelled' : 'damage_report_cancelled';
-    void Analytics.track(event, facts);
-    if (source === 'endRental') backToReturn();
+  /** During a return it is the return screen that asks whether the hull is damaged. */
+  function backToQuestion() {
+    if (source === 'endRental') result.openReturnWithoutResult();
     else setView('question');
   }
 
@@ -74,10 +56,13 @@ export function HullCheckScreen(params: HullCheckParams) {
           rentalId={rental_id}
           source={source}
           hardwareProductName={product}
-          isLoading={isBusy}
-          onComplete={handleDamageReportComplete}
-          onWithoutPhoto={() => continueWithoutPhoto('damaged')}
-          onCancel={cancelPhoto}
+          isLoading={result.isBusy}
+          onComplete={result.handleDamageReportComplete}
+          onWithoutPhoto={result.continueWithoutDamagePhoto}
+          onCancel={() => {
+            void Analytics.track('damage_report_cancelled', facts);
+            backToQuestion();
+          }}
           onBackKey={onBackKey}
         />
       </AdaptiveSafeAreaView>
@@ -90,7 +75,10 @@ export function HullCheckScreen(params: HullCheckParams) {
       <AdaptiveSafeAreaView style={styles.page}>
         <CameraWithSheet
           showBackButton
-          onBack={cancelPhoto}
+          onBack={() => {
+            void Analytics.track('hull_photo_capture_cancelled', facts);
+            backToQuestion();
+          }}
           onBackKey={onBackKey}
           sheetHeaderText={texts.sheetHeaderText}
           sheetImageSource={texts.sheetImageSource}
@@ -98,30 +86,42 @@ export function HullCheckScreen(params: HullCheckParams) {
           previewHeaderText={texts.confirmationText}
           primaryButtonText={t('reportIssue.confirm')}
           secondaryButtonText={t('reportIssue.retake')}
-          isLoadingPrimary={isBusy}
-          onPhotoCapture={handleHullPhoto}
-          onWithoutPhoto={() => continueWithoutPhoto('sound')}
+          isLoadingPrimary={result.isBusy}
+          onPhotoCapture={result.handleHullPhoto}
+          onWithoutPhoto={result.continueWithoutHullPhoto}
         />
       </AdaptiveSafeAreaView>
     );
   }
 
+  const noDamageText = source === 'startRental' ? 'safeToProceed' : 'noDamage';
   return (
     <AdaptiveSafeAreaView style={styles.page}>
       <Image source={pictures.kayakOnShore} contentFit="cover" style={styles.picture} />
       <BottomHeaderDual
         onlyShowText
         headerText={t('reportIssue.checkHullText')}
-        primaryButtonText={t(
-          source === 'startRental' ? 'reportIssue.safeToProceed' : 'reportIssue.noDamage',
-        )}
+        primaryButtonText={t(`reportIssue.${noDamageText}`)}
         secondaryButtonText={t('reportIssue.reportDamage')}
-        isLoadingPrimary={isBusy}
+        isLoadingPrimary={result.isBusy}
         onPrimaryButtonPress={handleSafeToProceed}
         onSecondaryButtonPress={handleReportDamage}
       />
     </AdaptiveSafeAreaView>
   );
+}
+
+function useTrackOpening(params: HullCheckParams) {
+  const trackOpening = useEffectEvent(() => {
+    void Analytics.track('hull_check_screen_viewed', {
+      rental_id: params.rental_id,
+      source: params.source ?? 'unknown',
+      user_report_damage: String(params.user_report_damage ?? false),
+      user_reported_no_damage: String(params.user_reported_no_damage ?? false),
+      is_recovery: params.recovery ?? false,
+    });
+  });
+  useEffect(() => trackOpening(), []);
 }
 
 /** Riders who have answered the question on the return screen go on at once. */

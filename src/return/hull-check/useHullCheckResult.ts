@@ -10,41 +10,45 @@ import { withTimeout } from '@/services/withTimeout';
 import { goHome } from '@/shell/goHome';
 
 import { openReturn } from '../nextScreens';
-import { trackHullPhoto } from './trackHullPhoto';
+import { trackDamagedHull, trackHullPhotoUpload, trackSoundHull } from './trackHullCheck';
 
 const LONGEST_PREPARATION_MS = 15_000;
 
 /** Saves what a hull check has found, then opens the dashboard or the return. */
-export function useHullCheckResult({ rental_id: rentalId, source, ...earlyEnd }: HullCheckParams) {
+export function useHullCheckResult({
+  rental_id: rentalId,
+  source,
+  ...earlyEndReport
+}: HullCheckParams) {
   const photoStore = usePhotoUploader();
   const navigation = useNavigation();
   const { state, markHullChecked } = useHullCheck();
   const [isBusy, setBusy] = useState(false);
+  const facts = { rental_id: rentalId, source: source ?? 'unknown' };
 
   const isStart = source === 'startRental';
-  const isReturn = source === 'endRental';
-  const { pendingHullCheck } = state;
+  /** Opened by a link from outside the app. No ride waits for this check, so a sound hull leads home. */
+  const isStandalone = !isStart && source !== 'endRental';
+
   /** An owed check may be made hours after the start: the damage it finds may then come from the ride. */
-  const isBeforeRide = () => isStart && (!pendingHullCheck || isRecent(pendingHullCheck.timestamp));
-  const facts = { rental_id: rentalId, source: source ?? 'unknown' };
+  function isBeforeRide() {
+    const { pendingHullCheck } = state;
+    return isStart && (!pendingHullCheck || isRecent(pendingHullCheck.timestamp));
+  }
 
   async function handleHullPhoto(uri: string) {
     const category = isStart ? 'hull_photo_start' : 'hull_photo_end';
     void Analytics.track('hull_photo_confirmed_no_damage', { ...facts, category });
-    if (!isStart && !isReturn) return goHome();
+    if (isStandalone) return goHome();
 
     setBusy(true);
     if (isStart) await uploadStartPhoto(uri);
-    else {
-      await reportPhotos.set({ rentalId, category: 'hull_photo_end', uri }, photoStore);
-      trackCheckCompleted();
-    }
+    else await keepReturnPhoto(uri);
     setBusy(false);
     // The rider may have gone back meanwhile.
     if (navigation.isFocused()) await openNextScreen({ noDamageConfirmed: true });
   }
 
-  /** Uploads the photo at once. Those of a return stay on the phone until the rental has ended. */
   async function uploadStartPhoto(uri: string) {
     const taken = { rentalId, category: 'hull_photo_start', uri } as const;
     const forgetPhoto = await reportPhotos.set(taken);
@@ -52,32 +56,24 @@ export function useHullCheckResult({ rental_id: rentalId, source, ...earlyEnd }:
       photoStore.prepare(taken),
       LONGEST_PREPARATION_MS,
     ).catch(() => taken);
-    trackCheckCompleted(photo);
+    trackSoundHull(facts, photo);
     await waitBrieflyFor(
       photoStore.send(photo).then(outcome => {
-        trackHullPhoto(facts, photo, outcome);
+        trackHullPhotoUpload(facts, photo, outcome);
         if (outcome.arrived) return forgetPhoto();
       }),
     );
     await markHullChecked();
   }
 
-  function trackCheckCompleted({ uploadUrl, imageId }: Partial<PreparedPhoto> = {}) {
-    void Analytics.track('hull_check_completed', {
-      ...facts,
-      has_damage: false,
-      image_id: imageId,
-      photo_uploaded: Boolean(uploadUrl),
-    });
+  /** The photo stays on the phone until the rental has ended. */
+  async function keepReturnPhoto(uri: string) {
+    await reportPhotos.set({ rentalId, category: 'hull_photo_end', uri }, photoStore);
+    trackSoundHull(facts);
   }
 
   async function handleDamageReportComplete(uri: string, note: string) {
-    void Analytics.track('damage_report_completed', {
-      ...facts,
-      has_note: note !== '',
-      note_length: note.length,
-      has_damage_photo: true,
-    });
+    trackDamagedHull(facts, note);
     setBusy(true);
     const category = isBeforeRide() ? 'damage_photo_start' : 'damage_photo_end';
     await reportPhotos.set({ rentalId, category, uri, note }, photoStore);
@@ -86,13 +82,16 @@ export function useHullCheckResult({ rental_id: rentalId, source, ...earlyEnd }:
     if (navigation.isFocused()) await openNextScreen({ damageNote: note });
   }
 
-  /** For riders whose camera does not work. */
-  async function continueWithoutPhoto(hull: 'sound' | 'damaged') {
-    if (hull === 'sound' && !isStart && !isReturn) return goHome();
-    if (isStart) await markHullChecked();
-    // Without a `uri` this removes the photo of an earlier check.
-    else await reportPhotos.set({ rentalId, category: 'hull_photo_end' });
-    if (hull === 'sound') return openNextScreen({ noDamageConfirmed: true });
+  /** For riders with a sound hull, but a broken camera. */
+  async function continueWithoutHullPhoto() {
+    if (isStandalone) return goHome();
+    await finishWithoutPhoto();
+    await openNextScreen({ noDamageConfirmed: true });
+  }
+
+  /** For riders with a damaged hull and a broken camera. */
+  async function continueWithoutDamagePhoto() {
+    await finishWithoutPhoto();
     // No photo will tell the operator about the damage, so the request that ends the rental does.
     await openNextScreen(
       isBeforeRide()
@@ -101,13 +100,19 @@ export function useHullCheckResult({ rental_id: rentalId, source, ...earlyEnd }:
     );
   }
 
-  /** The dashboard, if the ride can begin. Otherwise the return. */
+  async function finishWithoutPhoto() {
+    if (isStart) await markHullChecked();
+    // Without a `uri` this removes the photo of an earlier check.
+    else await reportPhotos.set({ rentalId, category: 'hull_photo_end' });
+  }
+
+  /** Opens the dashboard if the ride can begin, otherwise the return. */
   async function openNextScreen(result: Partial<EndRentalParams>) {
     const endsEarly =
-      earlyEnd.earlyEndReported || (await rentalReports.get(rentalId)).earlyEndReported;
+      earlyEndReport.earlyEndReported || (await rentalReports.get(rentalId)).earlyEndReported;
     if (isStart && result.noDamageConfirmed && !endsEarly) return goHome();
     openReturn({
-      ...earlyEnd,
+      ...earlyEndReport,
       id: rentalId,
       // A return with the source "startRental" is free.
       source: isBeforeRide() ? 'startRental' : 'endRental',
@@ -120,8 +125,8 @@ export function useHullCheckResult({ rental_id: rentalId, source, ...earlyEnd }:
     isBusy,
     handleHullPhoto,
     handleDamageReportComplete,
-    continueWithoutPhoto,
-    /** Leaves the check without a result. */
-    backToReturn: () => openReturn({ ...earlyEnd, id: rentalId, source }),
+    continueWithoutHullPhoto,
+    continueWithoutDamagePhoto,
+    openReturnWithoutResult: () => openReturn({ ...earlyEndReport, id: rentalId, source }),
   };
 }

@@ -44,10 +44,12 @@ export function ConfirmationScreen({ id, earlyEndCompleted }: RentalReceiptParam
       : [],
   );
 
-  function leave() {
-    if (!earlyEndCompleted) return goHome();
-    // With `earlyEndCompleted` the scan tab says that nothing was charged: wrong if there is a total.
-    goHome('/scan', rental?.billing?.total ? undefined : { earlyEndCompleted: 'true' });
+  function closeReceipt() {
+    const wasCharged = Boolean(rental?.billing?.total);
+    if (!earlyEndCompleted) goHome();
+    else if (wasCharged) goHome('/scan');
+    // With this parameter, the scan tab tells the rider that nothing was charged.
+    else goHome('/scan', { earlyEndCompleted: 'true' });
   }
 
   const rateRental = useMutation(
@@ -57,7 +59,7 @@ export function ConfirmationScreen({ id, earlyEndCompleted }: RentalReceiptParam
         if (!navigation.isFocused()) return;
         void Analytics.track('Receipt Screen Closed', { rental_id: id });
         showToast({ type: 'success', title: tc('rental.rating.success') });
-        leave();
+        closeReceipt();
       },
       onError: () => showToast({ type: 'error', title: tc('rental.rating.error') }),
     }),
@@ -80,7 +82,7 @@ export function ConfirmationScreen({ id, earlyEndCompleted }: RentalReceiptParam
       </ScrollView>
       <BottomRateRental rating={rating} onRatingChange={rate} />
       {/* The only other way to close the receipt is a rating, which has just failed. */}
-      {rateRental.isError && <RoundBackButton onPress={leave} style={styles.back} />}
+      {rateRental.isError && <RoundBackButton onPress={closeReceipt} style={styles.back} />}
     </PageContainer>
   );
 }

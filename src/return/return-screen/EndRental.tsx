@@ -35,17 +35,19 @@ function ReturnOnceLoaded({ params }: { params: ReturnParams }) {
           {rentalToReturn.state === 'loading' ? (
             <EndRentalFlowSkeleton />
           ) : (
-            <RentalDetailsLayout
-              bar={
-                <RetryBar onRetry={rentalToReturn.tryAgain} onCancel={() => openRide(params.id)} />
-              }
-            >
-              <Notice />
-            </RentalDetailsLayout>
+            <LoadingFailed rentalId={params.id} onRetry={rentalToReturn.tryAgain} />
           )}
           <UniversalBackButton />
         </>
       )}
     </StepsWithSupport>
+  );
+}
+
+function LoadingFailed({ rentalId, onRetry }: { rentalId: string; onRetry: () => void }) {
+  return (
+    <RentalDetailsLayout bar={<RetryBar onRetry={onRetry} onCancel={() => openRide(rentalId)} />}>
+      <Notice />
+    </RentalDetailsLayout>
   );
 }

@@ -30,7 +30,7 @@ type ReturnStepsProps = {
 
 /** Leads the rider through the steps of a return and the photo of the unit, then ends the rental. */
 export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnStepsProps) {
-  const { id, bleUnlockFailed, mayHaveOpened, damageReportCompleted, noDamageConfirmed } = params;
+  const { id, damageReportCompleted, noDamageConfirmed } = params;
   const { hardware, billing } = rental;
   const { metadata } = useAuth().user;
   const [view, setView] = useState<'steps' | 'camera' | 'service area'>('steps');
@@ -42,8 +42,8 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
   const unlockMutation = useReopenLocker(rental);
 
   const { config, productKey } = chooseReturnSteps(hardware ?? {}, {
-    bleUnlockFailed,
-    mayHaveOpened,
+    bleUnlockFailed: params.bleUnlockFailed,
+    mayHaveOpened: params.mayHaveOpened,
     bikeRoomMac,
     skipsPhoto,
     hasVoucher: Boolean(billing?.coupon?.id),
@@ -58,25 +58,20 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
     onCameraClick: skipsPhoto || isEnding ? undefined : () => setView('camera'),
     onAllDone: () => void handleEndRentalAfterPhoto(),
     onRetry: step => void Analytics.track('End Rental Retry Clicked', { rental_id: id, step }),
-    onContinue() {
-      void Analytics.track('Location Check Continue Despite Error', {
-        rental_id: id,
-        user_id: metadata.id,
-        timestamp: new Date().toISOString(),
-      });
-    },
+    onContinue: () => trackContinuedDespiteLocation(id, metadata.id),
     onCancel: () => openRide(id),
   });
   useLockReminder(rental, flow, { isCameraOpen: view === 'camera' });
   useRestartForUnopenedLock(params, flow, { isEnding });
 
-  // "Back" does nothing while the rental is ending. The camera has its own back action.
-  useBackAction(isEnding && view !== 'camera' ? () => {} : undefined);
+  // The camera has its own back action.
+  const ignoresBack = isEnding && view !== 'camera';
+  useBackAction(ignoresBack ? () => {} : undefined);
   // An iPhone's back swipe runs no back action, and would leave the return with its lock open.
   useDisableGestures(true);
 
   // Ended by support, or by an earlier request whose answer was lost.
-  const isAlreadyEnded = phase.is === 'not begun' && rental.status === 'completed';
+  const isAlreadyEnded = phase === 'not begun' && rental.status === 'completed';
 
   // The return of a locker that never opened has no steps: its rental ends as soon as the screen opens.
   const endWithoutSteps = useEffectEvent(() => {
@@ -148,6 +143,11 @@ export function ReturnSteps({ params, rental, system, bikeRoomMac }: ReturnSteps
       )}
     </StepsWithSupport>
   );
+}
+
+function trackContinuedDespiteLocation(rental_id: string, user_id?: string | null) {
+  const timestamp = new Date().toISOString();
+  void Analytics.track('Location Check Continue Despite Error', { rental_id, user_id, timestamp });
 }
 
 const styles = StyleSheet.create({ steps: { padding: 16 } });

@@ -4,6 +4,7 @@ import { useAppTranslation } from '@/localisation';
 import type { EndRentalParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { ensureRentalPermissions } from '@/services/permissions';
+import type { Rental } from '@/services/records';
 import { showToast } from '@/shell/toast';
 import { useAppLifecycle } from '@/steps/kit';
 
@@ -30,17 +31,7 @@ export function useOnReturnOpened(params: EndRentalParams, rentalToReturn: Renta
   });
   useEffect(() => handleOpened(), []);
 
-  const trackStart = useEffectEvent(() => {
-    const { hardware, duration, start } = rental ?? {};
-    const { id: hardwareId, hardware_product_name } = hardware ?? {};
-    void Analytics.trackEndRentalStarted(
-      id,
-      hardwareId,
-      hardware_product_name ?? '',
-      duration ?? 0,
-      start,
-    );
-  });
+  const trackStart = useEffectEvent(() => trackReturnStarted(id, rental));
   const hasHardware = Boolean(rental?.id && rental.hardware?.id);
   useEffect(() => {
     if (hasHardware) trackStart();
@@ -51,4 +42,9 @@ export function useOnReturnOpened(params: EndRentalParams, rentalToReturn: Renta
   useEffect(() => {
     if (needsLocation) void ensureRentalPermissions();
   }, [needsLocation]);
+}
+
+function trackReturnStarted(rentalId: string, { hardware, duration, start }: Partial<Rental> = {}) {
+  const product = hardware?.hardware_product_name ?? '';
+  void Analytics.trackEndRentalStarted(rentalId, hardware?.id, product, duration ?? 0, start);
 }

@@ -21,23 +21,26 @@ export function useRestartForUnopenedLock(
   const [openedAt] = useState(Date.now);
   const [hasLockOpened, setLockOpened] = useState(false);
 
+  const restartWithUsualSteps = () => openReturn({ id });
+  const restartWithoutLockSteps = () => openReturn({ id, bleUnlockFailed: true });
+
   useMarkLockInUse(isListening);
   useLockReport(isListening, state => {
     if (state !== 'unlocked') return;
     setLockOpened(true);
     // From now on the rental is free only if this return ends it: the rider could also ride off.
     void rentalReports.setLockOpened(id, 'return');
-    // The steps for an unopened lock do not ask the rider to close it: begin again with the usual ones.
-    if (bleUnlockFailed) openReturn({ id });
+    // The steps for an unopened lock do not ask the rider to close it.
+    if (bleUnlockFailed) restartWithUsualSteps();
   });
 
   const restartAfterLongAbsence = useEffectEvent(() => {
     // The lock may have opened while the app was in the background and could not hear it.
-    if (bleUnlockFailed && mayRestart && !isRecent(openedAt)) openReturn({ id });
+    if (bleUnlockFailed && mayRestart && !isRecent(openedAt)) restartWithUsualSteps();
   });
   useEffect(() => onReturnToApp(() => restartAfterLongAbsence()), []);
 
-  // The steps wait for a lock that does not answer: begin again with those that leave it out.
+  /** The steps wait for a lock that does not answer. */
   const isStuck = Boolean(mayHaveOpened) && !hasLockOpened && isLockUnreachable(flow);
-  useNavigateWhenDone(isStuck, () => openReturn({ id, bleUnlockFailed: true }));
+  useNavigateWhenDone(isStuck, restartWithoutLockSteps);
 }

@@ -19,28 +19,29 @@ export function useReturnParams(routeParams: EndRentalParams) {
   return params;
 }
 
-async function withKeptReport({
-  id,
-  noDamageConfirmed,
-  damageReportCompleted,
-  ...report
-}: EndRentalParams): Promise<ReturnParams> {
-  if (noDamageConfirmed) await rentalReports.takeBackDamage(id);
-  // A hull without damage is not kept as checked: a later return has to check it again.
-  const isDamaged = damageReportCompleted && !noDamageConfirmed;
-  const newReport = { ...report, damageReportCompleted: isDamaged };
-  if (hasReport(newReport)) await rentalReports.add(id, newReport);
+async function withKeptReport(params: EndRentalParams): Promise<ReturnParams> {
+  await keepNewReport(params);
+  const { id, source, noDamageConfirmed, damageReportCompleted, bleUnlockFailed } = params;
+  const { bleUnlockFailed: hadFailedBefore, ...kept } = await rentalReports.get(id);
 
-  const { bleUnlockFailed, ...kept } = await rentalReports.get(id);
+  // For this return only: the phone does not keep it, since the lock may still prove to have opened.
+  const failedUnlock = bleUnlockFailed && !kept.earlyEndReported ? unlockFailedReport : {};
   return {
-    // For this return only: the phone does not keep it, since the lock may still prove to have opened.
-    ...(report.bleUnlockFailed && !kept.earlyEndReported && unlockFailedReport),
+    ...failedUnlock,
     ...kept,
     id,
-    source: kept.source ?? report.source,
+    source: kept.source ?? source,
     noDamageConfirmed,
     damageReportCompleted: damageReportCompleted || kept.damageReportCompleted,
-    bleUnlockFailed: report.bleUnlockFailed,
-    mayHaveOpened: bleUnlockFailed && !report.bleUnlockFailed,
+    bleUnlockFailed,
+    mayHaveOpened: hadFailedBefore && !bleUnlockFailed,
   };
+}
+
+async function keepNewReport({ id, noDamageConfirmed, ...report }: EndRentalParams) {
+  if (noDamageConfirmed) await rentalReports.takeBackDamage(id);
+  // A hull without damage is not kept as checked: a later return has to check it again.
+  const isDamaged = report.damageReportCompleted && !noDamageConfirmed;
+  const newReport = { ...report, damageReportCompleted: isDamaged };
+  if (hasReport(newReport)) await rentalReports.add(id, newReport);
 }

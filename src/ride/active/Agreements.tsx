@@ -19,7 +19,7 @@ type AgreementsProps = {
   rental: Rental;
   /** Shows the payment card even if the system needs none. */
   alwaysShowsPaymentCard?: boolean;
-  /** Opens the page about the benefits of the network's membership. */
+  /** Opens the page about the benefits of the vexo membership. */
   onLearnMore: () => void;
   onVoucherExpand?: () => void;
 };
@@ -32,12 +32,13 @@ export function Agreements({
   onVoucherExpand,
 }: AgreementsProps) {
   const { t } = useAppTranslation();
-  const { system: systemOfRental, billing, end_by } = rental;
-  const system_id = systemOfRental?.id;
+  const { billing, end_by } = rental;
+  const system_id = rental.system?.id;
   const procedures = useProcedures();
-  const ofSystem = [{ system_id: system_id ?? '' }, { enabled: Boolean(system_id) }] as const;
-  const { data: system } = useQuery(procedures.getSystem.queryOptions(...ofSystem));
-  const { data: systemRates } = useQuery(procedures.getSystemRates.queryOptions(...ofSystem));
+  const input = { system_id: system_id ?? '' };
+  const options = { enabled: Boolean(system_id) };
+  const { data: system } = useQuery(procedures.getSystem.queryOptions(input, options));
+  const { data: systemRates } = useQuery(procedures.getSystemRates.queryOptions(input, options));
   const rates = ratesToShow(rental, system, systemRates);
 
   return (

@@ -38,12 +38,12 @@ export function MembershipInfoDisplay({
       </NotchedStepCard>
     );
   }
-  const isNetwork = membershipId === settings.VEXO_ID;
+  const isVexo = membershipId === settings.VEXO_ID;
   return (
     <NotchedStepCard>
       <Column padding={16} gap={4}>
         <Row alignItems="center">
-          {isNetwork ? (
+          {isVexo ? (
             <VexoLogoContainer>
               <VexoLogo />
             </VexoLogoContainer>
@@ -56,9 +56,9 @@ export function MembershipInfoDisplay({
           <MembershipText>{tc('membershipInfo.membership')}</MembershipText>
         </Row>
         <BenefitsText>
-          {isNetwork ? tc('membershipInfoDisplay.free2HoursGuestPass') : membership?.name}
+          {isVexo ? tc('membershipInfoDisplay.free2HoursGuestPass') : membership?.name}
         </BenefitsText>
-        {isNetwork && (
+        {isVexo && (
           <LinkText accessibilityRole="button" onPress={onLearnMore}>
             {tc('button.learnMore')}
           </LinkText>

@@ -33,7 +33,7 @@ function Ride({ rental }: { rental: Rental }) {
   const { data: roomLock } = useRoomLock(rental);
   const lock = lockKindOf(hardware ?? {}, roomLock?.ride);
 
-  if (lock.by === 'axa') {
+  if (lock.type === 'axa') {
     const params = { id: rental.id };
     return <Redirect href={{ pathname: '/rentalDetails/active/axa/v2/[id]', params }} />;
   }

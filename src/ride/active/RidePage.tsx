@@ -5,6 +5,7 @@ import { GuestPassPromoScreen } from '@/offer';
 import { backButtonEnd, useDisableGestures } from '@/shell/back-button';
 import { AboveKeyboard } from '@/shell/components/AboveKeyboard';
 
+import { startTimeOf } from '../nextScreenForEnd';
 import { Agreements, SIDE_PADDING } from './Agreements';
 import { RentalTimer } from './RentalTimer';
 import { RideMap } from './RideMap';
@@ -20,12 +21,12 @@ type RidePageProps = Omit<ComponentProps<typeof Agreements>, 'onLearnMore'> & {
 
 /** The content that all rides share: map, timer and agreements. */
 export function RidePage({
+  rental,
   unlockCards,
   isCovered = false,
   children,
   ...agreements
 }: RidePageProps) {
-  const { start, startTime } = agreements.rental;
   const { height } = useWindowDimensions();
   // A rental without a start time counts from the opening of this page.
   const [openedAt] = useState(() => new Date());
@@ -47,7 +48,7 @@ export function RidePage({
       )}
       {/* Hidden, not unmounted: a typed voucher stays, and a lock that is opening is still heard. */}
       <View style={isHidden ? styles.hidden : styles.shown}>
-        <RideMap rental={agreements.rental} />
+        <RideMap rental={rental} />
         <AboveKeyboard>
           <ScrollView
             bounces={false}
@@ -56,9 +57,9 @@ export function RidePage({
             automaticallyAdjustKeyboardInsets
             contentContainerStyle={styles.content}
           >
-            <RentalTimer startTime={start?.time || startTime || openedAt} style={styles.timer} />
+            <RentalTimer startTime={startTimeOf(rental) || openedAt} style={styles.timer} />
             {unlockCards}
-            <Agreements {...agreements} onLearnMore={showPromotion} />
+            <Agreements rental={rental} {...agreements} onLearnMore={showPromotion} />
             {children}
           </ScrollView>
         </AboveKeyboard>

@@ -27,6 +27,7 @@ import { announce } from '@/shell/platform/announce';
 import { showErrorToast } from '@/shell/toast';
 
 type Command = 'check' | 'unlock';
+type FailedOutcome = Extract<LockOutcome, { type: 'failed' }>;
 
 /** Not "locking" or "unlocking", for instance: the lock still moves then. */
 const finalStates: LockState[] = ['locked', 'unlocked', 'locked_with_plugin_locked'];
@@ -34,14 +35,14 @@ const finalStates: LockState[] = ['locked', 'unlocked', 'locked_with_plugin_lock
 const events = {
   check: {
     noBluetooth: 'Bluetooth Permission Required - Check Lock State',
-    attempt: 'AXA BLE Connect Attempt Error',
+    attemptFailed: 'AXA BLE Connect Attempt Error',
     silent: 'AXA BLE Max Connect Attempts',
     outOfTime: 'AXA BLE Connect Timeout',
     refused: 'AXA BLE Check Lock State Failed',
   },
   unlock: {
     noBluetooth: 'Bluetooth Permission Required - Unlock Hardware',
-    attempt: 'AXA BLE Unlock Attempt Error',
+    attemptFailed: 'AXA BLE Unlock Attempt Error',
     silent: 'AXA BLE Max Unlock Attempts',
     outOfTime: 'AXA BLE Unlock Timeout',
     refused: 'AXA BLE Unlock Failed After Retries',
@@ -95,13 +96,13 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
   }
 
   function handleOutcome(command: Command, outcome: LockOutcome) {
-    if (outcome.type === 'done') {
-      // Only for screen readers. Everybody else sees that the button now offers to lock.
-      if (command === 'unlock') announce(translate('rental.toast.success.hardwareUnlocked'));
-      return;
-    }
     if (outcome.type === 'retrying') return showRetryToast(outcome);
+    if (outcome.type === 'failed') return handleFailure(command, outcome);
+    // Only for screen readers. Everybody else sees that the button now offers to lock.
+    if (command === 'unlock') announce(translate('rental.toast.success.hardwareUnlocked'));
+  }
 
+  function handleFailure(command: Command, outcome: FailedOutcome) {
     const { why, attempt, isLast, error } = outcome;
     const event = events[command];
     if (why === 'noBluetooth') {
@@ -109,21 +110,22 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
       setBlockedCommand(command);
       return;
     }
+
+    const failure = { rental_id, ...failureDetails(error ?? 'No keys') };
+    if (why === 'noKeys') {
+      void Analytics.track('AXA BLE Key Error', failure);
+      showErrorToast(error, translate('rental.toast.error.failedToGetUnlockKey'));
+    }
     if (why === 'noKeys' || why === 'refused') {
-      const failure = failureDetails(error ?? 'No keys');
-      if (why === 'noKeys') {
-        void Analytics.track('AXA BLE Key Error', { rental_id, ...failure });
-        showErrorToast(error, translate('rental.toast.error.failedToGetUnlockKey'));
-      }
-      void Analytics.track(event.attempt, { rental_id, attempt, ...failure });
+      void Analytics.track(event.attemptFailed, { ...failure, attempt });
     }
     if (!isLast) return;
 
-    const ending = why === 'outOfTime' || why === 'silent' ? why : 'refused';
-    void Analytics.track(event[ending], { rental_id, timestamp: new Date().toISOString() });
-    // No toast about the lock: the phone itself has refused the command.
-    if (command === 'check' && ending === 'refused') return;
-    showRetryToast(outcome, command === 'check' ? notConnected() : undefined);
+    const reason = why === 'outOfTime' || why === 'silent' ? why : 'refused';
+    void Analytics.track(event[reason], { rental_id, timestamp: new Date().toISOString() });
+    if (command === 'unlock') showRetryToast(outcome);
+    // No toast about the lock if the phone itself has refused to ask it.
+    else if (reason !== 'refused') showRetryToast(outcome, notConnected());
   }
 
   const checkOnce = useEffectEvent(() => {

@@ -50,7 +50,7 @@ function RunningRental({ rental }: { rental: Rental }) {
   const { id, hardware, system } = rental;
   const product = hardware?.hardware_product_name;
 
-  function open() {
+  function openRental() {
     void Analytics.track('Active Rental Card Clicked', {
       rental_id: id,
       hardware_type: product ?? '',
@@ -64,7 +64,7 @@ function RunningRental({ rental }: { rental: Rental }) {
       equipmentType={toTitleCase(product) ?? 'Unknown'}
       equipmentNumber={hardware?.number ?? ''}
       logoImage={logo}
-      onPress={open}
+      onPress={openRental}
       onEndRental={() => handleEndRental(rental, { source: 'dashboard' })}
     />
   );

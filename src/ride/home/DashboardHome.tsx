@@ -38,10 +38,11 @@ function RentalsOfRider() {
   const running = active.state === 'known' ? active.rentals : undefined;
   const ended = history.state === 'known' ? history.rentals : undefined;
   const hasSettled = active.state !== 'loading' && history.state !== 'loading';
+  const isLoadingHistory = Boolean(ended?.length) && (home.isRefreshing || home.isLoadingMore);
   // If the rentals could not be loaded, one may be running.
   const mayBeRiding = running === undefined || running.length > 0;
 
-  useActionPromptFor({ hasRentals: Boolean(running?.length || ended?.length), hasSettled });
+  useScanBanner({ hasRentals: Boolean(running?.length || ended?.length), hasSettled });
   useTrackScreenView(hasSettled, { running: running?.length ?? 0, ended: ended?.length ?? 0 });
 
   return (
@@ -51,7 +52,7 @@ function RentalsOfRider() {
           data={ended}
           keyExtractor={({ id }) => id}
           initialNumToRender={6}
-          renderItem={renderEnded}
+          renderItem={renderEndedRental}
           contentContainerStyle={styles.content}
           ItemSeparatorComponent={Gap}
           ListHeaderComponent={
@@ -65,9 +66,7 @@ function RentalsOfRider() {
               <HistoryHeader home={home} />
             </>
           }
-          ListFooterComponent={
-            ended?.length && (home.isRefreshing || home.isLoadingMore) ? <LoadingMore /> : null
-          }
+          ListFooterComponent={isLoadingHistory ? <LoadingMore /> : null}
           refreshControl={
             <RefreshControl
               title={ts('dashboard.pullToRefresh')}
@@ -100,13 +99,13 @@ function RentalsOfRider() {
   );
 }
 
-function openEnded({ id }: Rental) {
+function openEndedRental({ id }: Rental) {
   void Analytics.track('Rental History Item Clicked', { rental_id: id });
   router.navigate({ pathname: '/rentalDetails/end/[id]', params: { id } });
 }
 
-const renderEnded = ({ item }: { item: Rental }) => (
-  <RentalHistory rental={item} onPress={openEnded} />
+const renderEndedRental = ({ item }: { item: Rental }) => (
+  <RentalHistory rental={item} onPress={openEndedRental} />
 );
 
 const Gap = () => <View style={styles.gap} />;
@@ -123,14 +122,10 @@ function LoadingMore() {
   );
 }
 
+type HomeContent = { hasRentals: boolean; hasSettled: boolean };
+
 /** Shows the banner that invites the rider to scan. */
-function useActionPromptFor({
-  hasRentals,
-  hasSettled,
-}: {
-  hasRentals: boolean;
-  hasSettled: boolean;
-}) {
+function useScanBanner({ hasRentals, hasSettled }: HomeContent) {
   const { ts } = useAppTranslation();
   const { setActionPrompt } = useActionPrompt();
   const setPrompt = useEffectEvent(setActionPrompt);

@@ -42,7 +42,7 @@ export function RentalHistory({ rental, onPress }: RentalHistoryProps) {
             {[hardware?.hardware_product_name || 'Unknown', hardware?.number].join(' ')}
           </Text>
           <Text {...small} color={brand.muted}>
-            {startOf(rental)}
+            {formatStartTime(rental)}
           </Text>
         </Column>
         <Chevron />
@@ -52,7 +52,7 @@ export function RentalHistory({ rental, onPress }: RentalHistoryProps) {
 }
 
 /** "5 Mar 2024, 3:07 PM", in every language. */
-function startOf({ start, startTime }: Rental) {
+function formatStartTime({ start, startTime }: Rental) {
   const date = new Date(start?.time || startTime || '');
   return Number.isNaN(date.getTime()) ? '' : format(date, 'd MMM yyyy, h:mm a');
 }

@@ -20,7 +20,7 @@ export function RideTracking({ rentals }: { rentals: readonly Rental[] }) {
   const procedures = useProcedures();
   const { isTracking, startTracking, stopTracking } = useBackgroundGeolocation();
   const isFocused = useIsFocused();
-  const [refused, setRefused] = useState<PermissionResult>();
+  const [refusal, setRefusal] = useState<PermissionResult>();
   const [isChecking, setChecking] = useState(false);
 
   const systemIds = [...new Set(rentals.flatMap(({ system }) => system?.id || []))];
@@ -29,26 +29,28 @@ export function RideTracking({ rentals }: { rentals: readonly Rental[] }) {
   });
   const isNeeded = needsTracking(systems.map(({ data }) => data));
 
-  const describe = (result: PermissionResult | undefined) => ({
+  const trackingFacts = (result: PermissionResult | undefined) => ({
     user_id: user.metadata.id,
     active_rentals: rentals.length,
     permission_status: result?.status,
   });
 
-  const start = useOneAtATime(async () => {
+  const askAndStart = useOneAtATime(async () => {
     const { success, result } = await ensureRentalPermissions();
-    setRefused(success ? undefined : result);
-    if (!success) {
-      // The modal is open already, and its event was tracked when it opened.
-      if (refused) return;
-      void Analytics.track('Dashboard Tracking Blocked - Location Permission', describe(result));
-    } else if (await startTracking()) {
-      void Analytics.track('Dashboard Location Tracking Started', describe(result));
+    setRefusal(success ? undefined : result);
+    const facts = trackingFacts(result);
+    if (success) {
+      const hasStarted = await startTracking();
+      if (hasStarted) void Analytics.track('Dashboard Location Tracking Started', facts);
+    } else if (!refusal) {
+      // Tracked once, when the modal opens.
+      void Analytics.track('Dashboard Tracking Blocked - Location Permission', facts);
     }
   });
 
   const startOrStop = useEffectEvent(async () => {
-    if (isNeeded && !isTracking) await start();
+    if (isNeeded && !isTracking) await askAndStart();
+    // `isNeeded` is undefined while a system is still loading: tracking then goes on.
     if (isNeeded === false && isTracking) await stopTracking();
   });
   useEffect(() => void startOrStop(), [isNeeded, isTracking]);
@@ -58,26 +60,26 @@ export function RideTracking({ rentals }: { rentals: readonly Rental[] }) {
   useEffect(() => {
     if (isFocused) void startOrStop();
   }, [isFocused]);
-  const handleReturn = useEffectEvent(async () => {
+  const handleReturnToApp = useEffectEvent(async () => {
     void markRiderAsMoving();
     setChecking(true);
     await startOrStop();
     setChecking(false);
   });
-  useEffect(() => onReturnToApp(() => void handleReturn()), []);
+  useEffect(() => onReturnToApp(() => void handleReturnToApp()), []);
 
   return (
     <LocationPermissionModal
-      visible={Boolean(refused && isNeeded && isFocused)}
-      permissionStatus={refused}
+      visible={Boolean(refusal && isNeeded && isFocused)}
+      permissionStatus={refusal}
       isLoading={isChecking}
       onOpenSettings={() => {
-        void Analytics.track('Dashboard Location Settings Opened', describe(refused));
+        void Analytics.track('Dashboard Location Settings Opened', trackingFacts(refusal));
         void openLocationSettings();
       }}
       onDismiss={() => {
-        setRefused(undefined);
-        void Analytics.track('Dashboard Location Permission - Dismissed', describe(refused));
+        setRefusal(undefined);
+        void Analytics.track('Dashboard Location Permission - Dismissed', trackingFacts(refusal));
       }}
     />
   );

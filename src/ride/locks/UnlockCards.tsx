@@ -23,39 +23,35 @@ type UnlockCardsProps = {
 
 /** The cards with which the rider opens the lock again during a ride, and closes it if it can do that. */
 export function UnlockCards({ rental, lock, onWatchTutorial }: UnlockCardsProps) {
-  switch (lock.by) {
-    case 'address':
-      return <MacUnlock rental={rental} lock={lock.lock} mac={lock.mac} />;
-    case 'steps':
-      return <StepScreenUnlock rental={rental} path={lock.path} />;
-    case 'keys':
-      return <KeyedLock rental={rental} lock={lock} />;
+  switch (lock.type) {
+    case 'macAddress':
+      return <MacUnlockCard rental={rental} lock={lock} />;
+    case 'stepScreen':
+      return <StepScreenCard rental={rental} lock={lock} />;
+    case 'serverKeys':
+      return <KeyedLockCards rental={rental} lock={lock} />;
     case 'server':
-      return <ServerUnlock rental={rental} onWatchTutorial={onWatchTutorial} />;
+      return <ServerUnlockCard rental={rental} onWatchTutorial={onWatchTutorial} />;
   }
 }
 
-type MacUnlockProps = { rental: Rental } & Omit<Extract<LockKind, { by: 'address' }>, 'by'>;
+type LockProps<Type> = { rental: Rental; lock: Extract<LockKind, { type: Type }> };
 
-function MacUnlock({ rental, lock, mac }: MacUnlockProps) {
-  const { unlock, isBusy } = useMacUnlock(rental, lock, mac);
+function MacUnlockCard({ rental, lock }: LockProps<'macAddress'>) {
+  const { unlock, isBusy } = useMacUnlock(rental, lock);
   return <LockCard isBusy={isBusy} onPress={unlock} />;
 }
 
-type StepPath = Extract<LockKind, { by: 'steps' }>['path'];
-
-function StepScreenUnlock({ rental, path }: { rental: Rental; path: StepPath }) {
-  function open() {
+function StepScreenCard({ rental, lock }: LockProps<'stepScreen'>) {
+  function openStepScreen() {
     void Analytics.track('Unlock Hardware Tapped', { rental_id: rental.id, handler: 'bluetooth' });
     const params = { id: rental.hardware?.id ?? '', rental_id: rental.id };
-    router.replace({ pathname: path, params });
+    router.replace({ pathname: lock.path, params });
   }
-  return <LockCard onPress={open} />;
+  return <LockCard onPress={openStepScreen} />;
 }
 
-type KeyedLockProps = { rental: Rental; lock: Extract<LockKind, { by: 'keys' }> };
-
-function KeyedLock({ rental, lock }: KeyedLockProps) {
+function KeyedLockCards({ rental, lock }: LockProps<'serverKeys'>) {
   const unlocking = useHardwareUnlockAction(rental, lock);
   const locking = useHardwareLockAction(rental, lock);
   return (
@@ -66,7 +62,7 @@ function KeyedLock({ rental, lock }: KeyedLockProps) {
   );
 }
 
-function ServerUnlock({ rental, onWatchTutorial }: Omit<UnlockCardsProps, 'lock'>) {
+function ServerUnlockCard({ rental, onWatchTutorial }: Omit<UnlockCardsProps, 'lock'>) {
   const { unlock, isBusy } = useServerUnlock(rental);
   return (
     <LockCard isBusy={isBusy} onPress={unlock}>

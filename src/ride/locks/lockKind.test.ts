@@ -16,30 +16,33 @@ test.each([
       ...unit('City Bike', 'AXA Lock V2'),
       children: [{ display_name: 'AXA Lock V2', vendor_id: 'v1' }],
     },
-    opens: { by: 'axa' },
+    opens: { type: 'axa' },
   },
   {
     hardware: unit('City Bike', 'Omni No Cable'),
-    opens: { by: 'address', lock: 'omni', mac: 'lock-mac' },
+    opens: { type: 'macAddress', handler: 'omni', mac: 'lock-mac' },
   },
-  { hardware: unit('OC32 Omni Lock (Bike)'), opens: { by: 'server' } },
+  { hardware: unit('OC32 Omni Lock (Bike)'), opens: { type: 'server' } },
   {
     hardware: unit('Bike Locker', 'T-Handle Lock'),
-    opens: { by: 'address', lock: 'velkaro', mac: 'lock-mac' },
+    opens: { type: 'macAddress', handler: 'velkaro', mac: 'lock-mac' },
   },
   {
     hardware: unit('Share Bike', 'OnBike Lock'),
-    opens: { by: 'address', lock: 'velkaro', mac: 'lock-mac' },
+    opens: { type: 'macAddress', handler: 'velkaro', mac: 'lock-mac' },
   },
-  { hardware: unit('Bike Room'), opens: { by: 'address', lock: 'velkaro', mac: 'unit-mac' } },
-  { hardware: unit('Swing'), opens: { by: 'steps', path: '/swing/startRental/[id]' } },
-  { hardware: unit('Kayak'), opens: { by: 'server' } },
-  { hardware: unit('Hovercraft'), opens: { by: 'server' } },
-])('$hardware.hardware_product_name opens by $opens.by', ({ hardware, opens }) => {
+  {
+    hardware: unit('Bike Room'),
+    opens: { type: 'macAddress', handler: 'velkaro', mac: 'unit-mac' },
+  },
+  { hardware: unit('Swing'), opens: { type: 'stepScreen', path: '/swing/startRental/[id]' } },
+  { hardware: unit('Kayak'), opens: { type: 'server' } },
+  { hardware: unit('Hovercraft'), opens: { type: 'server' } },
+])('$hardware.hardware_product_name opens by $opens.type', ({ hardware, opens }) => {
   expect(lockKindOf(hardware)).toEqual(opens);
 });
 
 test('a bike rack is opened with the lock of its room', () => {
-  const opens = { by: 'address', lock: 'velkaro', mac: 'room-mac' };
+  const opens = { type: 'macAddress', handler: 'velkaro', mac: 'room-mac' };
   expect(lockKindOf(unit('Bike Rack'), 'room-mac')).toEqual(opens);
 });

@@ -14,31 +14,31 @@ type StepScreen = NonNullable<ReturnType<typeof getHardwareSupportsBluetooth>['u
 /** How a unit's lock is opened during a ride. */
 export type LockKind =
   /** Over Bluetooth, with the lock's MAC address alone. */
-  | { by: 'address'; lock: RideLock; mac: string }
+  | { type: 'macAddress'; handler: RideLock; mac: string }
   /** On the screen that also opened it at the start of the rental. */
-  | { by: 'steps'; path: StepScreen }
+  | { type: 'stepScreen'; path: StepScreen }
   /** Over Bluetooth, with keys from the server. */
-  | { by: 'keys'; hardwareType: string; vendorId: string }
+  | { type: 'serverKeys'; hardwareType: string; vendorId: string }
   /** By the server, without Bluetooth. */
-  | { by: 'server' };
+  | { type: 'server' };
 /** Has a screen of its own, `AxaV2MidRental`. */
-type AxaLock = { by: 'axa' };
+type AxaLock = { type: 'axa' };
 
 /** `roomMac` is for a bike rack: the MAC address of the lock on its room's door. */
 export function lockKindOf(hardware: RentalHardware, roomMac?: string): LockKind | AxaLock {
-  if (roomMac) return { by: 'address', lock: 'velkaro', mac: roomMac };
+  if (roomMac) return { type: 'macAddress', handler: 'velkaro', mac: roomMac };
 
   const hardwareType = getHardwareProductToEndRentalConfig(hardware);
   const { requiresBluetooth, urlCustomFlow } = getHardwareSupportsBluetooth(hardware);
-  if (urlCustomFlow) return { by: 'steps', path: urlCustomFlow };
+  if (urlCustomFlow) return { type: 'stepScreen', path: urlCustomFlow };
 
   const { bleHandler } = getStartRentalConfig(hardwareType).unlockingProcess;
   const { rideLock = bleHandler } = getEndRentalConfig(hardwareType);
-  if (rideLock === 'axa') return { by: 'axa' };
+  if (rideLock === 'axa') return { type: 'axa' };
   if (rideLock) {
-    return { by: 'address', lock: rideLock, mac: getHardwareMacAddressToUse(hardware) };
+    return { type: 'macAddress', handler: rideLock, mac: getHardwareMacAddressToUse(hardware) };
   }
-  if (!requiresBluetooth) return { by: 'server' };
+  if (!requiresBluetooth) return { type: 'server' };
   const vendorId = getHardwareVendorIdToEndRentalConfig(hardware) ?? '';
-  return { by: 'keys', hardwareType, vendorId };
+  return { type: 'serverKeys', hardwareType, vendorId };
 }

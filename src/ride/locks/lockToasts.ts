@@ -3,34 +3,35 @@ import { showToast } from '@/shell/toast';
 
 export type LockAction = 'unlock' | 'lock';
 
-/** From `useUnitNamePrefix`: adds the unit's name if the rider sees another screen by then. */
-type Titled = (title: string) => string;
-const unchanged: Titled = title => title;
+const titles = {
+  unlock: {
+    success: 'rental.toast.success.hardwareUnlocked',
+    error: 'rental.toast.error.unlocking',
+  },
+  lock: {
+    success: 'rental.toast.success.hardwareLocked',
+    error: 'rental.toast.error.locking',
+  },
+} as const;
 
-export function showLockSuccess(action: LockAction, titled = unchanged) {
+/** From `useUnitNamePrefix`: adds the unit's name if the rider sees another screen by then. */
+type WithUnitName = (title: string) => string;
+const unchanged: WithUnitName = title => title;
+
+export function showLockSuccess(action: LockAction, withUnitName = unchanged) {
   showToast({
     type: 'success',
     position: 'top',
-    title: titled(
-      translate(
-        action === 'unlock'
-          ? 'rental.toast.success.hardwareUnlocked'
-          : 'rental.toast.success.hardwareLocked',
-      ),
-    ),
+    title: withUnitName(translate(titles[action].success)),
     message: translate('rental.toast.success.continueWithRental'),
   });
 }
 
-export function showLockError(action: LockAction, message: string, titled = unchanged) {
+export function showLockError(action: LockAction, message: string, withUnitName = unchanged) {
   showToast({
     type: 'error',
     position: 'top',
-    title: titled(
-      translate(
-        action === 'unlock' ? 'rental.toast.error.unlocking' : 'rental.toast.error.locking',
-      ),
-    ),
+    title: withUnitName(translate(titles[action].error)),
     message,
   });
 }

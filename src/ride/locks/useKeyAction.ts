@@ -7,6 +7,7 @@ import {
   type LockFailure,
   type LockOutcome,
   type LockPlan,
+  type LockState,
 } from '@/services/locks';
 import { useProcedureClient } from '@/services/procedures';
 import type { Rental } from '@/services/records';
@@ -19,20 +20,25 @@ type KeyedLock = { vendorId: string; hardwareType: string };
 const MAX_RETRIES = 4;
 const ATTEMPT_MS = 30_000;
 
+const doneStates: Record<LockAction, LockState[]> = {
+  unlock: ['unlocked'],
+  lock: ['locked', 'locked_with_plugin_locked', 'locking'],
+};
+
 const events = {
   unlock: {
     stepError: 'BLE Unlock Step Error',
     error: 'Hardware Unlock Error',
     failed: 'Hardware Unlock Failed',
-    moved: 'Hardware Unlocked Bluetooth',
-    succeeded: 'Hardware Unlocked Successfully',
+    doneByBluetooth: 'Hardware Unlocked Bluetooth',
+    done: 'Hardware Unlocked Successfully',
   },
   lock: {
     stepError: 'BLE Lock Step Error',
     error: 'Hardware Lock Error',
     failed: 'Hardware Lock Failed',
-    moved: 'Hardware Locked Bluetooth',
-    succeeded: 'Hardware Locked Successfully',
+    doneByBluetooth: 'Hardware Locked Bluetooth',
+    done: 'Hardware Locked Successfully',
   },
 } as const;
 
@@ -40,7 +46,7 @@ const events = {
 export const useHardwareUnlockAction = (rental: Rental, lock: KeyedLock) =>
   useKeyAction(rental, lock, 'unlock');
 
-/** Closes such a lock. It counts as closed as soon as it reports "locking". */
+/** Closes a lock that needs keys from the server. It counts as closed once it reports "locking". */
 export const useHardwareLockAction = (rental: Rental, lock: KeyedLock) =>
   useKeyAction(rental, lock, 'lock');
 
@@ -60,8 +66,7 @@ function useKeyAction(rental: Rental, { vendorId, hardwareType }: KeyedLock, act
     const plan: LockPlan = {
       call: keys => keyLockCall(action, vendorId, keys),
       keys: 'fresh',
-      until:
-        action === 'unlock' ? ['unlocked'] : ['locked', 'locked_with_plugin_locked', 'locking'],
+      until: doneStates[action],
       // Each retry sends the command twice, the last one only once.
       attempts: 2 * MAX_RETRIES - 1,
       attemptMs: ATTEMPT_MS,
@@ -75,22 +80,24 @@ function useKeyAction(rental: Rental, { vendorId, hardwareType }: KeyedLock, act
   }
 
   function handleOutcome(outcome: LockOutcome) {
-    if (outcome.type === 'done') {
-      void Analytics.track(eventNames.moved, context);
-      const details = { ...context, process_type: 'bluetooth', remote_success: false };
-      void Analytics.track(eventNames.succeeded, details);
-      showLockSuccess(action);
-    } else if (outcome.type === 'failed' && outcome.why === 'noKeys') {
-      // Without keys, further attempts would fail too.
+    if (outcome.type === 'done') reportSuccess();
+    if (outcome.type !== 'failed') return;
+
+    const hasNoKeys = outcome.why === 'noKeys';
+    if (hasNoKeys) {
+      // Further attempts would fail too.
       lock.stop();
-      void Analytics.track('BLE Unlock Error - Active Rental', {
-        rental_id,
-        ...failureDetails(outcome.error ?? 'No keys'),
-      });
-      reportFailure(outcome);
-    } else if (outcome.type === 'failed' && outcome.isLast) {
-      reportFailure(outcome);
+      const failure = { rental_id, ...failureDetails(outcome.error ?? 'No keys') };
+      void Analytics.track('BLE Unlock Error - Active Rental', failure);
     }
+    if (hasNoKeys || outcome.isLast) reportFailure(outcome);
+  }
+
+  function reportSuccess() {
+    void Analytics.track(eventNames.doneByBluetooth, context);
+    const details = { ...context, process_type: 'bluetooth', remote_success: false };
+    void Analytics.track(eventNames.done, details);
+    showLockSuccess(action);
   }
 
   function reportFailure(failure: LockFailure) {
@@ -109,10 +116,9 @@ function describeFailure({ why, error }: LockFailure, action: LockAction) {
   if (why === 'noBluetooth') {
     return { step: 'bluetooth_permission', message: 'Bluetooth permission denied' };
   }
-  const message =
-    messageOf(error) ??
-    (why === 'noKeys'
+  const defaultMessage =
+    why === 'noKeys'
       ? `Bluetooth ${action} failed`
-      : `Failed to ${action} via Bluetooth after ${MAX_RETRIES} attempts`);
-  return { step: 'bluetooth_process', message };
+      : `Failed to ${action} via Bluetooth after ${MAX_RETRIES} attempts`;
+  return { step: 'bluetooth_process', message: messageOf(error) ?? defaultMessage };
 }

@@ -7,8 +7,10 @@ import type { Rental } from '@/services/records';
 
 import { showLockSuccess, showLockError } from './lockToasts';
 
+type MacAddressLock = { handler: RideLock; mac: string };
+
 /** Opens a lock by its MAC address, with a single attempt for each press. */
-export function useMacUnlock({ id: rental_id }: Rental, handler: RideLock, mac: string) {
+export function useMacUnlock({ id: rental_id }: Rental, { handler, mac }: MacAddressLock) {
   const { user } = useAuth();
   const lock = useLock();
   const { timeoutMs, ride } = lockTraits[handler];

@@ -12,7 +12,7 @@ import { showLockSuccess, showLockError } from './lockToasts';
 export function useServerUnlock(rental: Rental) {
   const { id: rental_id, hardware } = rental;
   const { user } = useAuth();
-  const titled = useUnitNamePrefix(rental);
+  const withUnitName = useUnitNamePrefix(rental);
   const hardware_id = hardware?.id;
   const context = { hardware_id, rental_id, user_id: user.metadata.id };
 
@@ -23,7 +23,7 @@ export function useServerUnlock(rental: Rental) {
         void Analytics.track('Hardware Unlocked Remotely', context);
         const details = { ...context, process_type: 'remote', remote_success: true };
         void Analytics.track('Hardware Unlocked Successfully', details);
-        showLockSuccess('unlock', titled);
+        showLockSuccess('unlock', withUnitName);
       },
       onError(failure) {
         const error = failure.message ? failureText(failure) : 'Remote unlock failed';
@@ -36,7 +36,7 @@ export function useServerUnlock(rental: Rental) {
         });
         void Analytics.track('Hardware Unlock Failed', { ...context, step, error });
         void Analytics.track('Remote Unlock Step Error', details);
-        showLockError('unlock', failure.message || error, titled);
+        showLockError('unlock', failure.message || error, withUnitName);
       },
     }),
   );

@@ -56,9 +56,10 @@ export default function AppReview({
   }
 
   async function handleRateApp() {
-    if (rating < MIN_RATING_FOR_STORE) handleClose();
+    const isGoodRating = rating >= MIN_RATING_FOR_STORE;
+    if (!isGoodRating) handleClose();
     try {
-      if (rating >= MIN_RATING_FOR_STORE) await openStore();
+      if (isGoodRating) await openStore();
       await storedKeys.reviewCompleted.write(true);
       onReviewCompleted?.();
     } catch (error) {

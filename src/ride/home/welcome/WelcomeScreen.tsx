@@ -27,10 +27,10 @@ export default function WelcomeScreen() {
     visit: 0,
   });
   const [step, setStep] = useState(0);
-  const opacity = useDip(`${category} ${step}`);
+  const opacity = useDipOnChange(`${category} ${step}`);
   const number = stepNumbers[step] ?? 1;
 
-  function show(next: Category) {
+  function showCategory(next: Category) {
     setShown({ category: next, visit: visit + 1 });
     setStep(0);
   }
@@ -59,7 +59,7 @@ export default function WelcomeScreen() {
             key={each}
             category={each}
             isCurrent={each === category}
-            onPress={() => show(each)}
+            onPress={() => showCategory(each)}
           />
         ))}
       </Row>
@@ -114,7 +114,7 @@ export default function WelcomeScreen() {
 }
 
 /** An opacity that dips whenever the text changes. */
-function useDip(text: string) {
+function useDipOnChange(text: string) {
   const [opacity] = useState(() => new Animated.Value(1));
   const shown = useRef(text);
 

@@ -1,8 +1,29 @@
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
 import type { PhotoOutcome, PreparedPhoto } from '@/services/photos';
 
-export function trackHullPhoto(
-  check: { rental_id: string; source: string },
+type HullCheckFacts = { rental_id: string; source: string };
+
+/** For a hull without damage. Its photo counts as uploaded once it has an upload address. */
+export function trackSoundHull(check: HullCheckFacts, photo?: PreparedPhoto) {
+  void Analytics.track('hull_check_completed', {
+    ...check,
+    has_damage: false,
+    image_id: photo?.imageId,
+    photo_uploaded: Boolean(photo?.uploadUrl),
+  });
+}
+
+export function trackDamagedHull(check: HullCheckFacts, note: string) {
+  void Analytics.track('damage_report_completed', {
+    ...check,
+    has_note: note !== '',
+    note_length: note.length,
+    has_damage_photo: true,
+  });
+}
+
+export function trackHullPhotoUpload(
+  check: HullCheckFacts,
   { category = '' }: PreparedPhoto,
   outcome: PhotoOutcome,
 ) {
