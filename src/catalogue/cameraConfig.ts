@@ -82,26 +82,28 @@ export function getCameraConfig(
   const sheetImages = isKeyOf(endRentalConfigs, itemName)
     ? endRentalConfigs[itemName].cameraSheetImages
     : undefined;
-  const sheetImageSource = (sheetImages ?? defaultSheetImages)[
-    isDamage ? 'damageReport' : 'endRental'
-  ];
+  return {
+    ...(itemName === 'kayak' ? kayakTexts(isDamage) : groupTexts(itemName, isDamage)),
+    sheetImageSource: (sheetImages ?? defaultSheetImages)[mode],
+  };
+}
 
-  if (itemName === 'kayak') {
-    return {
-      topText: text('steps.photo.cameraTextTopKayak'),
-      confirmationText: text(
-        isDamage ? 'steps.photo.cameraConfirmationTextKayak' : 'steps.photo.endCameraTextTopKayak',
-      ),
-      bottomText: text('steps.photo.cameraConstraintText', { itemName }),
-      ...sheetTexts('Kayak', isDamage),
-      sheetImageSource,
-    };
-  }
+function kayakTexts(isDamage: boolean) {
+  return {
+    topText: text('steps.photo.cameraTextTopKayak'),
+    confirmationText: text(
+      isDamage ? 'steps.photo.cameraConfirmationTextKayak' : 'steps.photo.endCameraTextTopKayak',
+    ),
+    bottomText: text('steps.photo.cameraConstraintText', { itemName: 'kayak' }),
+    ...sheetTexts('Kayak', isDamage),
+  };
+}
 
-  const group =
-    productGroups.find(({ nameParts }) => nameParts.some(part => itemName.includes(part))) ??
-    otherProducts;
-  const { camera, sheet, headerItem = itemName, bottomItem = itemName } = group;
+function groupTexts(itemName: string, isDamage: boolean) {
+  const group = productGroups.find(({ nameParts }) =>
+    nameParts.some(part => itemName.includes(part)),
+  );
+  const { camera, sheet, headerItem = itemName, bottomItem = itemName } = group ?? otherProducts;
   return {
     topText: text(`steps.photo.cameraTextTop${camera}`),
     confirmationText: text(`steps.photo.cameraConfirmationText${camera}`),
@@ -109,7 +111,6 @@ export function getCameraConfig(
     cameraHeaderText: text(`steps.photo.cameraTextHeader${camera}`, { itemName: headerItem }),
     confirmationButtonText: camera === 'Noke' ? translate('confirm') : undefined,
     ...sheetTexts(sheet, isDamage),
-    sheetImageSource,
   };
 }
 

@@ -20,29 +20,29 @@ export function getEndRentalConfig(productName: string | null | undefined) {
 
 /** Returns a copy, which the caller may change. */
 export function getEndRentalConfigByHardware(hardware: RentalHardware) {
-  const { matchedKey } = match(hardware);
+  const { matchedKey } = matchProduct(hardware);
   return deepCloneConfig(
     matchedKey ? endRentalConfigs[matchedKey] : returns.defaultEndRentalConfig,
   );
 }
 
 export function getHardwareProductToEndRentalConfig(hardware: RentalHardware) {
-  return match(hardware).matchedKey ?? 'kayak';
+  return matchProduct(hardware).matchedKey ?? 'kayak';
 }
 
 /** Empty if the lock has no vendor id, null if the hardware is not in the catalogue. */
 export function getHardwareVendorIdToEndRentalConfig(hardware: RentalHardware) {
-  const { matchedKey, vendorId } = match(hardware);
+  const { matchedKey, vendorId } = matchProduct(hardware);
   return matchedKey && vendorId;
 }
 
 export function getHardwareMacAddressToUse(hardware: RentalHardware) {
-  return match(hardware).mac;
+  return matchProduct(hardware).mac;
 }
 
 /** Whether the hardware is locked over Bluetooth, and which screen opens it during the rental. */
 export function getHardwareSupportsBluetooth(hardware: RentalHardware) {
-  const { matchedKey } = match(hardware);
+  const { matchedKey } = matchProduct(hardware);
   const config = matchedKey && endRentalConfigs[matchedKey];
   return {
     requiresBluetooth: config?.lockingProcess === 'bluetooth',
@@ -51,7 +51,7 @@ export function getHardwareSupportsBluetooth(hardware: RentalHardware) {
   };
 }
 
-function match(hardware: RentalHardware) {
+function matchProduct(hardware: RentalHardware) {
   return resolveHardwareMatch(endRentalConfigs, normalizeIHardware(hardware));
 }
 

@@ -1,9 +1,8 @@
-import { Analytics, failureDetails, type Events } from '@/services/analytics';
+import type { Events } from '@/services/analytics';
 import {
   boardLockCall,
   serverLockCall,
   type LockCall,
-  type LockFailure,
   type LockPlan,
   type LockRider,
 } from '@/services/locks';
@@ -26,10 +25,6 @@ type LockTraits = {
   /** A controller board: steps track each command to it and each of its reports. */
   isBoard?: boolean;
   start: FailureReports & { refusedMessage: string; refusedForLackOfKeys?: boolean };
-  /** Tracks that the lock did not open in a list of steps. */
-  trackStepFailure: Partial<
-    Record<LockFailure['why'], (facts: StepFailureFacts, error: unknown) => unknown>
-  >;
 };
 
 /** What riders read and analytics gets when the phone refuses a command or the lock stays silent. */
@@ -52,16 +47,9 @@ type Closing = {
   failedEvent: FailureReports['refusedEvent'];
 };
 
-type StepFailureFacts = {
-  rental_id: string;
-  mac_address: string;
-  platform: string;
-  timestamp: string;
-};
-
 const notFound = 'Lock not found. Please make sure you are near the lock and try again.';
 
-/** All that differs between the kinds of lock. */
+/** How the kinds of lock differ. */
 export const lockTraits: Record<'axa', Pick<LockTraits, 'endsRentalIfUnopened'>> &
   Record<MacAddressLock, LockTraits> &
   Record<RideLock, { ride: FailureReports & Pick<LockPlan, 'whenDone'> }> &
@@ -87,18 +75,6 @@ export const lockTraits: Record<'axa', Pick<LockTraits, 'endsRentalIfUnopened'>>
       refusedEvent: 'Velkaro Unlock Error',
       silentEvent: 'Velkaro Mid-Rental Unlock Timeout',
     },
-    trackStepFailure: {
-      refused: ({ rental_id }, error) =>
-        Analytics.track('Velkaro Controller Unlock Error', { rental_id, ...failureDetails(error) }),
-      notFound: ({ rental_id, platform, timestamp }) =>
-        Analytics.track('Velkaro BLE Scan Timeout', {
-          rental_id,
-          step_id: 'swingLock',
-          platform,
-          timestamp,
-        }),
-      silent: facts => Analytics.track('Velkaro BLE Unlock Timeout', facts),
-    },
   },
 
   omni: {
@@ -117,18 +93,6 @@ export const lockTraits: Record<'axa', Pick<LockTraits, 'endsRentalIfUnopened'>>
       whenDone: 'disconnect',
       silentMessage: 'Omni lock timed out. Please try again.',
       refusedEvent: 'Omni Unlock Error',
-    },
-    trackStepFailure: {
-      noBluetooth: ({ rental_id, timestamp }) =>
-        Analytics.track('BLE Permission Denied On End-Rental Omni Unlock', {
-          rental_id,
-          timestamp,
-        }),
-      refused: ({ rental_id }, error) =>
-        Analytics.track('Omni Unlock Error (end rental)', { rental_id, ...failureDetails(error) }),
-      notFound: ({ rental_id, timestamp }) =>
-        Analytics.track('Omni BLE Native Unlock Timeout (end rental)', { rental_id, timestamp }),
-      silent: facts => Analytics.track('Omni BLE Unlock Timeout (end rental)', facts),
     },
     closing: {
       check: 'checkOmniLockState',
@@ -150,10 +114,6 @@ export const lockTraits: Record<'axa', Pick<LockTraits, 'endsRentalIfUnopened'>>
       refusedForLackOfKeys: true,
       silentMessage: notFound,
       refusedEvent: 'Noke Unlock Failed',
-    },
-    trackStepFailure: {
-      refused: ({ rental_id }, error) =>
-        Analytics.track('Noke Unlock Error', { rental_id, ...failureDetails(error) }),
     },
     closing: {
       check: 'checkNokeLockState',

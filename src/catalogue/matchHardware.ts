@@ -62,7 +62,7 @@ function normalizeUnit<Part extends PartRecord<Part>>(
   const vendorId = lowerCase(vendor_id);
 
   // The parent's children include the unit itself: leave it out by its vendor id.
-  const parentsChildren = (!bikeRoom && parents[0]?.children) || [];
+  const parentsChildren = parents[0]?.children || [];
   const siblings = parentsChildren.filter(
     part => part.vendor_id == null || lowerCase(part.vendor_id) !== vendorId,
   );
@@ -78,7 +78,7 @@ function normalizeUnit<Part extends PartRecord<Part>>(
     parentMac: mac ?? '',
     parentVendorId: vendorId,
     children: (children || []).map(toCandidate),
-    siblings: siblings.map(toCandidate),
+    siblings: bikeRoom ? [] : siblings.map(toCandidate),
   };
 }
 

@@ -18,19 +18,19 @@ export function getStartRentalConfigByHardware(hardware: Hardware) {
 }
 
 export function getHardwareProductToStartRentalConfig(hardware: Hardware) {
-  return match(hardware).matchedKey ?? 'kayak';
+  return matchProduct(hardware).matchedKey ?? 'kayak';
 }
 
 /** Empty if the lock has no vendor id, null if the hardware is not in the catalogue. */
 export function getHardwareVendorIdToStartRentalConfig(hardware: Hardware) {
-  const { matchedKey, vendorId } = match(hardware);
+  const { matchedKey, vendorId } = matchProduct(hardware);
   return matchedKey && vendorId;
 }
 
 export function getHardwareMacAddressToUse(hardware: Hardware) {
-  return match(hardware).mac;
+  return matchProduct(hardware).mac;
 }
 
-function match(hardware: Hardware) {
+function matchProduct(hardware: Hardware) {
   return resolveHardwareMatch(startRentalConfigs, normalizeHardware(hardware));
 }

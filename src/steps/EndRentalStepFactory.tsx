@@ -13,7 +13,7 @@ import { useScrollIntoView } from './frame/StepScroll';
 import { useLocationCheck } from './location/useLocationCheck';
 import { useLocationPermission } from './location/useLocationPermission';
 import { useLockStep } from './locks/useLockStep';
-import { canConfirmByHand, isCardOpen, locationSubtitle, stepTitle } from './stepCard';
+import { canConfirmByHand, isCardOpen, stepSubtitle, stepTitle } from './stepCard';
 import type { EndRentalStepFactoryProps } from './stepFactory.types';
 
 /** One step of a list: its card, and the work it does by itself, such as opening a lock. */
@@ -26,98 +26,76 @@ export const EndRentalStepFactory = memo(function EndRentalStepFactory(
 });
 
 function StepCard(props: EndRentalStepFactoryProps) {
-  const { step, state, isCurrentStep, rental, voucher, photo, onCameraClick, onStepComplete } =
-    props;
-  const { id, componentType: type } = step;
+  const { step, state, isCurrentStep, rental, voucher, photo, onCameraClick } = props;
   const { completed, disabled, error } = state;
-  const { canNotRepeat, canRepeat, accessibilityButton } = step.props ?? {};
+  const { accessibilityButton, autoCompleted, detectCableLock, mustShowIcon, notchPosition } =
+    step.props ?? {};
+  const isVoucher = step.componentType === 'voucher';
 
   const { t } = useAppTranslation();
-  const { ensurePermission, askForExactPosition, permissionModal } = useLocationPermission(
-    rental.id ?? '',
-  );
-  useLocationCheck({ ...props, askForExactPosition });
+  const location = useLocationPermission(rental.id ?? '');
+  useLocationCheck({ ...props, askForExactPosition: location.askForExactPosition });
   const lock = useLockStep(props);
-
   const scrollProps = useScrollIntoView(isCurrentStep && !completed);
 
   const coupon = voucher?.voucher ?? rental.billing?.coupon;
   const appliedVoucher = coupon?.code || '';
   const view = { ...props, appliedVoucher };
-
-  function subtitle() {
-    if (type === 'location') return locationSubtitle(view, t);
-    if (type === 'voucher') return getVoucherDescription(coupon ?? {}, rental.billing?.currency);
-    return '';
-  }
+  const isOpen = isCardOpen(view);
+  const canConfirmUnlock = canConfirmByHand(view);
 
   const handlePress = useSingleTap(() => {
     if (step.lock?.does === 'disconnect' && isCurrentStep) lock.disconnect();
-    if (canNotRepeat && completed) return;
-
-    switch (type) {
-      case 'info':
-      case 'custom':
-        onStepComplete(id, !completed);
-        break;
-      case 'toggle':
-        onStepComplete(id, !completed);
-        props.onStepExpand(id, false);
-        break;
-      case 'checkbox':
-        if (completed) onStepComplete(id, false);
-        break;
-      case 'location':
-        if (error) props.onStepRetry(id);
-        else if (canRepeat && completed) onStepComplete(id, false);
-        break;
-      case 'photo':
-        if (photo) onCameraClick?.();
-        break;
-      case 'voucher':
-        props.onStepExpand(id, !state.expanded);
-    }
+    pressStep(props);
   });
+
+  const wideButton = accessibilityButton?.enabled && (
+    <StepConfirmButton
+      label={
+        accessibilityButton.translationKey
+          ? t(accessibilityButton.translationKey)
+          : accessibilityButton.text
+      }
+      rental={rental}
+      onPress={handlePress}
+      marginTop={12}
+    />
+  );
 
   return (
     <>
       <View {...scrollProps} {...liveRegion}>
         <EndRentalStep
-          type={type}
+          type={step.componentType}
           title={stepTitle(view, t)}
-          subtitle={subtitle()}
-          expanded={isCardOpen(view) || (error && canConfirmByHand(view))}
-          completed={type === 'voucher' ? appliedVoucher !== '' : completed}
-          disabled={type !== 'voucher' && disabled}
+          subtitle={
+            isVoucher
+              ? getVoucherDescription(coupon ?? {}, rental.billing?.currency)
+              : stepSubtitle(view, t)
+          }
+          expanded={isOpen || (error && canConfirmUnlock)}
+          completed={isVoucher ? appliedVoucher !== '' : completed}
+          disabled={!isVoucher && disabled}
           preCompleted={step.preCompleted}
           isCurrentStep={isCurrentStep}
           stepError={error}
           photo={photo}
           onCameraClick={onCameraClick}
-          autoCompleted={step.props?.autoCompleted || step.props?.detectCableLock}
+          autoCompleted={autoCompleted || detectCableLock}
           newCheckListConfig={props.newCheckListConfig}
-          mustShowIcon={step.props?.mustShowIcon}
-          notchPosition={step.props?.notchPosition}
+          mustShowIcon={mustShowIcon}
+          notchPosition={notchPosition}
           onPress={handlePress}
-          accessibilityButton={
-            accessibilityButton?.enabled && (
-              <StepConfirmButton
-                label={
-                  accessibilityButton.translationKey
-                    ? t(accessibilityButton.translationKey)
-                    : accessibilityButton.text
-                }
-                rental={rental}
-                onPress={handlePress}
-                marginTop={12}
-              />
-            )
-          }
+          accessibilityButton={wideButton}
         >
-          {isCardOpen(view) && (
-            <StepBody {...props} ensurePermission={ensurePermission} onConfirm={handlePress} />
+          {isOpen && (
+            <StepBody
+              {...props}
+              ensurePermission={location.ensurePermission}
+              onConfirm={handlePress}
+            />
           )}
-          {canConfirmByHand(view) && (
+          {canConfirmUnlock && (
             <StepConfirmButton
               label={t('endRental.steps.unlockPadlock.unlocked')}
               rental={rental}
@@ -128,7 +106,44 @@ function StepCard(props: EndRentalStepFactoryProps) {
         </EndRentalStep>
       </View>
       {lock.permissionModal}
-      {permissionModal}
+      {location.permissionModal}
     </>
   );
+}
+
+/** Handles a press on the card's icon or on one of its confirm buttons. */
+function pressStep({
+  step,
+  state: { completed, error, expanded },
+  photo,
+  onCameraClick,
+  onStepComplete,
+  onStepExpand,
+  onStepRetry,
+}: EndRentalStepFactoryProps) {
+  const { id, componentType, props } = step;
+  if (props?.canNotRepeat && completed) return;
+
+  switch (componentType) {
+    case 'info':
+    case 'custom':
+      onStepComplete(id, !completed);
+      break;
+    case 'toggle':
+      onStepComplete(id, !completed);
+      onStepExpand(id, false);
+      break;
+    case 'checkbox':
+      if (completed) onStepComplete(id, false);
+      break;
+    case 'location':
+      if (error) onStepRetry(id);
+      else if (props?.canRepeat && completed) onStepComplete(id, false);
+      break;
+    case 'photo':
+      if (photo) onCameraClick?.();
+      break;
+    case 'voucher':
+      onStepExpand(id, !expanded);
+  }
 }

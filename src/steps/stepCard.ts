@@ -16,7 +16,7 @@ type StepView = Pick<
 /** The title of a step's card, which also tells its state and its error. */
 export function stepTitle(view: StepView, t: Translate) {
   const { step, state, isCurrentStep, appliedVoucher } = view;
-  if (step.componentType === 'location') return locationTitle(view, t);
+  if (step.componentType === 'location') return locationTexts(view, t).title;
   if (step.componentType === 'voucher' && appliedVoucher) {
     return t('endRental.steps.voucher.applied', { code: appliedVoucher });
   }
@@ -25,23 +25,35 @@ export function stepTitle(view: StepView, t: Translate) {
   return (isCurrentStep && !state.awaitsRider && step.titleNow) || step.title;
 }
 
-function locationTitle({ step, state, isCurrentStep, locationContinued }: StepView, t: Translate) {
-  const { completed, error } = state;
-  if (error && state.errorKind !== 'location') return t('endRental.steps.location.unknown');
-  if (completed && error && locationContinued) return t('endRental.steps.location.continuedError');
-  if (completed && !error) return t('endRental.steps.location.confirmed');
-  if (error) return t('endRental.steps.location.error');
-  return isCurrentStep ? t('endRental.steps.location.checking') : step.title;
+export function stepSubtitle(view: StepView, t: Translate) {
+  return view.step.componentType === 'location' ? locationTexts(view, t).subtitle : '';
 }
 
-export function locationSubtitle(
-  { state, isCurrentStep, locationContinued }: StepView,
+function locationTexts(
+  { step, state, isCurrentStep, locationContinued }: StepView,
   t: Translate,
-) {
-  if (state.error && state.errorKind !== 'location') return '';
-  if (state.error && locationContinued) return t('endRental.steps.location.continuedErrorSubtitle');
-  if (state.error) return t('endRental.steps.location.errorSubtitle');
-  return isCurrentStep && !state.completed ? t('endRental.steps.location.checkingSubtitle') : '';
+): { title: string; subtitle?: string } {
+  if (state.error && state.errorKind !== 'location') {
+    return { title: t('endRental.steps.location.unknown') };
+  }
+  if (state.error && locationContinued) {
+    return {
+      title: t('endRental.steps.location.continuedError'),
+      subtitle: t('endRental.steps.location.continuedErrorSubtitle'),
+    };
+  }
+  if (state.error) {
+    return {
+      title: t('endRental.steps.location.error'),
+      subtitle: t('endRental.steps.location.errorSubtitle'),
+    };
+  }
+  if (state.completed) return { title: t('endRental.steps.location.confirmed') };
+  if (!isCurrentStep) return { title: step.title };
+  return {
+    title: t('endRental.steps.location.checking'),
+    subtitle: t('endRental.steps.location.checkingSubtitle'),
+  };
 }
 
 /** Whether a step's card is open. Some are open whenever their step is the current one. */
@@ -65,11 +77,9 @@ export function canConfirmByHand({ step, state }: Pick<StepView, 'step' | 'state
 export function stepAnnouncements(view: StepView, t: Translate) {
   const { step, state, isCurrentStep } = view;
   const isAnnounced = !step.preCompleted && (isCurrentStep || state.completed);
-  return [
-    isAnnounced ? stepTitle(view, t) : '',
-    isAnnounced && step.componentType === 'location' ? locationSubtitle(view, t) : '',
-    (isAnnounced && isCardOpen(view) && step.props?.infoText) || '',
-  ];
+  if (!isAnnounced) return ['', '', ''];
+  const instruction = isCardOpen(view) ? step.props?.infoText : undefined;
+  return [stepTitle(view, t), stepSubtitle(view, t) ?? '', instruction ?? ''];
 }
 
 /** Whether the step's card has nothing to show below its header. */

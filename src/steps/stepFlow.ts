@@ -31,6 +31,8 @@ export type StepErrorKind =
   /** The location check failed: no position, or no answer from the server. */
   | 'location unknown';
 
+export type StepFailure = { stepId: StepId; kind: StepErrorKind };
+
 export type TickedItems = Partial<Record<StepItemIcon, boolean>>;
 
 /** How far a rider is in a list of steps. */
@@ -41,7 +43,7 @@ export type StepFlowState = {
   /** For all checklists. */
   items: TickedItems;
   /** The failed step that the bar under the list offers to retry. */
-  failure?: { stepId: StepId; kind: StepErrorKind };
+  failure?: StepFailure;
   /** The rider continued after a failed location check. */
   locationContinued: boolean;
 };
@@ -188,20 +190,28 @@ function retryStep(flow: StepFlowState, stepId: StepId): StepFlowState {
   return { ...updateStep(clearError(flow, stepId), stepId, restarted), locationContinued: false };
 }
 
-/** After each action: completes checklists that are fully ticked, and enables or disables later steps. */
-function applyConsequences(flow: StepFlowState): StepFlowState {
-  if (!flow.config) return flow;
-  const { steps: configs } = flow.config;
+/** Any action may finish a checklist, and so enable or disable later steps. */
+function applyConsequences(flow: StepFlowState) {
+  const steps = flow.config?.steps ?? [];
+  return updateEnabledSteps(updateDoneSteps(flow, steps), steps);
+}
 
+/** A checklist is done as soon as all its items are ticked. */
+function updateDoneSteps(flow: StepFlowState, steps: EndRentalStepConfig[]) {
   let next = flow;
-  for (const config of configs) {
-    const completed = isStepDone(next, config);
-    if (completed !== stepStateOf(next, config.id).completed) {
-      next = updateStep(next, config.id, { completed, expanded: !completed });
+  for (const step of steps) {
+    const completed = isStepDone(next, step);
+    if (completed !== stepStateOf(next, step.id).completed) {
+      next = updateStep(next, step.id, { completed, expanded: !completed });
     }
   }
+  return next;
+}
 
-  for (const { id, dependsOn, preCompleted, preExpanded } of configs) {
+/** A step can be done as soon as all steps that it depends on are done. */
+function updateEnabledSteps(flow: StepFlowState, steps: EndRentalStepConfig[]) {
+  let next = flow;
+  for (const { id, dependsOn, preCompleted, preExpanded } of steps) {
     if (!dependsOn?.length) continue;
     const { disabled, completed } = stepStateOf(next, id);
     const isBlocked =
@@ -240,10 +250,7 @@ function expandAlone(flow: StepFlowState, stepId: StepId, dependsOn: StepId[]) {
  * Whether the rider may continue after a failed location check. A check that fails even after "Retry"
  * may never work, and must not keep the rental running.
  */
-export function canSkipLocationCheck(
-  flow: StepFlowState,
-  { stepId, kind }: NonNullable<StepFlowState['failure']>,
-) {
+export function canSkipLocationCheck(flow: StepFlowState, { stepId, kind }: StepFailure) {
   if (kind === 'location unknown') return stepStateOf(flow, stepId).failures > 1;
   return kind === 'location' && !currentStepOf(flow)?.locationRequired;
 }
@@ -253,11 +260,11 @@ export function isLockUnreachable(flow: StepFlowState) {
   const { stepId, kind } = flow.failure ?? {};
   const failed = flow.config?.steps.find(({ id }) => id === stepId);
   if (!failed?.lock) return false;
+  if (kind !== 'bluethooth') return true;
+  // After a Bluetooth error only a ring lock is given up: a locker may hold the rider's things.
   const { attempt, awaitsRider } = stepStateOf(flow, failed.id);
   const hasRetried = attempt > 1;
-  // After a Bluetooth error only a ring lock is given up: a locker may hold the rider's things.
-  const isRingGivenUp = failed.lock.does === 'close ring' && hasRetried && !awaitsRider;
-  return kind !== 'bluethooth' || isRingGivenUp;
+  return failed.lock.does === 'close ring' && hasRetried && !awaitsRider;
 }
 
 /** The id of the current step: the first one that is not done, or that the list never leaves. */

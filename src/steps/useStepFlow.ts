@@ -5,6 +5,7 @@ import type { EndRentalConfig, EndRentalStepConfig, StepId } from '@/catalogue/e
 import { useAppTranslation } from '@/localisation';
 import { useAnnounced } from '@/shell/platform/useAnnounced';
 
+import type { RetryActions } from './frame/RetryBar';
 import type { StepBarContent } from './frame/StepBar';
 import { stepAnnouncements } from './stepCard';
 import {
@@ -14,8 +15,10 @@ import {
   progressOf,
   startStepFlow,
   type StepErrorKind,
+  type StepFailure,
   type StepFlowAction,
   stepFlowReducer,
+  type StepFlowState,
   stepStateOf,
   type TickedItems,
 } from './stepFlow';
@@ -50,43 +53,117 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
     dispatch({ type: 'start', config });
   }
 
-  // The operations below never change, so memoized cards do not render again. They read from this ref.
-  const latest = useRef({ options, flow });
+  const operations = useStepOperations({ options, flow }, dispatch);
+
+  const { failure, locationContinued } = flow;
+  const currentStep = currentStepOf(flow);
+  const announcements = flow.config?.steps.flatMap(step => {
+    const state = stepStateOf(flow, step.id);
+    return stepAnnouncements(
+      { step, state, isCurrentStep: step === currentStep, locationContinued },
+      t,
+    );
+  });
+  useAnnounced(announcements ?? []);
+
+  function barContent(): StepBarContent {
+    if (failure) return { shows: 'failure', actions: retryActions(failure) };
+    if (flow.config?.newConfigKayak && currentStep) {
+      const onDone = () => operations.onNextStep(currentStep);
+      // No press while the lock works: a rider who went on could leave it open.
+      const isBusy = currentStep.props?.autoCompleted === true;
+      return { shows: 'step', step: currentStep, isBusy, onDone };
+    }
+    return { shows: 'progress', config: flow.config, state: progressOf(flow) };
+  }
+
+  function retryActions({ stepId, kind }: StepFailure): RetryActions {
+    const onRetry = () => {
+      options.onRetry?.(stepId);
+      operations.handleStepRetry(stepId);
+    };
+    if (canSkipLocationCheck(flow, { stepId, kind })) {
+      return { onRetry, onContinue: () => operations.continueDespiteLocation(stepId) };
+    }
+    return { onRetry, onCancel: kind.startsWith('location') ? undefined : options.onCancel };
+  }
+
+  return {
+    ...operations,
+    /** The state of all steps, for rules of the screen's own. */
+    flow,
+    /** Props for the `EndRentalStepFactory` of a step. */
+    stepProps: (step: EndRentalStepConfig) => ({
+      step,
+      state: stepStateOf(flow, step.id),
+      isCurrentStep: step.id === currentStep?.id,
+      isInFront,
+      locationContinued,
+      newCheckListConfig: flow.config?.newConfigKayak,
+      items: flow.items,
+      setItems: operations.setItems,
+      onStepComplete: operations.handleStepComplete,
+      onStepExpand: operations.handleStepExpand,
+      onStepError: operations.handleStepError,
+      onStepRetry: operations.handleStepRetry,
+      onLockReached: operations.handleLockReached,
+      onCameraClick: onCameraClick && operations.openCamera,
+    }),
+    /** For the `StepBar` under the list. */
+    barContent: barContent(),
+  };
+}
+
+/**
+ * What riders, locks and the location check do to the steps. These functions never change, so that
+ * memoized cards do not render again.
+ */
+function useStepOperations(
+  current: { options: StepFlowOptions; flow: StepFlowState },
+  dispatch: (action: StepFlowAction) => void,
+) {
+  const latest = useRef(current);
   useInsertionEffect(() => {
-    latest.current = { options, flow };
+    latest.current = current;
   });
 
   const [operations] = useState(() => {
     function dispatchAction(action: StepFlowAction) {
-      const { options: screen, flow: before } = latest.current;
+      const { options, flow: before } = latest.current;
       const after = stepFlowReducer(before, action);
       // The next action may come before the next render.
-      latest.current = { options: screen, flow: after };
+      latest.current = { options, flow: after };
       dispatch(action);
-      if (areAllStepsDone(after) && !areAllStepsDone(before)) screen.onAllDone?.();
+      if (areAllStepsDone(after) && !areAllStepsDone(before)) options.onAllDone?.();
     }
+
     function handleStepComplete(stepId: StepId, completed: boolean) {
-      const { options: screen, flow: now } = latest.current;
-      const steps = now.config?.steps ?? [];
-      const step = steps.find(({ id }) => id === stepId);
-      const photoFollows = completed && step?.photoFollows;
-      if (photoFollows && screen.onCameraClick && stepId === steps.at(-1)?.id) {
+      const step = latest.current.flow.config?.steps.find(({ id }) => id === stepId);
+      if (completed && step?.photoFollows) completeBeforePhoto(step);
+      else dispatchAction({ type: 'complete', stepId, completed });
+    }
+
+    function completeBeforePhoto({ id: stepId, componentType }: EndRentalStepConfig) {
+      const { options, flow } = latest.current;
+      const isLastStep = stepId === flow.config?.steps.at(-1)?.id;
+      if (isLastStep && options.onCameraClick) {
         // The last step is done once the photo is taken: until then it waits for the rider.
         dispatchAction({ type: 'await rider', stepId });
-        screen.onCameraClick();
+        options.onCameraClick();
         return;
       }
-      dispatchAction({ type: 'complete', stepId, completed });
-      if (!photoFollows) return;
+      dispatchAction({ type: 'complete', stepId, completed: true });
       // Lets the rider see the confirmed location before the camera covers it.
-      if (step.componentType === 'location') setTimeout(openCamera, 300);
+      if (componentType === 'location') setTimeout(openCamera, 300);
       else openCamera();
     }
+
     /** Does nothing while another step comes before the photo. */
     function openCamera() {
-      const { options: screen, flow: now } = latest.current;
-      if (currentStepOf(now)?.componentType === 'photo') screen.onCameraClick?.();
+      const { options, flow } = latest.current;
+      if (currentStepOf(flow)?.componentType === 'photo') options.onCameraClick?.();
     }
+
     return {
       handleStepComplete,
       openCamera,
@@ -114,61 +191,5 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
     };
   });
 
-  const { failure, locationContinued } = flow;
-  const stepConfig = currentStepOf(flow);
-  const announcements = flow.config?.steps.flatMap(step => {
-    const state = stepStateOf(flow, step.id);
-    return stepAnnouncements(
-      { step, state, isCurrentStep: step === stepConfig, locationContinued },
-      t,
-    );
-  });
-  useAnnounced(announcements ?? []);
-
-  function barContent(): StepBarContent {
-    if (failure) {
-      const onRetry = () => {
-        options.onRetry?.(failure.stepId);
-        operations.handleStepRetry(failure.stepId);
-      };
-      if (canSkipLocationCheck(flow, failure)) {
-        const onContinue = () => operations.continueDespiteLocation(failure.stepId);
-        return { shows: 'failure', actions: { onRetry, onContinue } };
-      }
-      const onCancel = failure.kind.startsWith('location') ? undefined : options.onCancel;
-      return { shows: 'failure', actions: { onRetry, onCancel } };
-    }
-    if (flow.config?.newConfigKayak && stepConfig) {
-      const onDone = () => operations.onNextStep(stepConfig);
-      // No press while the lock works: a rider who went on could leave it open.
-      const isBusy = stepConfig.props?.autoCompleted === true;
-      return { shows: 'step', step: stepConfig, isBusy, onDone };
-    }
-    return { shows: 'progress', config: flow.config, state: progressOf(flow) };
-  }
-
-  return {
-    ...operations,
-    /** The state of all steps, for rules of the screen's own. */
-    flow,
-    /** Props for the `EndRentalStepFactory` of a step. */
-    stepProps: (step: EndRentalStepConfig) => ({
-      step,
-      state: stepStateOf(flow, step.id),
-      isCurrentStep: step.id === stepConfig?.id,
-      isInFront,
-      locationContinued,
-      newCheckListConfig: flow.config?.newConfigKayak,
-      items: flow.items,
-      setItems: operations.setItems,
-      onStepComplete: operations.handleStepComplete,
-      onStepExpand: operations.handleStepExpand,
-      onStepError: operations.handleStepError,
-      onStepRetry: operations.handleStepRetry,
-      onLockReached: operations.handleLockReached,
-      onCameraClick: onCameraClick && operations.openCamera,
-    }),
-    /** For the `StepBar` under the list. */
-    barContent: barContent(),
-  };
+  return operations;
 }

@@ -89,47 +89,63 @@ export function EndRentalStep(props: EndRentalStepProps) {
   );
 }
 
-function StateIcon({
-  type,
-  title,
-  expanded,
-  completed = false,
-  preCompleted = false,
-  isCurrentStep = false,
-  disabled = false,
-  stepError,
-  photo,
-  onCameraClick,
-  autoCompleted,
-  newCheckListConfig,
-  mustShowIcon,
-  onPress,
-}: EndRentalStepProps) {
-  const isPending = !completed && !preCompleted;
-  const isSelected = completed || (preCompleted && isCurrentStep);
+/** Shows in the header whether the step is done, or takes the press that does it. */
+function StateIcon(step: EndRentalStepProps) {
+  switch (step.type) {
+    case 'photo':
+      return <PhotoIcon {...step} />;
+    case 'location':
+      return <LocationIcon {...step} />;
+    case 'info':
+      return <InfoIcon {...step} />;
+    case 'checkbox':
+    case 'custom':
+    case 'toggle':
+    case 'voucher':
+      return <StepCheckbox {...step} />;
+  }
+}
 
-  if (type === 'photo' && isPending && !disabled) return <CameraButton onPress={onCameraClick} />;
-  if (type === 'info' && stepError) return null;
-  if (type === 'info' && autoCompleted && isPending && !disabled) {
-    return <LockIconButton loading style={styles.dots} accessibilityLabel={title} />;
-  }
-  if (newCheckListConfig && !completed) return null;
-  if (type === 'location' && stepError) return <RetryIconButton onPress={onPress} />;
-  if (type === 'location' && !completed) {
-    return (
-      <LockIconButton loading style={styles.dots} disabled={disabled} accessibilityLabel={title} />
-    );
-  }
-  if (type === 'photo' && !isPending) {
-    return <SmallImageContainer source={photo ?? ''} onPress={onPress} />;
-  }
-  if (type !== 'voucher' && expanded && !mustShowIcon && isPending) return null;
+function PhotoIcon(step: EndRentalStepProps) {
+  const isTaken = step.completed || step.preCompleted;
+  if (isTaken) return <SmallImageContainer source={step.photo ?? ''} onPress={step.onPress} />;
+  if (step.disabled) return <StepCheckbox {...step} />;
+  return <CameraButton onPress={step.onCameraClick} />;
+}
+
+function LocationIcon(step: EndRentalStepProps) {
+  if (step.newCheckListConfig && !step.completed) return null;
+  if (step.stepError) return <RetryIconButton onPress={step.onPress} />;
+  return step.completed ? <StepCheckbox {...step} /> : <LoadingIcon {...step} />;
+}
+
+function InfoIcon(step: EndRentalStepProps) {
+  if (step.stepError) return null;
+  const isDone = step.completed || step.preCompleted;
+  const isLockWorking = step.autoCompleted && !isDone && !step.disabled;
+  return isLockWorking ? <LoadingIcon {...step} /> : <StepCheckbox {...step} />;
+}
+
+function LoadingIcon({ title, disabled }: EndRentalStepProps) {
+  return (
+    <LockIconButton loading style={styles.dots} disabled={disabled} accessibilityLabel={title} />
+  );
+}
+
+function StepCheckbox(step: EndRentalStepProps) {
+  const { type, completed = false, preCompleted = false, isCurrentStep = false } = step;
+  const isVoucher = type === 'voucher';
+  const isDone = completed || preCompleted;
+  const isHiddenWhileOpen = !isVoucher && !step.mustShowIcon;
+
+  if (step.newCheckListConfig && !completed) return null;
+  if (step.expanded && !isDone && isHiddenWhileOpen) return null;
   return (
     <EmptyToggleIcon
-      selected={isSelected}
-      disabled={type !== 'voucher' && (disabled || (preCompleted && !isCurrentStep))}
-      accessibilityLabel={title}
-      onPress={onPress}
+      selected={completed || (preCompleted && isCurrentStep)}
+      disabled={!isVoucher && (step.disabled || (preCompleted && !isCurrentStep))}
+      accessibilityLabel={step.title}
+      onPress={step.onPress}
     />
   );
 }

@@ -112,11 +112,9 @@ export function RentalStep({
       );
     }
     const toggle = { accessibilityLabel: title, 'aria-expanded': expanded, onPress };
-    return type === 'voucher' && expanded && !completed ? (
-      <ToggleMinusIcon {...toggle} selected />
-    ) : (
-      <ToggleIcon {...toggle} selected={completed} />
-    );
+    const isEnteringVoucher = type === 'voucher' && expanded && !completed;
+    if (isEnteringVoucher) return <ToggleMinusIcon {...toggle} selected />;
+    return <ToggleIcon {...toggle} selected={completed} />;
   }
 }
 

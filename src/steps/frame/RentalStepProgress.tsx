@@ -74,29 +74,45 @@ type StepIconProps = {
   isOnlyIcon: boolean;
 };
 
+type IconLook = { color: string; glow?: string };
+
+const iconLooks: Record<'pending' | 'current' | 'done', IconLook> = {
+  pending: { color: brand.gray },
+  current: { color: brand.teal, glow: brand.teal },
+  done: { color: brand.green, glow: brand.green },
+};
+const onlyIconLooks: typeof iconLooks = {
+  pending: { color: brand.gray },
+  current: { color: brand.teal },
+  done: { color: brand.green, glow: brand.teal },
+};
+
+function iconProgress(position: number, currentIndex: number) {
+  if (position < currentIndex) return 'done';
+  return position === currentIndex ? 'current' : 'pending';
+}
+
 function StepIcon({ state, icon, position, currentIndex, isOnlyIcon }: StepIconProps) {
-  const isDone = position < currentIndex;
-  const isActive = position === currentIndex;
-  const { opacity, scale } = useStepAnimation(state, isActive, isActive && !isOnlyIcon);
-  const pendingColor = isActive ? brand.teal : brand.gray;
-  const color = isDone ? brand.green : pendingColor;
-  const glow = isOnlyIcon ? isDone && brand.teal : (isDone || isActive) && color;
-  const closedSize = isOnlyIcon || (isActive && position === 0) ? 34 : 30;
+  const progress = iconProgress(position, currentIndex);
+  const isCurrent = progress === 'current';
+  const { opacity, scale } = useStepAnimation(state, isCurrent, isCurrent && !isOnlyIcon);
+  const { color, glow } = (isOnlyIcon ? onlyIconLooks : iconLooks)[progress];
+  const usualSize = isOnlyIcon || (isCurrent && position === 0) ? 34 : 30;
   // A lock that is done is drawn open if it is the second or third icon.
-  const isOpened = isDone && icon === 'lock' && (position === 1 || position === 2);
+  const isOpenLock = progress === 'done' && icon === 'lock' && (position === 1 || position === 2);
 
   return (
     <Animated.View
       style={{
         opacity,
         transform: [{ scale: isOnlyIcon ? 1.15 : scale }],
-        filter: glow ? `drop-shadow(0 0 3px ${glow}80)` : undefined,
+        filter: glow && `drop-shadow(0 0 3px ${glow}80)`,
       }}
     >
       <ProgressDrawing
-        icon={isOpened ? 'openLock' : icon}
+        icon={isOpenLock ? 'openLock' : icon}
         color={color}
-        size={isOpened ? 24 : closedSize}
+        size={isOpenLock ? 24 : usualSize}
       />
     </Animated.View>
   );

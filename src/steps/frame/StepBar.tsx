@@ -29,15 +29,14 @@ export function StepBar({ content, title, hardwareType, onSupportPress }: StepBa
   const { tc } = useAppTranslation();
   if (content.shows === 'failure') return <RetryBar title={title} {...content.actions} />;
 
-  const { stepName, buttonConfig } = (content.shows === 'step' && content.step.props) || {};
   return (
     <>
       {onSupportPress && <SupportBanner onSupportPress={onSupportPress} />}
       {content.shows === 'step' ? (
         <BottomHeader
-          headerText={stepName || title}
+          headerText={content.step.props?.stepName || title}
           buttonText={tc('rentalDetailsLayout.continue')}
-          stepButtonConfig={buttonConfig}
+          stepButtonConfig={content.step.props?.buttonConfig}
           isLoading={content.isBusy}
           onButtonPress={content.onDone}
         />

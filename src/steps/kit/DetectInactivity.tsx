@@ -40,16 +40,16 @@ export function DetectInactivity({
     const longestPause = timeoutSeconds * 1_000;
     let timer: ReturnType<typeof setTimeout>;
 
-    function waitFor(milliseconds: number) {
+    function checkIn(milliseconds: number) {
       timer = setTimeout(() => {
-        const rest = touchedAt.current + longestPause - performance.now();
-        if (rest > 0) waitFor(rest);
+        const remainingPause = touchedAt.current + longestPause - performance.now();
+        if (remainingPause > 0) checkIn(remainingPause);
         else endActivity();
       }, milliseconds);
     }
 
     beginActivity();
-    waitFor(longestPause);
+    checkIn(longestPause);
     return () => clearTimeout(timer);
   }, [isEnabled, timeoutSeconds, reactivations]);
 

@@ -97,39 +97,47 @@ export function VoucherInputComponent({
       )}
       {vouchers
         ?.filter(({ system_gid }) => system_gid === system_id)
-        .map(voucher => {
-          const description = getVoucherDescription(voucher, currency);
-          const isApplied = Boolean(appliedCoupon) && voucher.code === appliedCoupon;
-          return (
-            <Row
-              key={voucher.gid}
-              marginTop={16}
-              alignItems="center"
-              justifyContent="space-between"
-            >
-              <Column flex={1}>
-                <Text look="cardHeading" color="$color">
-                  {voucher.code}
-                </Text>
-                <Text look="cardText" color={brand.graphite}>
-                  {description}
-                </Text>
-              </Column>
-              <Row marginRight="$4">
-                <ToggleIcon
-                  accessibilityLabel={voucher.code ?? description}
-                  selected={isApplied}
-                  disabled={isChecking}
-                  onPress={() =>
-                    isApplied
-                      ? handleExistingVoucher({}, '')
-                      : handleExistingVoucher(voucher, description)
-                  }
-                />
-              </Row>
-            </Row>
-          );
-        })}
+        .map(voucher => (
+          <OwnVoucherRow
+            key={voucher.gid}
+            voucher={voucher}
+            currency={currency}
+            isApplied={Boolean(appliedCoupon) && voucher.code === appliedCoupon}
+            disabled={isChecking}
+            onChoose={handleExistingVoucher}
+          />
+        ))}
     </Column>
+  );
+}
+
+type OwnVoucherRowProps = Pick<VoucherInputProps, 'currency'> & {
+  voucher: UserCoupon;
+  isApplied: boolean;
+  disabled: boolean;
+  onChoose: VoucherInputProps['handleExistingVoucher'];
+};
+
+function OwnVoucherRow({ voucher, currency, isApplied, disabled, onChoose }: OwnVoucherRowProps) {
+  const description = getVoucherDescription(voucher, currency);
+  return (
+    <Row marginTop={16} alignItems="center" justifyContent="space-between">
+      <Column flex={1}>
+        <Text look="cardHeading" color="$color">
+          {voucher.code}
+        </Text>
+        <Text look="cardText" color={brand.graphite}>
+          {description}
+        </Text>
+      </Column>
+      <Row marginRight="$4">
+        <ToggleIcon
+          accessibilityLabel={voucher.code ?? description}
+          selected={isApplied}
+          disabled={disabled}
+          onPress={() => (isApplied ? onChoose({}, '') : onChoose(voucher, description))}
+        />
+      </Row>
+    </Row>
   );
 }

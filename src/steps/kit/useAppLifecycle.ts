@@ -10,7 +10,7 @@ type Details = { rental_id?: OptionalId; hardware_id?: OptionalId };
 
 /** Tracks when the app goes to the background and comes back while the screen is mounted. */
 export function useAppLifecycle(screen: Screen, details: Details = {}) {
-  const [first] = useState({ screen, details });
+  const [properties] = useState({ screen, ...details });
 
   useEffect(() => {
     let leftAt: number | undefined;
@@ -19,17 +19,16 @@ export function useAppLifecycle(screen: Screen, details: Details = {}) {
         // A system prompt also makes the app inactive, but the rider has not left.
         if (isPromptOpen()) return;
         leftAt = Date.now();
-        void Analytics.track('App Backgrounded', { screen: first.screen, ...first.details });
+        void Analytics.track('App Backgrounded', properties);
       } else if (state === 'active' && leftAt !== undefined) {
         const secondsAway = Math.round((Date.now() - leftAt) / 1_000);
         leftAt = undefined;
         void Analytics.track('App Foregrounded', {
-          screen: first.screen,
+          ...properties,
           time_in_background_seconds: secondsAway,
-          ...first.details,
         });
       }
     });
     return () => subscription.remove();
-  }, [first]);
+  }, [properties]);
 }

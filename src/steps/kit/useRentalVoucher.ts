@@ -42,21 +42,21 @@ export function useRentalVoucher({ id, system, billing }: Rental, { onRefused }:
     }
   }
 
+  const applyCode = (code: string) => findVoucherByCode(code).then(applyVoucher);
+
   const { submit, isSubmitting } = useSubmit(
     async (chosen: string | UserCoupon, onApplied?: () => void) => {
       const isTyped = typeof chosen === 'string';
+      const code = isTyped ? chosen : (chosen.code ?? '');
       const position = isTyped ? 'bottom' : undefined;
-      if (!isTyped) setText(chosen.code ?? '');
+      if (!isTyped) setText(code);
       try {
-        const applying = isTyped
-          ? findVoucherByCode(chosen).then(applyVoucher)
-          : applyVoucher(chosen);
+        const applying = isTyped ? applyCode(code) : applyVoucher(chosen);
         pendingVouchers.set(id, applying);
         await applying;
       } catch (error) {
-        const { message } = error as Error;
-        onRefused?.(isTyped ? chosen : (chosen.code ?? ''), failureText(error));
-        setErrorText(message || t('rental.errorAddingVoucher'));
+        onRefused?.(code, failureText(error));
+        setErrorText((error as Error).message || t('rental.errorAddingVoucher'));
         showErrorToast(error, t('endRental.toast.error.applyingVoucher'), position);
         return;
       }

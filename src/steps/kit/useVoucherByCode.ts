@@ -17,14 +17,14 @@ export function useVoucherByCode(systemGid: string | null | undefined) {
 
   return async (typedCode: string) => {
     const couponCode = typedCode.trim();
-    const findIn = (vouchers: readonly UserCoupon[] | null | undefined) =>
+    const findVoucherIn = (vouchers: readonly UserCoupon[] | null | undefined) =>
       vouchers?.find(
         ({ code, system_gid }) =>
           code?.toLowerCase() === couponCode.toLowerCase() &&
           (!system_gid || system_gid === systemGid),
       );
 
-    const cached = findIn(cache.getQueryData(ownVouchers.queryKey));
+    const cached = findVoucherIn(cache.getQueryData(ownVouchers.queryKey));
     if (cached) return cached;
 
     let refusal: unknown;
@@ -41,7 +41,7 @@ export function useVoucherByCode(systemGid: string | null | undefined) {
       .catch((error: unknown) => {
         throw refusal ?? error;
       });
-    const added = findIn(vouchers);
+    const added = findVoucherIn(vouchers);
     if (!added) throw refusal ?? new Error(t('unabletoapplycode'));
     return added;
   };

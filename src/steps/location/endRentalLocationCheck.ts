@@ -18,47 +18,35 @@ export async function endRentalLocationCheck(
   return checkReturnLocation(phone, token, rentalId, await readPosition(rentalId), language);
 }
 
-async function readPosition(rentalId: string) {
-  const facts = { rental_id: rentalId };
-
-  async function read(gps_mode: PositionAccuracy) {
-    const found = await readPositionInTime(gps_mode);
-    void Analytics.track('Location Check GPS Obtained', { ...facts, ...found, gps_mode });
-    return found;
-  }
-
+/** Reads the exact position, or a rough one if the phone does not find the exact one. */
+async function readPosition(rental_id: string) {
   try {
-    return await read('BestForNavigation');
+    return await readAndTrackPosition(rental_id, 'BestForNavigation');
   } catch (error) {
-    void Analytics.track('Location Check GPS Fallback', {
-      ...facts,
-      initial_error: failureText(error),
-    });
+    const initial_error = failureText(error);
+    void Analytics.track('Location Check GPS Fallback', { rental_id, initial_error });
   }
   try {
-    return await read('Balanced');
+    return await readAndTrackPosition(rental_id, 'Balanced');
   } catch (error) {
-    void Analytics.track('Location Check GPS Failed', {
-      ...facts,
-      error_message: failureText(error),
-    });
+    const error_message = failureText(error);
+    void Analytics.track('Location Check GPS Failed', { rental_id, error_message });
     throw new Error(NO_POSITION_MESSAGE);
   }
 }
 
+async function readAndTrackPosition(rental_id: string, gps_mode: PositionAccuracy) {
+  const found = await readPositionInTime(gps_mode);
+  void Analytics.track('Location Check GPS Obtained', { rental_id, ...found, gps_mode });
+  return found;
+}
+
 /** The phone's position at the end of the rental: a quick reading, else the last known one, else null. */
 export async function getEndRentalCoords() {
-  try {
-    const { latitude, longitude } =
-      (await readPositionInTime('Balanced', QUICK_READING_TIMEOUT_MS).catch(() =>
-        position.lastKnown(),
-      )) ?? {};
-    return latitude === undefined || longitude === undefined
-      ? null
-      : { lat: latitude, lng: longitude };
-  } catch {
-    return null;
-  }
+  const found = await readPositionInTime('Balanced', QUICK_READING_TIMEOUT_MS)
+    .catch(() => position.lastKnown())
+    .catch(() => null);
+  return found && { lat: found.latitude, lng: found.longitude };
 }
 
 /** Reads the phone's position. The timeout is needed because a reading may never finish. */

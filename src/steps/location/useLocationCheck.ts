@@ -28,18 +28,18 @@ export function useLocationCheck({
   const { language } = useAppTranslation().i18n;
   const isActive = step.componentType === 'location' && !state.disabled && !state.completed;
 
-  const check = useEffectEvent(async () => {
-    let isAllowed = false;
+  const checkLocation = useEffectEvent(async () => {
+    let mayReadPosition = false;
     try {
       // An approximate position, some kilometres wide, never lies within a return location.
-      isAllowed = (await position.isExact()) || (await askForExactPosition());
+      mayReadPosition = (await position.isExact()) || (await askForExactPosition());
       return await endRentalLocationCheck(phone, userToken, rental.id ?? '', language);
     } catch (error) {
-      return { error, kind: isAllowed ? 'location unknown' : 'location refused' } as const;
+      return { error, kind: mayReadPosition ? 'location unknown' : 'location refused' } as const;
     }
   });
 
-  const report = useEffectEvent((outcome: Awaited<ReturnType<typeof check>>) => {
+  const reportOutcome = useEffectEvent((outcome: Awaited<ReturnType<typeof checkLocation>>) => {
     if ('kind' in outcome) {
       // The card does not show the reason, so a toast does.
       showErrorToast(outcome.error);
@@ -56,7 +56,7 @@ export function useLocationCheck({
   useEffect(() => {
     if (!isActive) return;
     let isLatest = true;
-    void check().then(outcome => isLatest && report(outcome));
+    void checkLocation().then(outcome => isLatest && reportOutcome(outcome));
     return () => {
       isLatest = false;
     };

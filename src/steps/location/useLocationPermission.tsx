@@ -15,25 +15,27 @@ type EnsurePermission = () => Promise<{ success: boolean; result: PermissionResu
 /** Asks for permission to use the location. If it is refused, a modal leads to the phone's settings. */
 export function useLocationPermission(rentalId: string) {
   const { user } = useAuth();
+  /** Kept while the modal is open. */
   const [refusal, setRefusal] = useState<{
-    missing: PermissionResult;
-    ensure: EnsurePermission;
+    permission: PermissionResult;
+    askAgain: EnsurePermission;
   }>();
-  const { missing, ensure } = refusal ?? {};
+  const { permission, askAgain } = refusal ?? {};
   const rider = { user_id: user.metadata.id, rental_id: rentalId };
-  const facts = { ...rider, permission_status: missing?.status };
+  const facts = { ...rider, permission_status: permission?.status };
 
+  // The rider may come back from the phone's settings, where the permission can be given.
   useEffect(() => {
-    if (!ensure) return;
+    if (!askAgain) return;
     return onReturnToApp(async () => {
-      if ((await ensure()).success) setRefusal(undefined);
+      if ((await askAgain()).success) setRefusal(undefined);
     });
-  }, [ensure]);
+  }, [askAgain]);
 
-  async function askFor(permission: EnsurePermission) {
-    const { success, result } = await permission();
+  async function askFor(ensurePermission: EnsurePermission) {
+    const { success, result } = await ensurePermission();
     if (success) return true;
-    setRefusal({ missing: result, ensure: permission });
+    setRefusal({ permission: result, askAgain: ensurePermission });
     void Analytics.track('End Rental Blocked - Location Permission', {
       ...rider,
       permission_status: result.status,
@@ -48,7 +50,7 @@ export function useLocationPermission(rentalId: string) {
 
   function handleLocationPermissionDismiss() {
     setRefusal(undefined);
-    if (missing?.status === 'limited') {
+    if (permission?.status === 'limited') {
       void Analytics.track('End Rental Permission - Continue with Limited', rider);
     } else {
       void Analytics.track('End Rental Permission - Dismissed', facts);
@@ -59,10 +61,10 @@ export function useLocationPermission(rentalId: string) {
     ensurePermission: () => askFor(ensureRentalPermissions),
     /** For the location check, which needs the exact position. */
     askForExactPosition: () => askFor(ensureExactPosition),
-    permissionModal: missing && (
+    permissionModal: permission && (
       <LocationPermissionModal
         visible
-        permissionStatus={missing}
+        permissionStatus={permission}
         onOpenSettings={handleLocationPermissionSettings}
         onDismiss={handleLocationPermissionDismiss}
       />

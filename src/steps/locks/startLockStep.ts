@@ -17,6 +17,7 @@ import type { BluetoothKeys, Rental } from '@/services/records';
 
 import type { StepErrorKind } from '../stepFlow';
 import { trackBoardAttempt, trackBoardPermission, type BoardAddress } from './boardEvents';
+import { trackUnlockFailure } from './trackUnlockFailure';
 
 export type LockStepOptions = {
   step: EndRentalStepConfig;
@@ -102,7 +103,7 @@ function reportBluetoothRefusal({ onBluetoothRefused, onError }: LockStepOptions
 
 function unlock(kind: MacAddressLock, options: LockStepOptions) {
   const { step, rental, address, rider, onError } = options;
-  const { name, stepTimeoutMs, isBoard, trackStepFailure } = lockTraits[kind];
+  const { name, stepTimeoutMs, isBoard } = lockTraits[kind];
   const mac = address.resolvedMac || address.hardwareMac;
 
   if (isBoard) trackBoardAttempt(rental, address);
@@ -126,16 +127,13 @@ function unlock(kind: MacAddressLock, options: LockStepOptions) {
         if (outcome.type === 'done') options.onDone();
         if (outcome.type !== 'failed') return;
 
-        const { why, error } = outcome;
-        const timestamp = new Date().toISOString();
-        const facts = { rental_id: rental.id, mac_address: mac, platform: 'android', timestamp };
-        trackStepFailure[why]?.(facts, error);
-
-        if (why === 'noBluetooth') {
+        trackUnlockFailure(kind, outcome, { rental_id: rental.id, mac_address: mac });
+        if (outcome.why === 'noBluetooth') {
           if (isBoard) trackBoardPermission(rental, 'refused');
-          return reportBluetoothRefusal(options);
+          reportBluetoothRefusal(options);
+        } else {
+          onError(unreachableMessage(name), step.componentType);
         }
-        onError(unreachableMessage(name), step.componentType);
       },
     },
   );

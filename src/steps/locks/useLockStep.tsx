@@ -50,8 +50,8 @@ export function useLockStep({
   const { completed, error, attempt, awaitsRider } = state;
   const hardware = rental.hardware ?? {};
   // Ring locks have no kind and need no MAC address: the phone finds them by their vendor id.
-  const kind = lock && 'kind' in lock ? lock.kind : undefined;
-  const hardwareMac = kind ? getHardwareMacAddressToUse(hardware) : '';
+  const lockKind = lock && 'kind' in lock ? lock.kind : undefined;
+  const hardwareMac = lockKind ? getHardwareMacAddressToUse(hardware) : '';
   const vendorId = getHardwareVendorIdToEndRentalConfig(hardware);
   const resolvedMac = resolvedMacAddress ?? '';
   const address = { resolvedMac, hardwareMac };
@@ -70,6 +70,21 @@ export function useLockStep({
     lastReport.current = reported;
   });
 
+  function askForBluetooth() {
+    setNeedsBluetooth(true);
+    // Other locks have their own events for this, in `trackUnlockFailure`.
+    if (lock?.does === 'close ring') {
+      void Analytics.track('Bluetooth Permission Required - Lock Hardware', facts);
+    }
+  }
+
+  const fetchKeys = () =>
+    fetchLockKeys(client, {
+      hardwareId: hardware.id,
+      vendorId,
+      hardwareType: getHardwareProductToEndRentalConfig(hardware),
+    });
+
   const start = useEffectEvent(() => {
     // A restart makes the previous error outdated, such as a MAC address that was missing.
     if (error) onStepError(id, false, '', step.componentType);
@@ -79,24 +94,13 @@ export function useLockStep({
       hardwareProduct: hardwareProduct ?? '',
       address,
       vendorId,
-      fetchKeys: () =>
-        fetchLockKeys(client, {
-          hardwareId: hardware.id,
-          vendorId,
-          hardwareType: getHardwareProductToEndRentalConfig(hardware),
-        }),
+      fetchKeys,
       rider: user,
       lastReport: lastReport.current,
       onDone: () => onStepComplete(id, true),
       onCameraClick,
-      onError: (message, kind) => onStepError(id, true, message, kind),
-      onBluetoothRefused() {
-        setNeedsBluetooth(true);
-        // Other locks have their own events for this, in `trackStepFailure`.
-        if (lock?.does === 'close ring') {
-          void Analytics.track('Bluetooth Permission Required - Lock Hardware', facts);
-        }
-      },
+      onError: (message, errorKind) => onStepError(id, true, message, errorKind),
+      onBluetoothRefused: askForBluetooth,
       onLockReached: () => onLockReached(id),
     });
   });
@@ -110,7 +114,7 @@ export function useLockStep({
   useRecheckRingLock(isActive && (awaitsRider || lock?.does === 'await cable'), vendorId);
 
   const trackReports = useEffectEvent(() => trackBoardReports(rental, address));
-  const isBoard = kind && lockTraits[kind].isBoard;
+  const isBoard = lockKind && lockTraits[lockKind].isBoard;
   useEffect(() => (isBoard ? trackReports() : undefined), [isBoard, resolvedMac, hardwareMac]);
 
   return {

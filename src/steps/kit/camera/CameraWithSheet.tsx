@@ -75,6 +75,11 @@ export function CameraWithSheet({
   const [note, setNote] = useState('');
   const [hasTorch, setHasTorch] = useState(false);
 
+  function handlePhoto(uri: string) {
+    if (skipConfirmation && onPhotoCapture) onPhotoCapture(uri);
+    else setPhoto(uri);
+  }
+
   function retake() {
     // The photo is already being sent.
     if (isLoadingPrimary) return;
@@ -122,9 +127,7 @@ export function CameraWithSheet({
           hasTorch={hasTorch}
           onTorchChange={setHasTorch}
           onWithoutPhoto={onWithoutPhoto}
-          onPhoto={uri =>
-            skipConfirmation && onPhotoCapture ? onPhotoCapture(uri) : setPhoto(uri)
-          }
+          onPhoto={handlePhoto}
         >
           {controls => (
             <InstructionSheet

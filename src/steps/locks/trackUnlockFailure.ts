@@ -1,0 +1,55 @@
+import type { MacAddressLock } from '@/catalogue/lock.types';
+import { Analytics, failureDetails } from '@/services/analytics';
+import type { LockFailure } from '@/services/locks';
+
+type FailureFacts = {
+  rental_id: string;
+  mac_address: string;
+  platform: string;
+  timestamp: string;
+};
+
+/** Tracks why a lock did not open in a list of steps. */
+export function trackUnlockFailure(
+  kind: MacAddressLock,
+  { why, error }: LockFailure,
+  ids: Pick<FailureFacts, 'rental_id' | 'mac_address'>,
+) {
+  const timestamp = new Date().toISOString();
+  failureTrackers[kind][why]?.({ ...ids, platform: 'android', timestamp }, error);
+}
+
+/** Reasons without a function are not tracked. */
+const failureTrackers: Record<
+  MacAddressLock,
+  Partial<Record<LockFailure['why'], (facts: FailureFacts, error: unknown) => unknown>>
+> = {
+  velkaro: {
+    refused: ({ rental_id }, error) =>
+      Analytics.track('Velkaro Controller Unlock Error', { rental_id, ...failureDetails(error) }),
+    notFound: ({ rental_id, platform, timestamp }) =>
+      Analytics.track('Velkaro BLE Scan Timeout', {
+        rental_id,
+        step_id: 'swingLock',
+        platform,
+        timestamp,
+      }),
+    silent: facts => Analytics.track('Velkaro BLE Unlock Timeout', facts),
+  },
+  omni: {
+    noBluetooth: ({ rental_id, timestamp }) =>
+      Analytics.track('BLE Permission Denied On End-Rental Omni Unlock', {
+        rental_id,
+        timestamp,
+      }),
+    refused: ({ rental_id }, error) =>
+      Analytics.track('Omni Unlock Error (end rental)', { rental_id, ...failureDetails(error) }),
+    notFound: ({ rental_id, timestamp }) =>
+      Analytics.track('Omni BLE Native Unlock Timeout (end rental)', { rental_id, timestamp }),
+    silent: facts => Analytics.track('Omni BLE Unlock Timeout (end rental)', facts),
+  },
+  noke: {
+    refused: ({ rental_id }, error) =>
+      Analytics.track('Noke Unlock Error', { rental_id, ...failureDetails(error) }),
+  },
+};
