@@ -39,30 +39,37 @@ export type FormattedRate = ShownRate & {
 
 /** Adds the texts that riders see to a rate whose amounts are cents. */
 export function formatRate(rate: ShownRate): FormattedRate {
-  const { free_time, base_rate, price_per_period, period_duration } = rate;
+  const { period_duration } = rate;
   const stringDuration = period_duration
     ? RATE_DURATIONS.find(({ seconds }) => seconds === period_duration)?.value
     : undefined;
   const duration = timeForHumans(period_duration) || '';
-  const formatted = { ...rate, stringDuration, formattedDuration: duration || 'N/A' };
+  return {
+    ...rate,
+    stringDuration,
+    formattedDuration: duration || 'N/A',
+    ...formatPrices(rate, duration, stringDuration ?? duration),
+  };
+}
 
+/** `longDuration` is "15 minutes" where `duration` is "15 mins". */
+function formatPrices(rate: ShownRate, duration: string, longDuration: string) {
+  const { free_time, base_rate, price_per_period, currency } = rate;
   const free = free_time ? `${timeForHumans(free_time)} free, then ` : '';
-  const base = free + formatPrice(base_rate, rate.currency);
-  if (!price_per_period) return { ...formatted, formattedPricing: base, overview: base };
+  const base = free + formatPrice(base_rate, currency);
+  if (!price_per_period) return { formattedPricing: base, overview: base };
 
-  const price = formatPrice(price_per_period, rate.currency);
+  const price = formatPrice(price_per_period, currency);
   if (!base_rate) {
     return {
-      ...formatted,
       formattedPricing: free + dropTrailingZeros(price),
-      overview: free + price + (duration && ` for ${stringDuration ?? duration}`),
+      overview: `${free}${price}${duration && ` for ${longDuration}`}`,
     };
   }
+  const shortPrice = free ? price.replace('$ ', '') : price;
   return {
-    ...formatted,
-    formattedPricing:
-      `${base} + ${free ? price.replace('$ ', '') : price}` + (duration && ' per period'),
-    overview: `${base} + ${price}` + (duration && ` per ${duration}`),
+    formattedPricing: `${base} + ${shortPrice}${duration && ' per period'}`,
+    overview: `${base} + ${price}${duration && ` per ${duration}`}`,
   };
 }
 

@@ -14,6 +14,13 @@ import { onReturnToApp } from '@/services/app-state';
 import { useAuth } from '@/services/auth';
 import { storedKeys, type PendingHullCheck } from '@/services/storage/storedKeys';
 
+import {
+  trackCompletedCheck,
+  trackExpiredCheck,
+  trackRedirect,
+  trackRequiredCheck,
+  trackStoredCheck,
+} from './hullCheckEvents';
 import { hullCheckRoute } from './hullCheckRoute';
 import {
   hullCheckAge,
@@ -50,13 +57,10 @@ export function HullCheckProvider({ children }: { children: ReactNode }) {
   // After one redirect the rider may move freely, until they leave the app and come back.
   const wasRedirected = useRef(false);
 
-  function openHullCheck({ rentalId, rentalGid }: PendingHullCheck) {
+  function redirectToHullCheck(check: PendingHullCheck) {
     wasRedirected.current = true;
-    void Analytics.track('force_navigate_to_damage_report', {
-      rental_id: rentalId,
-      from_path: path,
-    });
-    hullCheckRoute.open({ rental_id: rentalGid, source: 'startRental', recovery: true });
+    trackRedirect(check, path);
+    hullCheckRoute.open({ rental_id: check.rentalGid, source: 'startRental', recovery: true });
   }
 
   async function clearPendingCheck() {
@@ -79,41 +83,31 @@ export function HullCheckProvider({ children }: { children: ReactNode }) {
         return found;
       }
       await clearPendingCheck();
-      void Analytics.track('damage_report_expired', {
-        rental_id: found.rentalId,
-        type: found.type,
-        hours_elapsed: hours,
-      });
+      trackExpiredCheck(found, hours);
     } catch (error) {
       void Analytics.track('Damage Report Check Error', failureDetails(error));
     }
   }
 
   async function setRentalCreated(rental: Omit<PendingHullCheck, 'type' | 'timestamp'>) {
-    const { rentalId, hardwareProductName } = rental;
-    if (!needsHullCheck(hardwareProductName)) return;
+    if (!needsHullCheck(rental.hardwareProductName)) return;
 
-    const created: PendingHullCheck = { ...rental, type: 'start', timestamp: Date.now() };
-    const facts = { rental_id: rentalId, hardware_product_name: hardwareProductName };
+    const check: PendingHullCheck = { ...rental, type: 'start', timestamp: Date.now() };
     try {
-      await storedKeys.pendingHullCheck.write(created);
-      setStored(created);
-      void Analytics.track('damage_report_pending_saved', { ...facts, type: created.type });
+      await storedKeys.pendingHullCheck.write(check);
+      setStored(check);
+      trackStoredCheck(check);
     } catch (error) {
       void Analytics.track('Damage Report Save Error', failureDetails(error));
     }
-    void Analytics.track('rental_requires_damage_report', facts);
+    trackRequiredCheck(check);
   }
 
   async function markHullChecked() {
     // Another rider owes the stored check: keep it.
     if (stored && !owed) return;
     await clearPendingCheck();
-    if (!owed) return;
-    void Analytics.track('damage_report_completed_from_recovery', {
-      rental_id: owed.rentalId,
-      type: owed.type,
-    });
+    if (owed) trackCompletedCheck(owed);
   }
 
   async function setRentalEnded(rentalGid: string) {
@@ -125,7 +119,7 @@ export function HullCheckProvider({ children }: { children: ReactNode }) {
   const redirectIfOwed = useEffectEvent(
     (found: PendingHullCheck | undefined, occasion: HullCheckOccasion) => {
       if (found && isOwedBy(found, user) && mustRedirectToHullCheck(path, occasion)) {
-        openHullCheck(found);
+        redirectToHullCheck(found);
       }
     },
   );
@@ -149,7 +143,7 @@ export function HullCheckProvider({ children }: { children: ReactNode }) {
 
   const redirectOnNavigation = useEffectEvent(() => {
     if (owed && !wasRedirected.current && mustRedirectToHullCheck(path, 'navigation')) {
-      openHullCheck(owed);
+      redirectToHullCheck(owed);
     }
   });
   useEffect(() => redirectOnNavigation(), [owed, path]);

@@ -25,7 +25,9 @@ export function watchOtherLockInUse(unitId: string, listener: (isInUse: boolean)
   let wasInUse: boolean | undefined;
   function update() {
     const isInUse = [...screens].some(screen => screen.unitId !== unitId);
-    if (isInUse !== wasInUse) listener((wasInUse = isInUse));
+    if (isInUse === wasInUse) return;
+    wasInUse = isInUse;
+    listener(isInUse);
   }
   listeners.add(update);
   update();

@@ -12,7 +12,11 @@ export type LockMachine<State, Outcome> = {
   next(state: State, event: LockMachineEvent): LockTransition<State, Outcome>;
 };
 
-export type LockTransition<State, Outcome> = readonly [State, ...LockEffect<Outcome>[]];
+/** The next state and its effects. `false` and `undefined` stand for an effect that is not needed. */
+export type LockTransition<State, Outcome> = readonly [
+  State,
+  ...(LockEffect<Outcome> | false | undefined)[],
+];
 
 export type LockMachineEvent =
   /** A lock reported its state. It may be another lock than the one that was called. */

@@ -37,7 +37,7 @@ export function runLockMachine<State, Outcome>(
   function apply([newState, ...effects]: LockTransition<State, Outcome>) {
     if (newState !== state) onState?.(newState);
     state = newState;
-    for (const effect of effects) if (!isStopped) carryOut(effect);
+    for (const effect of effects) if (effect && !isStopped) carryOut(effect);
   }
 
   function handle(event: LockMachineEvent) {

@@ -1,10 +1,12 @@
-import { Analytics, failureText } from '@/services/analytics';
+import { Analytics } from '@/services/analytics';
 import { createJobQueue } from '@/services/createJobQueue';
 import type { Rental } from '@/services/records';
 
 import {
   canShowLiveActivities,
   trackFailure,
+  trackIfStale,
+  trackProcessingError,
   trackRefusedStart,
   trackStartAttempt,
   trackUnreadableRental,
@@ -13,7 +15,6 @@ import { RentalLiveActivity } from './RentalLiveActivity';
 import { convertRentalToParams, hasKnownEnd, type LiveActivityParams } from './rentalParams';
 
 const UPDATE_INTERVAL_MS = 30_000;
-const STALE_AFTER_MS = 300_000;
 
 type Activity = {
   activityId: string;
@@ -52,11 +53,10 @@ class LiveActivitiesService {
     const running = new Set(rentals.map(({ id }) => id));
 
     for (const rentalId of shown) {
-      if (!running.has(rentalId)) {
-        const event = { action: 'stopping_inactive', rental_id: rentalId } as const;
-        void Analytics.track('Live Activity Cleanup', event);
-        await this.stop(rentalId, 'sync_cleanup');
-      }
+      if (running.has(rentalId)) continue;
+      const event = { action: 'stopping_inactive', rental_id: rentalId } as const;
+      void Analytics.track('Live Activity Cleanup', event);
+      await this.stop(rentalId, 'sync_cleanup');
     }
 
     for (const rental of rentals) {
@@ -64,11 +64,7 @@ class LiveActivitiesService {
         const activity = this.activities.get(rental.id);
         await (activity ? this.update(activity, rental) : this.start(rental));
       } catch (error) {
-        void Analytics.track('Live Activity Processing Error', {
-          rental_id: rental.id,
-          error_message: failureText(error),
-          error_stack: error instanceof Error ? error.stack : undefined,
-        });
+        trackProcessingError(rental.id, error);
       }
     }
   }
@@ -106,11 +102,7 @@ class LiveActivitiesService {
 
   private async update(activity: Activity, rental: Rental) {
     const { rentalId, activityId, lastUpdate } = activity;
-    const age = Date.now() - lastUpdate.getTime();
-    if (age > STALE_AFTER_MS) {
-      const since = lastUpdate.toISOString();
-      void Analytics.trackLiveActivityStaleDetected(rentalId, activityId, since, age);
-    }
+    trackIfStale(rentalId, activityId, lastUpdate);
 
     const params = convertRentalToParams(rental);
     if (!params) return trackUnreadableRental(rental, activityId);

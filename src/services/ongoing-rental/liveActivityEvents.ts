@@ -7,6 +7,8 @@ import type { LiveActivityParams } from './rentalParams';
 /** The first Android with notification channels. */
 const MINIMUM_API_LEVEL = 26;
 
+const STALE_AFTER_MS = 300_000;
+
 const failures = {
   'Live Activity Start Exception': 'start_failed',
   'Live Activity Update Exception': 'update_failed',
@@ -18,11 +20,28 @@ type Ids = { rental_id: string; activity_id?: string; reason?: string };
 
 export function trackFailure(name: keyof typeof failures, ids: Ids, error: unknown) {
   const { rental_id, activity_id } = ids;
-  const error_message = failureText(error);
-  const error_stack = error instanceof Error ? error.stack : undefined;
-
-  void Analytics.track(name, { ...ids, error_message, error_stack });
+  const details = textAndStack(error);
+  void Analytics.track(name, { ...ids, ...details });
+  const { error_message } = details;
   void Analytics.trackLiveActivityError(rental_id, activity_id, failures[name], error_message);
+}
+
+export function trackProcessingError(rentalId: string, error: unknown) {
+  const event = { rental_id: rentalId, ...textAndStack(error) };
+  void Analytics.track('Live Activity Processing Error', event);
+}
+
+const textAndStack = (error: unknown) => ({
+  error_message: failureText(error),
+  error_stack: error instanceof Error ? error.stack : undefined,
+});
+
+/** Tracks a notification that the app has not updated for five minutes. */
+export function trackIfStale(rentalId: string, activityId: string, lastUpdate: Date) {
+  const age = Date.now() - lastUpdate.getTime();
+  if (age <= STALE_AFTER_MS) return;
+  const updatedAt = lastUpdate.toISOString();
+  void Analytics.trackLiveActivityStaleDetected(rentalId, activityId, updatedAt, age);
 }
 
 /** On Android, also tracks the result. */

@@ -89,18 +89,25 @@ export function createPhotoUploader(procedures: Procedures, phone: string, hardw
     }
   }
 
-  async function confirm({ rentalId, category, imageId = '', note, condition }: PreparedPhoto) {
-    const { language } = i18n;
-    if (category) {
-      const body = { rental_id: rentalId, category, image_id: imageId, note: note ?? '' };
-      const { data } = await procedures.confirmDataImage.mutate({ body, language });
-      return data?.[0]?.link ?? undefined;
-    }
+  function confirm({ category, ...photo }: PreparedPhoto) {
+    return category ? confirmReportPhoto(category, photo) : confirmReturnPhoto(photo);
+  }
+
+  async function confirmReportPhoto(category: string, photo: PreparedPhoto) {
+    const { rentalId, imageId = '', note = '' } = photo;
+    const { data } = await procedures.confirmDataImage.mutate({
+      body: { rental_id: rentalId, category, image_id: imageId, note },
+      language: i18n.language,
+    });
+    return data?.[0]?.link ?? undefined;
+  }
+
+  async function confirmReturnPhoto({ rentalId, condition }: PreparedPhoto) {
     const { data } = await procedures.confirmEndRentalImageUpload.mutate({
       rental_id: rentalId,
       erp_tag: condition?.tag || undefined,
       erp_note: condition?.note || undefined,
-      language,
+      language: i18n.language,
     });
     return data?.image_url ?? undefined;
   }

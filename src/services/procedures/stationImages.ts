@@ -4,31 +4,38 @@ import type { StationImage } from '@/services/records';
 
 import { useProcedures } from './ProceduresProvider';
 
-type Text = string | null | undefined;
-type Arguments = [phone: Text, token: Text, stationId: Text, options?: { enabled?: boolean }];
+type OptionalText = string | null | undefined;
+
+/** The phone and the token only show that somebody is signed in: the query waits without them. */
+type StationArguments = [
+  phone: OptionalText,
+  token: OptionalText,
+  stationId: OptionalText,
+  options?: { enabled?: boolean },
+];
 
 const STALE_TIME_MS = 300_000;
 
-function stationQuery(...[phone, token, stationId, { enabled = true } = {}]: Arguments) {
+function stationQuery(...[phone, token, stationId, { enabled = true } = {}]: StationArguments) {
   return [
     { stationId: stationId ?? '' },
     { enabled: Boolean(enabled && phone && token && stationId), staleTime: STALE_TIME_MS },
   ] as const;
 }
 
-export function useStationIcon(...station: Arguments) {
+export function useStationIcon(...station: StationArguments) {
   return useQuery(useProcedures().stationIcon.queryOptions(...stationQuery(...station)));
 }
 
-export function useStationGallery(...station: Arguments) {
+export function useStationGallery(...station: StationArguments) {
   return useQuery(useProcedures().stationGallery.queryOptions(...stationQuery(...station)));
 }
 
-export function useStationBanner(...station: Arguments) {
+export function useStationBanner(...station: StationArguments) {
   return useQuery(useProcedures().stationBanner.queryOptions(...stationQuery(...station)));
 }
 
-export function useStationImages(...station: Arguments) {
+export function useStationImages(...station: StationArguments) {
   return useQuery(useProcedures().stationImages.queryOptions(...stationQuery(...station)));
 }
 

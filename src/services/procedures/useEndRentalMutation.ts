@@ -28,22 +28,34 @@ export function useEndRentalMutation(rental: Rental | undefined, { onEditError }
   const allRentals = procedures.rental.pathFilter();
   const allStats = procedures.getRentalStats.pathFilter();
 
+  const readCache = () => ({
+    active: cache.getQueryData(activeKey),
+    history: cache.getQueryData(historyKey),
+    stats: cache.getQueryData(statsKey),
+  });
+
+  function showAsEnded(rentalId: string) {
+    cache.setQueryData(activeKey, list => withoutRental(list, rentalId));
+    cache.setQueryData(statsKey, withOneMoreEnded);
+    if (!rental) return;
+    const endTime = new Date().toISOString();
+    cache.setQueryData(historyKey, history => withEndedRental(history, rental, endTime));
+  }
+
+  function restoreCache({ active, history, stats }: ReturnType<typeof readCache>) {
+    cache.setQueryData(activeKey, active);
+    cache.setQueryData(statsKey, stats);
+    if (history) cache.setQueryData(historyKey, history);
+    else void cache.resetQueries({ queryKey: historyKey, exact: true });
+  }
+
   return useMutation(
     procedures.endRental.mutationOptions({
       async onMutate({ rental_id, body }) {
         await Promise.all([cache.cancelQueries(allRentals), cache.cancelQueries(allStats)]);
-        const before = {
-          active: cache.getQueryData(activeKey),
-          history: cache.getQueryData(historyKey),
-          stats: cache.getQueryData(statsKey),
-        };
+        const before = readCache();
         try {
-          cache.setQueryData(activeKey, list => withoutRental(list, rental_id));
-          cache.setQueryData(statsKey, withOneMoreEnded);
-          if (rental) {
-            const endTime = new Date().toISOString();
-            cache.setQueryData(historyKey, history => withEndedRental(history, rental, endTime));
-          }
+          showAsEnded(rental_id);
         } catch (error) {
           onEditError?.(error, body);
         }
@@ -52,11 +64,7 @@ export function useEndRentalMutation(rental: Rental | undefined, { onEditError }
 
       onError(error, _input, before) {
         if (!before || isConflict('endRental', error)) return;
-        cache.setQueryData(activeKey, before.active);
-        cache.setQueryData(statsKey, before.stats);
-        if (before.history) cache.setQueryData(historyKey, before.history);
-        else void cache.resetQueries({ queryKey: historyKey, exact: true });
-
+        restoreCache(before);
         // Not awaited: a bad network makes these slow, and the rider must hear of the failure now.
         void cache.invalidateQueries(allRentals);
         void cache.invalidateQueries(allStats);

@@ -74,23 +74,31 @@ async function createChannels() {
 
 async function registerForPush(rider: Rider) {
   const token = await notifications.pushToken();
+  await trackToken(token);
+  await storeToken(token);
+  if (rider.phone && rider.userToken) await sendTokenToServer(token, rider);
+}
+
+async function trackToken(deviceToken: string) {
   void Analytics.track('Device Token', {
     platform: 'android',
-    deviceToken: token,
+    deviceToken,
     deviceId: await device.id().catch(() => undefined),
     whiteLabelId: settings.VELKARO_VEXO_PARTNER_ID,
   });
-  await updateToken(token, rider);
 }
 
-async function updateToken(deviceToken: string, { phone, userToken }: Rider) {
+async function storeToken(deviceToken: string) {
   try {
     await storedKeys.deviceToken.write(deviceToken);
   } catch (error) {
     void Analytics.track('Device Token Save Error', failureDetails(error));
   }
+}
+
+async function sendTokenToServer(deviceToken: string, { phone, userToken }: Rider) {
   const registration = [phone, userToken, deviceToken].join();
-  if (!phone || !userToken || registration === lastRegistered) return;
+  if (registration === lastRegistered) return;
 
   try {
     await registerDevice(phone, userToken, {

@@ -25,18 +25,11 @@ export const notifications: Notifications = {
     afterOtherPrompts(async () => (await expo.requestPermissionsAsync()).granted),
 
   async createChannel({ id, isQuiet, ...channel }) {
-    const { AndroidImportance, setNotificationChannelAsync } = expo;
-    await setNotificationChannelAsync(id, {
-      ...channel,
-      ...(isQuiet
-        ? { importance: AndroidImportance.LOW, sound: null }
-        : {
-            // Without `sound`, the default one plays. expo-notifications 57 would look for a file "default".
-            importance: AndroidImportance.HIGH,
-            vibrationPattern: [0, 250, 250, 250],
-            lightColor: brand.navy,
-          }),
-    });
+    const { HIGH, LOW } = expo.AndroidImportance;
+    const quiet = { importance: LOW, sound: null };
+    // Without `sound`, the default one plays. expo-notifications 57 would look for a file "default".
+    const loud = { importance: HIGH, vibrationPattern: [0, 250, 250, 250], lightColor: brand.navy };
+    await expo.setNotificationChannelAsync(id, { ...channel, ...(isQuiet ? quiet : loud) });
   },
 
   pushToken: async () => String((await expo.getDevicePushTokenAsync()).data),

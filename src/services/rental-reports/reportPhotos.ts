@@ -30,16 +30,18 @@ export const reportPhotos = {
     { rentalId, uri, ...photo }: PhotoKey & Omit<RentalPhoto, 'uri'> & { uri?: string },
     uploader?: PhotoUploader,
   ) {
-    const added = uri ? [{ ...photo, name: await copyPhoto(uri) }] : [];
+    const name = uri && (await copyPhoto(uri));
     await editReport(rentalId, report => {
       const others = report.photos?.filter(({ category }) => category !== photo.category) ?? [];
-      return { ...report, photos: [...others, ...added] };
+      return { ...report, photos: name ? [...others, { ...photo, name }] : others };
     });
-    if (uploader && uri && added[0]) {
-      const preparing = uploader.prepare({ ...photo, rentalId, uri }).catch(() => undefined);
-      prepared.set(added[0].name, preparing);
+    if (uploader && uri && name) {
+      prepared.set(
+        name,
+        uploader.prepare({ ...photo, rentalId, uri }).catch(() => undefined),
+      );
     }
-    return () => removePhoto(rentalId, added[0]?.name);
+    return () => removePhoto(rentalId, name);
   },
 
   async has({ rentalId, category }: PhotoKey) {
@@ -65,16 +67,23 @@ export const reportPhotos = {
   ) {
     for (const { rentalId, photos = [] } of await readIdleReports([...running, ...ended])) {
       const hasEnded = ended.includes(rentalId);
-      for (const { category, name } of photos) {
-        if (!hasEnded && !isSentDuringRide(category)) continue;
-        const outcome = await reportPhotos.send(uploader, { rentalId, category });
-        const isRefused = outcome && 'error' in outcome && isPermanentRefusal(outcome.error);
-        if (isRefused) await removePhoto(rentalId, name);
-      }
+      const due = photos.filter(({ category }) => hasEnded || isSentDuringRide(category));
+      for (const photo of due) await sendOrDiscard(uploader, rentalId, photo);
       if (hasEnded) await editReport(rentalId, ({ photos: unsent }) => ({ photos: unsent }));
     }
   },
 };
+
+/** Discards a photo that the server refuses for good. */
+async function sendOrDiscard(
+  uploader: PhotoUploader,
+  rentalId: string,
+  { category, name }: StoredPhoto,
+) {
+  const outcome = await reportPhotos.send(uploader, { rentalId, category });
+  const isRefused = outcome && 'error' in outcome && isPermanentRefusal(outcome.error);
+  if (isRefused) await removePhoto(rentalId, name);
+}
 
 /** Other photos are sent when the rental ends. */
 const isSentDuringRide = (category = '') => /^(start_issue|hull_photo_start|noke)/.test(category);
@@ -100,24 +109,29 @@ async function uploadPhoto(
   onSent?: () => void,
 ) {
   const uri = (await withStorageTimeout(photoFiles.find(name)).catch(() => undefined)) ?? name;
-  const ready = await prepared.get(name);
-  prepared.delete(name);
-  let outcome = ready && (await uploader.send(ready, onSent));
-  // Start over with a new address: a prepared one is valid for some minutes only.
-  if (!outcome?.arrived && outcome?.why !== 'not confirmed') {
-    outcome = await uploader.upload({ ...photo, rentalId, uri }, onSent);
-  }
+  const outcome =
+    (await sendPrepared(uploader, name, onSent)) ??
+    (await uploader.upload({ ...photo, rentalId, uri }, onSent));
   if (!outcome.arrived) return outcome;
   const isOfEarlyEnd = photo.category === 'early_end_photo';
   await removePhoto(rentalId, name, isOfEarlyEnd ? { earlyEndPhotoUrl: outcome.link } : {});
   return outcome;
 }
 
+/** Undefined if nothing was sent: a prepared upload address is valid for some minutes only. */
+async function sendPrepared(uploader: PhotoUploader, name: string, onSent?: () => void) {
+  const photo = await prepared.get(name);
+  prepared.delete(name);
+  const outcome = photo && (await uploader.send(photo, onSent));
+  const wasSent = outcome?.arrived || outcome?.why === 'not confirmed';
+  return wasSent ? outcome : undefined;
+}
+
 /** Changes nothing if the photo is gone: the rider may have replaced it meanwhile, or have signed out. */
 async function removePhoto(rentalId: string, name?: string, changes: Partial<StoredReport> = {}) {
   await editReport(rentalId, report => {
-    const others = report.photos?.filter(other => other.name !== name);
-    if (others?.length === report.photos?.length) return report;
-    return { ...report, ...changes, photos: others };
+    const { photos = [] } = report;
+    if (!photos.some(photo => photo.name === name)) return report;
+    return { ...report, ...changes, photos: photos.filter(photo => photo.name !== name) };
   });
 }

@@ -15,15 +15,19 @@ export const withStorageTimeout = <Answer>(work: Promise<Answer>) => withTimeout
 /** The current reports, also on a phone whose storage fails. */
 let reports: StoredReports = {};
 
-/** Edits made before the storage was read, to be repeated on what it holds. Undefined once it was read. */
-let earlyEdits: Edit[] | undefined = [];
+/** Edits made before the storage is read. They are repeated on the stored reports once it is. */
+const earlyEdits: Edit[] = [];
+let isStorageRead = false;
 
 let reading: Promise<unknown> | undefined;
 
 /** When the report of a rental was last read or edited, in milliseconds since 1970. */
 const lastUses = new Map<string, number>();
 
-/** Waits only once for a slow storage, whose reports are added when they come. Retries a failed read. */
+/**
+ * Reads the storage on the first call, and again after a failure. Waits for five seconds at most: the
+ * reports of a slower storage are added when they come.
+ */
 function readStorage() {
   reading ??= withStorageTimeout(
     storedKeys.rentalReports.read().then(addStored, () => {
@@ -34,14 +38,14 @@ function readStorage() {
 }
 
 function addStored(stored: StoredReports = {}) {
-  const next = earlyEdits?.reduce((edited, edit) => edit(edited), stored) ?? stored;
-  earlyEdits = undefined;
+  const next = earlyEdits.reduce((edited, edit) => edit(edited), stored);
+  isStorageRead = true;
   return save(stored, next);
 }
 
 async function editAll(edit: Edit) {
   await readStorage();
-  earlyEdits?.push(edit);
+  if (!isStorageRead) earlyEdits.push(edit);
   await save(reports, edit(reports));
 }
 
@@ -52,10 +56,14 @@ async function save(before: StoredReports, next: StoredReports) {
   const kept = photosIn(next);
   const dropped = photosIn(before).filter(name => !kept.includes(name));
   const work = dropped.map(name => photoFiles.remove(name));
-  const storage = storedKeys.rentalReports;
-  // Not before the first read: that would overwrite the stored reports.
-  if (!earlyEdits) work.push(Object.keys(next).length > 0 ? storage.write(next) : storage.remove());
+  // Writing before the first read would overwrite the stored reports.
+  if (isStorageRead) work.push(writeStorage(next));
   await Promise.allSettled(work.map(withStorageTimeout));
+}
+
+function writeStorage(next: StoredReports) {
+  const hasReports = Object.keys(next).length > 0;
+  return hasReports ? storedKeys.rentalReports.write(next) : storedKeys.rentalReports.remove();
 }
 
 export async function readReport(rentalGid: string): Promise<StoredReport> {
@@ -85,7 +93,7 @@ export async function forgetAllReports() {
   await editAll(() => ({}));
   await photoFiles.clear();
   // A storage that cannot be read can perhaps be emptied.
-  if (earlyEdits) await withStorageTimeout(storedKeys.rentalReports.remove());
+  if (!isStorageRead) await withStorageTimeout(storedKeys.rentalReports.remove());
 }
 
 const photosIn = (some: StoredReports) =>

@@ -12,42 +12,45 @@ import { baseUrlV6, baseUserUrl } from './restA';
  * at the first failure.
  */
 export async function uploadDocumentsAction(
-  { phone, userToken, metadata }: SessionUser,
+  user: SessionUser,
   userMembershipId: string,
   documents: readonly AttachedDocument[],
 ) {
   if (documents.length === 0) return;
   const fileNames = toDistinctFileNames(documents.map(({ fileName }) => fileName));
+  const folder = ['images', 'memberships', user.metadata.id ?? '', userMembershipId];
   const documents_url: StoredDocument[] = [];
 
-  for (const [index, { uri, type, documentName }] of documents.entries()) {
-    const path = [
-      'images',
-      'memberships',
-      metadata.id ?? '',
-      userMembershipId,
-      fileNames[index] ?? '',
-    ];
-    const signed = await request(
-      `${baseUserUrl}/user/storage/upload/signed-url`,
-      jsonOptions(phone, userToken, 'POST', { blob_name: path.join('/'), content_type: type }),
-    );
-    if (signed.status !== 200) throw new Error('Error getting signed url');
-    const { message } = signed.json<{ message: { url: string } }>();
-
-    const stored = await putFile(message.url, uri, type);
-    if (stored.status !== 200) throw new Error('Error while uploading images');
+  for (const [index, document] of documents.entries()) {
+    const path = [...folder, fileNames[index] ?? ''];
+    await uploadDocument(user, path.join('/'), document);
     documents_url.push({
       url: [settings.DOCUMENT_STORAGE_URL, ...path.map(encodeURIComponent)].join('/'),
-      name: documentName,
+      name: document.documentName,
     });
   }
 
   const recorded = await request(
     `${baseUrlV6}/membership/user/${encodeURIComponent(userMembershipId)}/documents`,
-    jsonOptions(phone, userToken, 'PUT', { documents_url }),
+    jsonOptions(user.phone, user.userToken, 'PUT', { documents_url }),
   );
   if (recorded.status !== 200) throw new Error('Error while uploading documents');
+}
+
+async function uploadDocument(
+  { phone, userToken }: SessionUser,
+  path: string,
+  { uri, type }: AttachedDocument,
+) {
+  const signed = await request(
+    `${baseUserUrl}/user/storage/upload/signed-url`,
+    jsonOptions(phone, userToken, 'POST', { blob_name: path, content_type: type }),
+  );
+  if (signed.status !== 200) throw new Error('Error getting signed url');
+  const { message } = signed.json<{ message: { url: string } }>();
+
+  const stored = await putFile(message.url, uri, type);
+  if (stored.status !== 200) throw new Error('Error while uploading images');
 }
 
 /** So that no document overwrites another one or ends up in another folder. */

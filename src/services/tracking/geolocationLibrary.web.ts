@@ -98,14 +98,17 @@ async function upload(fix: Location) {
   const { http, persistence }: Config = stateOf();
   if (!http?.url) return;
 
-  const values: Record<string, unknown> = { ...fix.coords, ...fix };
-  const record = persistence?.locationTemplate?.replace(
-    /<%= (\w+)\.?(\w*) %>/g,
-    (_, name, part) => {
-      const value = values[name];
-      return String(part ? (value as Record<string, unknown>)[part] : value);
-    },
-  );
-  const body = `{"${http.rootProperty}":${record ?? JSON.stringify(fix)}}`;
+  const template = persistence?.locationTemplate;
+  const record = template ? fillTemplate(template, fix) : JSON.stringify(fix);
+  const body = `{"${http.rootProperty}":${record}}`;
   await fetch(http.url, { method: http.method, headers: http.headers, body }).catch(() => {});
+}
+
+/** Inserts the fix's values for "<%= latitude %>", "<%= battery.level %>" and so on. */
+function fillTemplate(template: string, fix: Location) {
+  const values: Record<string, unknown> = { ...fix.coords, ...fix };
+  return template.replace(/<%= (\w+)\.?(\w*) %>/g, (_, name, part) => {
+    const value = values[name];
+    return String(part ? (value as Record<string, unknown>)[part] : value);
+  });
 }

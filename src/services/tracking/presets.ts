@@ -50,9 +50,3 @@ export const GPS_POINT_CONFIGS = {
     maximumAgeMs: 0,
   },
 } as const;
-
-/** What to do with a fix of this accuracy in metres; some fixes carry none. */
-export function judgeFix(accuracy: number | undefined, mode: AccuracyMode) {
-  if (!accuracy) return 'ignore';
-  return accuracy <= GPS_CONFIGS[mode].maxAcceptableAccuracy ? 'accept' : 'report';
-}

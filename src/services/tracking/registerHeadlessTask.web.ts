@@ -1,2 +1,2 @@
-// A browser runs nothing of a page that is closed.
+// Browsers stop all code of a closed page, so there is no task to register.
 export {};

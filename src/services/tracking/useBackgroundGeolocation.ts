@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Location } from 'react-native-background-geolocation';
 
-import { Analytics, failureDetails, failureText } from '@/services/analytics';
+import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 
 import { geolocationLibrary } from './geolocationLibrary';
@@ -9,7 +9,6 @@ import {
   accuracyClass,
   GPS_CONFIGS,
   GPS_POINT_CONFIGS,
-  judgeFix,
   type AccuracyMode,
   type PointPreset,
 } from './presets';
@@ -19,6 +18,7 @@ import {
   markRiderAsMoving,
   takeOverTracking,
 } from './tracking';
+import { trackFailedReading, trackInaccurateReading, trackRejectedFix } from './trackingEvents';
 
 type Options = {
   accuracyMode?: AccuracyMode;
@@ -39,7 +39,6 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
   const [currentLocation, setCurrentLocation] = useState<Location | null>(null);
   const [error, setError] = useState<string | null>(null);
   const [currentMode, setCurrentMode] = useState(accuracyMode);
-  const ofRental = rentalId ? { rental_id: rentalId } : {};
 
   async function readPosition(preset: PointPreset, maximumAge: number) {
     const { samples, desiredAccuracy, timeoutSeconds: timeout } = GPS_POINT_CONFIGS[preset];
@@ -50,15 +49,10 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
 
   /** Returns whether tracking has started. */
   async function startTracking(mode = currentMode) {
-    function fail(failure: unknown) {
-      void Analytics.track('Background Geo Config Error', failureDetails(failure));
-      setError('Failed to configure location tracking');
-    }
-
     try {
       await configureAndStart(mode, { phone, userToken });
     } catch (failure) {
-      fail(failure);
+      handleStartFailure(failure);
       return false;
     }
     setCurrentMode(mode);
@@ -66,8 +60,13 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
     // Not awaited: the first fix may take ten seconds.
     markRiderAsMoving()
       .then(() => readPosition('quick', FIRST_FIX_MAXIMUM_AGE_MS))
-      .then(setCurrentLocation, fail);
+      .then(setCurrentLocation, handleStartFailure);
     return true;
+  }
+
+  function handleStartFailure(failure: unknown) {
+    void Analytics.track('Background Geo Config Error', failureDetails(failure));
+    setError('Failed to configure location tracking');
   }
 
   async function stopTracking() {
@@ -85,23 +84,12 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
     try {
       const fix = await readPosition(preset, maximumAgeMs);
       if (fix.coords.accuracy > maxAcceptableAccuracy) {
-        void Analytics.track('GPSAccuracyInfo', {
-          accuracy: fix.coords.accuracy,
-          threshold: maxAcceptableAccuracy,
-          mode: preset,
-          context: 'get_current_location',
-          ...ofRental,
-        });
+        trackInaccurateReading(fix, preset, rentalId);
       }
       setCurrentLocation(fix);
       return fix;
     } catch (failure) {
-      void Analytics.track('Background Geo Location Error', failureDetails(failure));
-      void Analytics.track('CurrentLocationError', {
-        error: failureText(failure),
-        mode: preset,
-        ...ofRental,
-      });
+      trackFailedReading(failure, preset, rentalId);
       setError('Failed to get current location');
       return null;
     }
@@ -138,19 +126,12 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
   }, [loading, phone, userToken]);
 
   const handleFix = useEffectEvent((fix: Location) => {
-    const { accuracy, latitude, longitude } = fix.coords;
-    const judgement = judgeFix(accuracy, currentMode);
-    if (judgement === 'accept') setCurrentLocation(fix);
-    if (judgement === 'report') {
-      void Analytics.track('LocationFiltered', {
-        accuracy,
-        threshold: GPS_CONFIGS[currentMode].maxAcceptableAccuracy,
-        mode: currentMode,
-        latitude,
-        longitude,
-        ...ofRental,
-      });
-    }
+    const { accuracy } = fix.coords;
+    // Ignore a fix without an accuracy: it may be far off.
+    if (!accuracy) return;
+    const isAccurate = accuracy <= GPS_CONFIGS[currentMode].maxAcceptableAccuracy;
+    if (isAccurate) setCurrentLocation(fix);
+    else trackRejectedFix(fix, currentMode, rentalId);
   });
 
   useEffect(() => {

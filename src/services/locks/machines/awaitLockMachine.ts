@@ -27,19 +27,21 @@ export function awaitLockMachine({
   const done: Transition = [
     'done',
     { do: 'stopTimer' },
-    ...(whenDone === 'stayConnected' ? [] : [{ do: whenDone }]),
+    whenDone !== 'stayConnected' && { do: whenDone },
     { do: 'emit', outcome: { type: 'done' } },
   ];
-  const send = check ? [{ do: 'check', call: check } as const] : [];
-  const pause = everyMs ? [{ do: 'startTimer', timer: 'check', ms: everyMs } as const] : [];
+  const checkNow = check && ({ do: 'check', call: check } as const);
+  const checkLater = everyMs
+    ? ({ do: 'startTimer', timer: 'check', ms: everyMs } as const)
+    : undefined;
 
   return {
-    start: until.includes(known) ? done : ['waiting', ...(everyMs ? pause : send)],
+    start: until.includes(known) ? done : ['waiting', checkLater ?? checkNow],
 
     next(state, event) {
       if (state === 'done') return [state];
       if (event.type === 'report' && until.includes(event.state)) return done;
-      if (event.type === 'timeUp') return [state, ...send, ...pause];
+      if (event.type === 'timeUp') return [state, checkNow, checkLater];
       if (event.type === 'refused') {
         return [state, { do: 'emit', outcome: { type: 'checkFailed', error: event.error } }];
       }

@@ -41,49 +41,51 @@ export function closeRingLockMachine(
     whenDone: 'stayConnected',
   });
 
-  const connecting = ([command, ...effects]: LockTransition<
-    LockCommandState,
-    RingLockOutcome
-  >): Transition => [
-    command.phase === 'failed' ? { phase: 'failed' } : { phase: 'connecting', command },
-    ...effects,
-  ];
-  const locked: Transition = [
-    { phase: 'locked' },
-    { do: 'stopTimer' },
-    { do: 'emit', outcome: { type: 'locked' } },
-  ];
-  const closingWithin = (ms: number): Transition => [
-    { phase: 'closing' },
-    { do: 'stopTimer' },
-    { do: 'startTimer', timer: 'closing', ms },
-  ];
-
   return {
-    start: connecting(connection.start),
+    start: whileConnecting(connection.start),
 
     next(state, event) {
       if (state.phase === 'locked') return [state];
       if (event.type === 'report') {
         if (isLocked(event.state)) return locked;
-        if (event.state === 'locking') return closingWithin(CLOSING_MS);
+        if (event.state === 'locking') return waitForClosing(CLOSING_MS);
         // The lock is connected, but the rider has not pushed the lever yet, or let go of it too early.
         if (event.state === 'unlocked' && wasCommanded(state)) {
-          return closingWithin(WAIT_FOR_RIDER_MS);
+          return waitForClosing(WAIT_FOR_RIDER_MS);
         }
       }
-      if (event.type === 'timeUp' && event.timer === 'closing') {
-        return [
-          { phase: 'failed' },
-          { do: 'disconnect' },
-          { do: 'emit', outcome: { type: 'notClosed' } },
-        ];
-      }
-      return state.phase === 'connecting'
-        ? connecting(connection.next(state.command, event))
-        : [state];
+      if (event.type === 'timeUp' && event.timer === 'closing') return notClosed;
+      if (state.phase !== 'connecting') return [state];
+      return whileConnecting(connection.next(state.command, event));
     },
   };
+}
+
+const locked: Transition = [
+  { phase: 'locked' },
+  { do: 'stopTimer' },
+  { do: 'emit', outcome: { type: 'locked' } },
+];
+
+const notClosed: Transition = [
+  { phase: 'failed' },
+  { do: 'disconnect' },
+  { do: 'emit', outcome: { type: 'notClosed' } },
+];
+
+const waitForClosing = (ms: number): Transition => [
+  { phase: 'closing' },
+  { do: 'stopTimer' },
+  { do: 'startTimer', timer: 'closing', ms },
+];
+
+/** Turns a transition of the machine that connects into one of this machine. */
+function whileConnecting([command, ...effects]: LockTransition<
+  LockCommandState,
+  LockOutcome
+>): Transition {
+  if (command.phase === 'failed') return [{ phase: 'failed' }, ...effects];
+  return [{ phase: 'connecting', command }, ...effects];
 }
 
 /** Whether the lock was told to close. An "unlocked" before that does not answer the command. */

@@ -1,6 +1,6 @@
 import type { BluetoothKeys } from '@/services/records';
 
-import type { LockCall, LockEffect, LockMachine, LockTransition } from '../lockMachine';
+import type { LockCall, LockMachine, LockTransition } from '../lockMachine';
 import type { LockState } from '../lockState';
 
 export type LockPlan = {
@@ -79,100 +79,108 @@ export function commandLockMachine(plan: LockPlan): LockMachine<LockCommandState
   const { attempts = 1, keys = {}, pauseMs = 0, whenSilent = 'disconnect' } = plan;
   const startAttemptTimer = startTimer('attempt', plan.attemptMs);
 
-  function begin(attempt: number, wasSent: boolean): Transition {
-    const retrying = { do: 'emit', outcome: { type: 'retrying', attempt } } as const;
+  function beginAttempt(attempt: number, wasSent: boolean): Transition {
     return [
       { phase: 'working', waitsFor: 'bluetooth', attempt, wasSent },
-      ...(attempt > 1 ? [retrying] : []),
+      attempt > 1 && { do: 'emit', outcome: { type: 'retrying', attempt } },
       { do: 'askForBluetooth' },
     ];
   }
 
-  function send(state: Working, withKeys: BluetoothKeys): Transition {
-    const call = plan.call(withKeys);
-    // The timer starts first: the phone may never answer the command.
+  function continueWithBluetooth(state: Working): Transition {
+    const [next, ...effects] = keys === 'fresh' ? fetchKeys(state) : sendCommand(state, keys);
+    return [next, state.attempt === 1 && startTimer('total', plan.totalMs), ...effects];
+  }
+
+  function fetchKeys(state: Working): Transition {
+    return [{ ...state, waitsFor: 'keys' }, startAttemptTimer, { do: 'fetchKeys' }];
+  }
+
+  function sendCommand(state: Working, withKeys: BluetoothKeys): Transition {
     return [
       { ...state, waitsFor: 'lock', wasSent: true },
-      ...startAttemptTimer,
-      { do: 'send', call },
+      // Starts before the command, which the phone may never answer.
+      startAttemptTimer,
+      { do: 'send', call: plan.call(withKeys) },
     ];
   }
 
   function fail(state: Working, failure: LockFailure): Transition {
     const { attempt, wasSent } = state;
     const { why } = failure;
-    const isLast =
-      attempt >= attempts ||
-      why === 'outOfTime' ||
-      (why === 'noBluetooth' && !plan.asksForBluetoothAgain);
-    const isSilent = why === 'silent' || why === 'outOfTime';
-    const disconnects =
-      whenSilent === 'disconnect' || (whenSilent === 'disconnectAtTheEnd' && isLast);
-    const effects: LockEffect<LockOutcome>[] = [
-      ...(isSilent && disconnects ? [{ do: 'disconnect' } as const] : []),
-      { do: 'emit', outcome: { type: 'failed', attempt, isLast, ...failure } },
-    ];
-    if (isLast) return [{ phase: 'failed', wasSent }, { do: 'stopTimer' }, ...effects];
+    const isTimeUp = why === 'silent' || why === 'outOfTime';
+    const isFinal = why === 'outOfTime' || (why === 'noBluetooth' && !plan.asksForBluetoothAgain);
+    const isLast = isFinal || attempt >= attempts;
 
-    const ms = isSilent ? pauseMs : (plan.pauseAfterRefusalMs ?? pauseMs);
-    const pause = { do: 'startTimer', timer: 'pause', ms } as const;
+    const mayDisconnect =
+      whenSilent === 'disconnect' || (whenSilent === 'disconnectAtTheEnd' && isLast);
+    const disconnect = isTimeUp && mayDisconnect && ({ do: 'disconnect' } as const);
+    const outcome = { type: 'failed', attempt, isLast, ...failure } as const;
+    if (isLast) {
+      return [
+        { phase: 'failed', wasSent },
+        { do: 'stopTimer' },
+        disconnect,
+        { do: 'emit', outcome },
+      ];
+    }
     return [
       { ...state, waitsFor: 'pause' },
       { do: 'stopTimer', timer: 'attempt' },
-      ...effects,
-      pause,
+      disconnect,
+      { do: 'emit', outcome },
+      {
+        do: 'startTimer',
+        timer: 'pause',
+        ms: isTimeUp ? pauseMs : (plan.pauseAfterRefusalMs ?? pauseMs),
+      },
+    ];
+  }
+
+  function succeed(state: LockState): Transition {
+    return [
+      { phase: 'done' },
+      { do: 'stopTimer' },
+      plan.whenDone !== 'stayConnected' && { do: plan.whenDone },
+      { do: 'emit', outcome: { type: 'done', state } },
     ];
   }
 
   return {
-    start: begin(1, false),
+    start: beginAttempt(1, false),
 
     next(state, event) {
       if (state.phase === 'done') return [state];
       if (event.type === 'report' && state.wasSent && plan.until.includes(event.state)) {
-        return [
-          { phase: 'done' },
-          { do: 'stopTimer' },
-          ...(plan.whenDone === 'stayConnected' ? [] : [{ do: plan.whenDone }]),
-          { do: 'emit', outcome: { type: 'done', state: event.state } },
-        ];
+        return succeed(event.state);
       }
       if (state.phase === 'failed') return [state];
 
       switch (event.type) {
-        case 'bluetooth': {
-          if (!event.isReady) return fail(state, { why: 'noBluetooth' });
-          const [next, ...effects]: Transition =
-            keys === 'fresh'
-              ? [{ ...state, waitsFor: 'keys' }, ...startAttemptTimer, { do: 'fetchKeys' }]
-              : send(state, keys);
-          const startTotalTimer = state.attempt === 1 ? startTimer('total', plan.totalMs) : [];
-          return [next, ...startTotalTimer, ...effects];
-        }
+        case 'bluetooth':
+          return event.isReady ? continueWithBluetooth(state) : fail(state, { why: 'noBluetooth' });
         case 'keys':
-          return event.keys ? send(state, event.keys) : fail(state, { why: 'noKeys' });
-        case 'refused':
-          return fail(state, {
-            why: state.waitsFor === 'keys' ? 'noKeys' : 'refused',
-            error: event.error,
-          });
+          return event.keys ? sendCommand(state, event.keys) : fail(state, { why: 'noKeys' });
+        case 'refused': {
+          const why = state.waitsFor === 'keys' ? 'noKeys' : 'refused';
+          return fail(state, { why, error: event.error });
+        }
         case 'lockNotFound':
-          return attempts === 1 && state.waitsFor === 'lock'
-            ? fail(state, { why: 'notFound' })
-            : [state];
+          // Ends a single attempt only. With several, the next one starts when the timer ends.
+          if (attempts > 1 || state.waitsFor !== 'lock') return [state];
+          return fail(state, { why: 'notFound' });
         case 'report':
+          if (!plan.repeats || state.waitsFor !== 'lock' || keys === 'fresh') return [state];
           // The timer is not restarted: a lock may answer every command and still never open.
-          return plan.repeats && state.waitsFor === 'lock' && keys !== 'fresh'
-            ? [state, { do: 'send', call: plan.call(keys) }]
-            : [state];
+          return [state, { do: 'send', call: plan.call(keys) }];
         case 'timeUp':
-          if (event.timer === 'pause') return begin(state.attempt + 1, state.wasSent);
+          if (event.timer === 'pause') return beginAttempt(state.attempt + 1, state.wasSent);
           return fail(state, { why: event.timer === 'total' ? 'outOfTime' : 'silent' });
       }
     },
   };
 }
 
-function startTimer(name: string, ms: number | undefined) {
-  return ms ? [{ do: 'startTimer', timer: name, ms } as const] : [];
+function startTimer(timer: string, ms: number | undefined) {
+  return ms ? ({ do: 'startTimer', timer, ms } as const) : undefined;
 }
