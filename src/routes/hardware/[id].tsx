@@ -26,7 +26,7 @@ export default function Screen() {
   return (
     <HardwareScreen
       id={texts.id}
-      linked={{
+      linkedChoices={{
         membershipId: texts.membership_id,
         voucherId: texts.voucher_id,
         returnAt: Number.isNaN(returnAt.getTime()) ? undefined : returnAt,

@@ -51,21 +51,17 @@ export function defaultMembershipId(
   heldVexo: UserMembership | undefined,
 ) {
   const hasVexo = !!heldVexo?.active;
-  const findLastHeld = (matches: (membership: HeldMembership) => boolean) =>
-    held
-      .filter(({ membership }) => hasVexo || membership?.id !== settings.VEXO_ID)
-      .filter(({ membership }) => membership && matches(membership))
-      .at(-1)?.membership?.id;
+  const candidates = held
+    .map(({ membership }) => membership)
+    .filter(membership => hasVexo || membership?.id !== settings.VEXO_ID);
 
-  const ofLastRental =
-    last_perk_id &&
-    findLastHeld(membership => activePerks(membership).some(({ uuid }) => uuid === last_perk_id));
-  if (ofLastRental) return ofLastRental;
+  const wasUsedLast = (membership: UserMembership['membership']) =>
+    activePerks(membership).some(({ uuid }) => uuid === last_perk_id);
+  const lastUsedId = last_perk_id && candidates.filter(wasUsedLast).at(-1)?.id;
+  if (lastUsedId) return lastUsedId;
   if (hasVexo && hasPerkIn(gid, heldVexo.membership)) return settings.VEXO_ID;
-  return findLastHeld(membership => hasPerkIn(gid, membership));
+  return candidates.filter(membership => hasPerkIn(gid, membership)).at(-1)?.id;
 }
-
-type HeldMembership = NonNullable<UserMembership['membership']>;
 
 /** The amount reserved on the card: that of the chosen membership, else that of the system. */
 export function cardHoldCents(

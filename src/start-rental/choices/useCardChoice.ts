@@ -12,12 +12,10 @@ import type { PaymentCard } from '@/services/records';
 import { storedKeys, type PaymentOption } from '@/services/storage/storedKeys';
 import { showErrorToast } from '@/shell/toast';
 
-import type { LinkedChoices } from './useRentalChoices';
-
 export type CardChoice = ReturnType<typeof useCardChoice>;
 
 /** The card that pays: the rider's pick, else a link's, else the one used last, else the first. */
-export function useCardChoice(rider: SessionUser, hardware_id: string, linked: LinkedChoices) {
+export function useCardChoice(rider: SessionUser, hardwareId: string, linkedCardId?: string) {
   const { t } = useAppTranslation();
   const navigation = useNavigation();
   const procedures = useProcedures();
@@ -49,21 +47,17 @@ export function useCardChoice(rider: SessionUser, hardware_id: string, linked: L
       brand: paymentMethod?.Card?.brand?.toLowerCase() || 'unknown',
     };
     setPicked(chosen);
-    storedKeys.lastSelectedPaymentMethod.write(chosen).catch((failure: unknown) => {
-      void Analytics.track('Payment Method Save Error', {
-        hardware_id,
-        screen: 'hardware',
-        ...failureDetails(failure),
-      });
-    });
+    storedKeys.lastSelectedPaymentMethod
+      .write(chosen)
+      .catch((failure: unknown) => trackSaveFailed(hardwareId, failure));
   }
 
   function findDefaultCard(cards: readonly PaymentCard[]) {
     const card =
-      cards.find(({ id }) => id === linked.cardId) ??
+      cards.find(({ id }) => id === linkedCardId) ??
       cards.find(saved => isSameCard(payment.paymentOption, saved)) ??
-      cards.find(isComplete);
-    return card && paymentOptionOf(card);
+      cards.find(hasAllDetails);
+    return card && toPaymentOption(card);
   }
 
   const isSettled = !!picked || payment.isChoiceKnown;
@@ -84,12 +78,20 @@ export function useCardChoice(rider: SessionUser, hardware_id: string, linked: L
   };
 }
 
-function isComplete({ card }: PaymentCard) {
+function trackSaveFailed(hardware_id: string, error: unknown) {
+  void Analytics.track('Payment Method Save Error', {
+    hardware_id,
+    screen: 'hardware',
+    ...failureDetails(error),
+  });
+}
+
+function hasAllDetails({ card }: PaymentCard) {
   return !!(card?.brand && card.last4 && card.exp_month && card.exp_year);
 }
 
 /** A saved card, in the form in which the card sheet answers. */
-function paymentOptionOf({ id, card }: PaymentCard): PaymentOption {
+function toPaymentOption({ id, card }: PaymentCard): PaymentOption {
   const brand = card?.brand ?? '';
   return { image: brand, label: card?.last4 ?? '', id, brand: brand || 'unknown' };
 }

@@ -31,28 +31,30 @@ type PickedMembership = {
 };
 
 /** The rate, membership and return time of the rental: the rider's picks, else a link's, else defaults. */
-export function useRentalChoices(unitForRent: UnitForRent, linked: LinkedChoices) {
+export function useRentalChoices(unitForRent: UnitForRent, linkedChoices: LinkedChoices) {
   const { system, rates, memberships, heldVexo } = unitForRent;
   const { t } = useAppTranslation();
   const procedures = useProcedures();
   const cache = useQueryClient();
-  const [pickedRate, pickRate] = useState<string>();
-  const [pickedReturn, setReturnAt] = useState<Date>();
-  const returnAt = pickedReturn ?? linked.returnAt;
-  const [hasBought, setBought] = useState(false);
-  const [ownPick, setPicked] = useState<PickedMembership>();
-  const picked = ownPick ?? linkedMembership(memberships, linked.membershipId);
+  const [pickedRateId, pickRate] = useState<string>();
+  const [pickedReturnAt, setReturnAt] = useState<Date>();
+  const [hasBoughtVexo, setBoughtVexo] = useState(false);
+  const [pickedMembership, setPickedMembership] = useState<PickedMembership>();
 
-  const hasVexo = !!heldVexo?.active || hasBought;
-  const canBuyVexo = !hasVexo && (!heldVexo || isMembershipOver(heldVexo));
   const onlyRate = system.use_dynamic_pricing !== true && rates.length === 1 ? rates[0] : undefined;
   // The picked rate may be missing here: the operator can replace rates at any time.
-  const rate = rates.find(({ gid }) => gid === pickedRate) ?? onlyRate;
+  const rate = rates.find(({ gid }) => gid === pickedRateId) ?? onlyRate;
 
+  const hasVexo = !!heldVexo?.active || hasBoughtVexo;
+  const canBuyVexo = !hasVexo && (!heldVexo || isMembershipOver(heldVexo));
+  const membership =
+    pickedMembership ?? findLinkedMembership(memberships, linkedChoices.membershipId);
   // A link may name vexo to a rider who does not hold it, and a held one may end before "Rent".
-  const isVexoMissing = picked?.id === settings.VEXO_ID && !hasVexo && !picked.buysVexo;
+  const isVexoMissing = membership?.id === settings.VEXO_ID && !hasVexo && !membership.buysVexo;
   const membershipId =
-    picked && !isVexoMissing ? picked.id : defaultMembershipId(system, memberships, heldVexo);
+    membership && !isVexoMissing
+      ? membership.id
+      : defaultMembershipId(system, memberships, heldVexo);
 
   function pickMembership(id: string | undefined, { isSilent = false } = {}) {
     const buysVexo = id === settings.VEXO_ID && !hasVexo;
@@ -62,7 +64,7 @@ export function useRentalChoices(unitForRent: UnitForRent, linked: LinkedChoices
       showToast({ type: 'info', topOffset: 75, title: t('pending'), message });
       return;
     }
-    setPicked({ id, buysVexo });
+    setPickedMembership({ id, buysVexo });
     if (!buysVexo || isSilent) return;
     showToast({
       type: 'success',
@@ -79,7 +81,7 @@ export function useRentalChoices(unitForRent: UnitForRent, linked: LinkedChoices
   }
 
   function handleVexoBought() {
-    setBought(true);
+    setBoughtVexo(true);
     void cache.invalidateQueries(procedures.userMembership.pathFilter());
   }
 
@@ -88,7 +90,7 @@ export function useRentalChoices(unitForRent: UnitForRent, linked: LinkedChoices
     pickRate,
     membershipId,
     pickMembership,
-    returnAt,
+    returnAt: pickedReturnAt ?? linkedChoices.returnAt,
     pickReturnTime,
     hasVexo,
     canBuyVexo,
@@ -97,7 +99,7 @@ export function useRentalChoices(unitForRent: UnitForRent, linked: LinkedChoices
 }
 
 /** The membership that a link names, if it is vexo or one that the rider holds. */
-function linkedMembership(
+function findLinkedMembership(
   held: readonly UserMembership[],
   id: string | undefined,
 ): PickedMembership | undefined {

@@ -32,10 +32,12 @@ type UnitState =
   | { state: 'loading' }
   | { state: 'failed'; reason: string; retry: () => void }
   /** This rider rents the unit. */
-  | { state: 'rented'; rentalId: string }
+  | { state: 'own rental'; rentalId: string }
   /** Somebody else rents the unit. */
   | { state: 'in use'; unit: Hardware }
   | { state: 'ready'; unitForRent: UnitForRent };
+
+type FailedQuery = { error: { message: string } | null; refetch: () => unknown };
 
 // Shared with the checks before a rental: the same input refreshes the same entry of the query cache.
 export const hardwareInput = (hardwareId: string) => ({ params: { hardware_id: [hardwareId] } });
@@ -85,38 +87,39 @@ export function useUnitForRent(hardwareId: string): UnitState {
     procedures.userMembership.queryOptions(heldVexoInput(rider, system_id), onceSystemIsKnown),
   );
 
-  const isRented = !!unit?.active_rental_id;
   const ownRentals = useQuery(
-    procedures.rental.queryOptions(activeRentalsInput(), { enabled: isRented }),
+    procedures.rental.queryOptions(activeRentalsInput(), { enabled: !!unit?.active_rental_id }),
   );
-  const ownRental = ownRentals.data?.data?.find(({ hardware: rented }) => rented?.id === unit?.id);
-  if (isRented && ownRental) return { state: 'rented', rentalId: ownRental.id };
+
+  const failWith = (failedQueries: readonly FailedQuery[]): UnitState => ({
+    state: 'failed',
+    reason: failedQueries[0]?.error?.message ?? '',
+    retry: () => [...failedQueries, vexoOffer, tutorial].forEach(query => void query.refetch()),
+  });
+  const notFound = (): UnitState => ({
+    state: 'failed',
+    reason: translate('wecouldnotfindaunit'),
+    retry: () => void hardware.refetch(),
+  });
+
+  if (unit?.active_rental_id) {
+    const ownRental = ownRentals.data?.data?.find(rental => rental.hardware?.id === unit.id);
+    if (ownRental) return { state: 'own rental', rentalId: ownRental.id };
+    const { isError, isFetching, isFetchedAfterMount } = ownRentals;
+    // Not isLoadingError: an older list of rentals in the cache may lack the one of this unit.
+    if (isError && !isFetching) return failWith([ownRentals]);
+    if (!unit.system_gid) return notFound();
+    const mayBeOwnRental = isFetching && (isError || !isFetchedAfterMount);
+    return mayBeOwnRental ? { state: 'loading' } : { state: 'in use', unit };
+  }
 
   // Only these must load. Without a tutorial or a vexo offer the unit can still be rented.
-  const priceQueries = [hardware, system, rates, memberships, heldVexo];
-  const failedQueries = isRented
-    ? // Not isLoadingError: an older list of rentals in the cache may lack the one of this unit.
-      [ownRentals].filter(({ isError, isFetching }) => isError && !isFetching)
-    : priceQueries.filter(({ isLoadingError }) => isLoadingError);
-  const failure = failedQueries[0]?.error;
-  if (failure) {
-    const retry = () =>
-      [...failedQueries, vexoOffer, tutorial].forEach(query => void query.refetch());
-    return { state: 'failed', reason: failure.message, retry };
-  }
-  if (!hardware.isPending && !unit?.system_gid) {
-    const reason = translate('wecouldnotfindaunit');
-    return { state: 'failed', reason, retry: () => void hardware.refetch() };
-  }
-
-  if (unit && isRented) {
-    const { isFetching, isFetchedAfterMount, isError } = ownRentals;
-    return isFetching && (isError || !isFetchedAfterMount)
-      ? { state: 'loading' }
-      : { state: 'in use', unit };
-  }
+  const requiredQueries = [hardware, system, rates, memberships, heldVexo];
+  const failedQueries = requiredQueries.filter(({ isLoadingError }) => isLoadingError);
+  if (failedQueries.length) return failWith(failedQueries);
+  if (!hardware.isPending && !unit?.system_gid) return notFound();
   const isLoading =
-    priceQueries.some(({ isPending }) => isPending) ||
+    requiredQueries.some(({ isPending }) => isPending) ||
     // Only the first try counts: during a later one the skeleton would replace the rider's choices.
     [vexoOffer, tutorial].some(query => query.isLoading && !query.isFetchedAfterMount);
   if (!unit || isLoading) return { state: 'loading' };

@@ -16,19 +16,19 @@ const LONGEST_CHECK_MS = 20_000;
 export type VoucherChoice = ReturnType<typeof useVoucherChoice>;
 
 /** The voucher of the rental: the rider's pick, else a link's, else that of the last rental. */
-export function useVoucherChoice({ gid, last_coupon_id }: RentalSystem, linkedGid?: string) {
+export function useVoucherChoice({ gid, last_coupon_id }: RentalSystem, linkedVoucherId?: string) {
   const { tc } = useAppTranslation();
   const navigation = useNavigation();
   const ownVouchers = useQuery(useProcedures().userCoupons.queryOptions());
-  const findTyped = useVoucherByCode(gid);
-  /** Null if the rider wants no voucher. */
+  const findVoucherByCode = useVoucherByCode(gid);
+  /** Null if the rider wants no voucher, undefined until the rider has chosen. */
   const [picked, setPicked] = useState<UserCoupon | null>();
   const [refusal, setRefusal] = useState<unknown>();
 
-  const { submit, isSubmitting } = useSubmit(async (typed: string) => {
+  const { submit, isSubmitting } = useSubmit(async (code: string) => {
     setRefusal(undefined);
     try {
-      setPicked(await withServerTimeout(findTyped(typed), LONGEST_CHECK_MS));
+      setPicked(await withServerTimeout(findVoucherByCode(code), LONGEST_CHECK_MS));
     } catch (reason) {
       setRefusal(reason);
       return;
@@ -42,19 +42,20 @@ export function useVoucherChoice({ gid, last_coupon_id }: RentalSystem, linkedGi
     });
   });
 
-  const defaultGids = picked === undefined ? [linkedGid, last_coupon_id].filter(Boolean) : [];
-  const byGid = (wanted: string | null | undefined) =>
-    ownVouchers.data?.find(voucher => voucher.gid === wanted);
+  const defaultIds = [linkedVoucherId, last_coupon_id].filter(Boolean);
+  const usesDefault = picked === undefined && defaultIds.length > 0;
+  const findOwnVoucher = (id: string | null | undefined) =>
+    ownVouchers.data?.find(voucher => voucher.gid === id);
+  const defaultFailure = usesDefault && ownVouchers.isLoadingError ? ownVouchers.error : undefined;
 
   return {
-    voucher: picked ?? defaultGids.map(byGid).find(Boolean),
-    pick: (voucher: UserCoupon | undefined) => setPicked(voucher ?? null),
-    apply: (typed: string) => void submit(typed),
+    voucher: usesDefault ? defaultIds.map(findOwnVoucher).find(Boolean) : (picked ?? undefined),
+    pickVoucher: (voucher: UserCoupon | undefined) => setPicked(voucher ?? null),
+    applyCode: (code: string) => void submit(code),
     isChecking: isSubmitting,
     /** Why a typed voucher was refused, or the default one could not be loaded. */
-    failure:
-      refusal ?? (defaultGids.length && ownVouchers.isLoadingError ? ownVouchers.error : undefined),
+    failure: refusal ?? defaultFailure,
     /** False while `voucher` may still change by itself. */
-    isSettled: !isSubmitting && (!defaultGids.length || !ownVouchers.isPending),
+    isSettled: !isSubmitting && !(usesDefault && ownVouchers.isPending),
   };
 }

@@ -16,8 +16,14 @@ import { StartRentalDetailsSkeleton } from './StartRentalDetailsSkeleton';
 import { UnavailableHardwareUI } from './UnavailableHardwareUI';
 import { UnitToRent } from './UnitToRent';
 
-/** The screen of one unit, with "Rent" if it is free. `id` is the unit's gid. */
-export function HardwareScreen({ id, linked }: { id: string; linked: LinkedChoices }) {
+type HardwareScreenProps = {
+  /** The unit's gid. */
+  id: string;
+  linkedChoices: LinkedChoices;
+};
+
+/** The screen of one unit, with "Rent" if it is free. */
+export function HardwareScreen({ id, linkedChoices }: HardwareScreenProps) {
   const { tc } = useAppTranslation();
   const unitState = useUnitForRent(id);
   useShownBackButton();
@@ -29,7 +35,7 @@ export function HardwareScreen({ id, linked }: { id: string; linked: LinkedChoic
   });
   useEffect(() => trackView(), []);
 
-  if (unitState.state === 'rented') {
+  if (unitState.state === 'own rental') {
     return (
       <Redirect
         href={{ pathname: '/rentalDetails/active/[id]', params: { id: unitState.rentalId } }}
@@ -52,7 +58,7 @@ export function HardwareScreen({ id, linked }: { id: string; linked: LinkedChoic
         </RentalDetailsSheetLayout>
       )}
       {unitState.state === 'ready' && (
-        <UnitToRent unitForRent={unitState.unitForRent} linked={linked} />
+        <UnitToRent unitForRent={unitState.unitForRent} linkedChoices={linkedChoices} />
       )}
       <UniversalBackButton />
     </View>

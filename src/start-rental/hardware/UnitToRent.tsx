@@ -21,18 +21,19 @@ import { RentalDetailsSheetLayout } from '../sheet/RentalDetailsSheetLayout';
 import { useLinkedErrorToast } from './useLinkedErrorToast';
 import { useLockKeys } from './useLockKeys';
 
-type UnitToRentProps = { unitForRent: UnitForRent; linked: LinkedChoices };
+type UnitToRentProps = { unitForRent: UnitForRent; linkedChoices: LinkedChoices };
 
 /** A unit that is free: its details, the rider's choices, and the "Rent" button with its checks. */
-export function UnitToRent({ unitForRent, linked }: UnitToRentProps) {
+export function UnitToRent({ unitForRent, linkedChoices }: UnitToRentProps) {
   const { unit } = unitForRent;
   const { tc } = useAppTranslation();
   const { user: rider } = useAuth();
-  const [opened, setOpened] = useState<'rates' | 'promotion'>();
+  const [openPart, setOpenPart] = useState<'rate list' | 'vexo promotion'>();
+  const isPromotionOpen = openPart === 'vexo promotion';
 
-  const choices = useRentalChoices(unitForRent, linked);
-  const voucher = useVoucherChoice(unitForRent.system, linked.voucherId);
-  const card = useCardChoice(rider, unit.id, linked);
+  const choices = useRentalChoices(unitForRent, linkedChoices);
+  const voucherChoice = useVoucherChoice(unitForRent.system, linkedChoices.voucherId);
+  const cardChoice = useCardChoice(rider, unit.id, linkedChoices.cardId);
   const keys = useLockKeys(unit);
   const rentChecks = useRentChecks(
     {
@@ -40,78 +41,74 @@ export function UnitToRent({ unitForRent, linked }: UnitToRentProps) {
       ...choices,
       rider,
       keys,
-      voucherId: voucher.voucher?.gid,
-      card: card.card,
-      findDefaultCard: card.findDefaultCard,
+      voucherId: voucherChoice.voucher?.gid,
+      card: cardChoice.card,
+      findDefaultCard: cardChoice.findDefaultCard,
     },
     {
-      isReady: voucher.isSettled && card.isSettled,
-      openCards: card.openCardSheet,
-      openRates: () => setOpened('rates'),
+      isReady: voucherChoice.isSettled && cardChoice.isSettled,
+      openCardSheet: cardChoice.openCardSheet,
+      openRateList: () => setOpenPart('rate list'),
       onVexoBought: choices.handleVexoBought,
     },
   );
   // These pages belong to the unit's own route. An iPhone's back swipe would leave that route, and lose
   // what the rider has chosen.
-  useDisableGestures(rentChecks.openAgreement !== undefined || opened === 'promotion');
+  useDisableGestures(rentChecks.shownAgreement !== undefined || isPromotionOpen);
 
   // A voucher that fails cancels the start, so that the rider knows before paying.
   const reportVoucherFailure = useEffectEvent(() => {
-    if (!voucher.failure) return;
+    if (!voucherChoice.failure) return;
     rentChecks.cancel();
-    showErrorToast(voucher.failure, tc('rental.toast.error.applyingVoucher'), 'bottom');
+    showErrorToast(voucherChoice.failure, tc('rental.toast.error.applyingVoucher'), 'bottom');
   });
-  useEffect(() => reportVoucherFailure(), [voucher.failure]);
-  useLinkedErrorToast(linked.errorCode, card.card?.label, card.openCardSheet);
+  useEffect(() => reportVoucherFailure(), [voucherChoice.failure]);
+  useLinkedErrorToast(linkedChoices.errorCode, cardChoice.card?.label, cardChoice.openCardSheet);
 
-  function buttonTitle() {
-    const usesVexo = opened === 'promotion' || choices.membershipId === settings.VEXO_ID;
-    return tc(
-      usesVexo && choices.canBuyVexo ? 'rental.start.rentandsuscribe' : 'rental.start.rent',
-    );
+  const buysVexo =
+    choices.canBuyVexo && (isPromotionOpen || choices.membershipId === settings.VEXO_ID);
+
+  function rent() {
+    cardChoice.cancelOpeningSheet();
+    rentChecks.handleRent();
   }
 
-  function handleButtonPress() {
-    if (opened === 'promotion') {
-      choices.pickMembership(settings.VEXO_ID, { isSilent: true });
-      setOpened(undefined);
-    } else {
-      card.cancelOpeningSheet();
-      rentChecks.handleRent();
-    }
+  function acceptPromotion() {
+    choices.pickMembership(settings.VEXO_ID, { isSilent: true });
+    setOpenPart(undefined);
   }
 
   return (
     <>
-      {rentChecks.openAgreement ? (
+      {rentChecks.shownAgreement ? (
         <AgreementPage rentChecks={rentChecks} unitForRent={unitForRent} />
       ) : (
         <RentalDetailsSheetLayout
           hardware={unit}
-          buttonTitle={buttonTitle()}
-          onButtonPress={handleButtonPress}
+          buttonTitle={tc(buysVexo ? 'rental.start.rentandsuscribe' : 'rental.start.rent')}
+          onButtonPress={isPromotionOpen ? acceptPromotion : rent}
           isLoading={rentChecks.isBusy}
         >
-          {opened === 'promotion' ? (
+          {isPromotionOpen ? (
             <>
               {/* Guards against a double tap: the first tap selects vexo, a second one would buy it. */}
               <GuardNextContent />
-              <GuestPassPromoScreen onBack={() => setOpened(undefined)} />
+              <GuestPassPromoScreen onBack={() => setOpenPart(undefined)} />
             </>
           ) : (
             <StartRentalSteps
               unitForRent={unitForRent}
               choices={choices}
-              voucher={voucher}
-              card={card}
-              isRateListOpen={opened === 'rates'}
-              onRateListOpenChange={isOpen => setOpened(isOpen ? 'rates' : undefined)}
-              onVexoLearnMore={() => setOpened('promotion')}
+              voucherChoice={voucherChoice}
+              cardChoice={cardChoice}
+              isRateListOpen={openPart === 'rate list'}
+              onRateListOpenChange={isOpen => setOpenPart(isOpen ? 'rate list' : undefined)}
+              onVexoLearnMore={() => setOpenPart('vexo promotion')}
             />
           )}
         </RentalDetailsSheetLayout>
       )}
-      <PaymentSheet payment={card.payment} onResult={card.handleSheetResult} />
+      <PaymentSheet payment={cardChoice.payment} onResult={cardChoice.handleSheetResult} />
       <PermissionHelpModals
         help={rentChecks.permissionHelp}
         onDismiss={rentChecks.dismissPermissionHelp}

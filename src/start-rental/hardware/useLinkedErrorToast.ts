@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useAppTranslation } from '@/localisation';
+import { translate } from '@/localisation';
 import { showToast } from '@/shell/toast';
 
 import { getDeclineMessage, isDeclineCode } from './declineCodes';
@@ -13,29 +13,30 @@ const otherCardErrors = ['account_delinquent', 'credit_card_hold_failure'];
 export function useLinkedErrorToast(
   errorCode: string | undefined,
   cardLabel: string | undefined,
-  openCards: () => Promise<void>,
+  openCardSheet: () => Promise<void>,
 ) {
-  const { t } = useAppTranslation();
-
-  const showReason = useEffectEvent(() => {
-    const wasDeclined = isDeclineCode(errorCode);
-    // A closed system adds its reason, as in "SYSTEM_IN_HIBERNATION|#|Closed until May".
-    const [code, closingReason = ''] = errorCode?.split('|#|') ?? [];
-    const isClosed = code === 'SYSTEM_IN_HIBERNATION';
-    showToast({
-      type: 'error',
-      topOffset: 75,
-      visibilityTime: READING_MS,
-      title: isClosed ? closingReason.trim() || t('closed') : t('error'),
-      message: wasDeclined
-        ? getDeclineMessage(errorCode, cardLabel ?? '')
-        : t('errorcontactsupport'),
-    });
-    if (wasDeclined || otherCardErrors.includes(errorCode ?? '')) void openCards();
+  const showError = useEffectEvent(() => {
+    if (!errorCode || !cardLabel) return;
+    const explanation = explainError(errorCode, cardLabel);
+    showToast({ type: 'error', topOffset: 75, visibilityTime: READING_MS, ...explanation });
+    if (isDeclineCode(errorCode) || otherCardErrors.includes(errorCode)) void openCardSheet();
   });
 
   const isReady = !!errorCode && !!cardLabel;
   useEffect(() => {
-    if (isReady) showReason();
+    if (isReady) showError();
   }, [isReady]);
+}
+
+function explainError(errorCode: string, cardLabel: string) {
+  if (isDeclineCode(errorCode)) {
+    return { title: translate('error'), message: getDeclineMessage(errorCode, cardLabel) };
+  }
+  // A closed system adds its reason, as in "SYSTEM_IN_HIBERNATION|#|Closed until May".
+  const [code, closingReason = ''] = errorCode.split('|#|');
+  const isClosed = code === 'SYSTEM_IN_HIBERNATION';
+  return {
+    title: isClosed ? closingReason.trim() || translate('closed') : translate('error'),
+    message: translate('errorcontactsupport'),
+  };
 }

@@ -19,7 +19,7 @@ export function useLockKeys(unit: Hardware) {
   const client = useProcedureClient();
   const [keys, setKeys] = useState<BluetoothKeys | null>();
 
-  const prepare = useEffectEvent(async () => {
+  const askForKeys = useEffectEvent(async () => {
     if (unit.active_rental_id || !opensOverBluetooth(unit)) return undefined;
     const vendorId = getHardwareVendorIdToStartRentalConfig(unit);
     if (!(await requestBluetoothPermission()) || !vendorId) return undefined;
@@ -35,7 +35,7 @@ export function useLockKeys(unit: Hardware) {
     }
   });
   useEffect(() => {
-    void prepare().then(setKeys);
+    void askForKeys().then(setKeys);
   }, [unit.id]);
 
   return keys ?? undefined;

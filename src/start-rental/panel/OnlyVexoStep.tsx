@@ -38,6 +38,21 @@ export function OnlyVexoStep({
   onLearnMore,
 }: OnlyVexoStepProps) {
   const { t } = useAppTranslation();
+
+  function renderControl() {
+    if (hasVexo) {
+      return (
+        <ToggleIcon
+          accessibilityLabel={benefits}
+          selected={isVexoSelected}
+          onPress={handleVexoMembershipToggle}
+        />
+      );
+    }
+    if (!offer) return <Text look="note">{t('pending')}</Text>;
+    return <JoinButton isJoined={isVexoSelected} onPress={handleVexoMembershipToggle} />;
+  }
+
   return (
     <NotchedStepCard
       notchPosition={{ vertical: 'top', horizontal: 'right', offset: 30 }}
@@ -72,17 +87,7 @@ export function OnlyVexoStep({
             </Text>
           </Pressable>
         </Column>
-        {hasVexo && (
-          <ToggleIcon
-            accessibilityLabel={benefits}
-            selected={isVexoSelected}
-            onPress={handleVexoMembershipToggle}
-          />
-        )}
-        {!hasVexo && offer && (
-          <JoinButton isJoined={isVexoSelected} onPress={handleVexoMembershipToggle} />
-        )}
-        {!hasVexo && !offer && <Text look="note">{t('pending')}</Text>}
+        {renderControl()}
       </CardContent>
     </NotchedStepCard>
   );

@@ -20,8 +20,8 @@ const MAX_PRICES = 4;
 type StartRentalStepsProps = {
   unitForRent: UnitForRent;
   choices: RentalChoices;
-  voucher: VoucherChoice;
-  card: CardChoice;
+  voucherChoice: VoucherChoice;
+  cardChoice: CardChoice;
   isRateListOpen: boolean;
   onRateListOpenChange: (isOpen: boolean) => void;
   onVexoLearnMore: () => void;
@@ -31,8 +31,8 @@ type StartRentalStepsProps = {
 export function StartRentalSteps({
   unitForRent,
   choices,
-  voucher,
-  card,
+  voucherChoice,
+  cardChoice,
   isRateListOpen,
   onRateListOpenChange,
   onVexoLearnMore,
@@ -45,13 +45,9 @@ export function StartRentalSteps({
   const voucherStep = steps.get('voucher');
   const hasVexoPerk = hasPerkIn(unit.system_gid, unitForRent.vexoOffer);
 
-  function handleMembershipPress(chosen: string | undefined) {
-    const { VEXO_ID } = settings;
-    if (chosen === VEXO_ID) void Analytics.track('Rental - Membership - Vexo selected', {});
-    if (!chosen && choices.membershipId === VEXO_ID) {
-      void Analytics.track('Rental - Membership - Vexo deselected', {});
-    }
-    choices.pickMembership(chosen);
+  function handleMembershipPress(membershipId: string | undefined) {
+    trackVexoChoice(choices.membershipId, membershipId);
+    choices.pickMembership(membershipId);
   }
 
   return (
@@ -87,16 +83,24 @@ export function StartRentalSteps({
           <ReturnTimeStep system={system} choices={choices} />
         )}
         {voucherStep && (
-          <VoucherStep {...voucherStep.props} system_id={systemGid} choice={voucher} />
+          <VoucherStep {...voucherStep.props} system_id={systemGid} voucherChoice={voucherChoice} />
         )}
         {needsCard(system) && steps.has('payment') && (
           <PaymentMethodStepComponent
-            paymentOption={{ ...card.card, isLoading: card.isLoading }}
-            onPress={card.openCardSheet}
+            paymentOption={{ ...cardChoice.card, isLoading: cardChoice.isLoading }}
+            onPress={cardChoice.openCardSheet}
           />
         )}
         <UnitDetails unitForRent={unitForRent} membershipId={choices.membershipId} />
       </Column>
     </Column>
   );
+}
+
+function trackVexoChoice(earlierId: string | undefined, chosenId: string | undefined) {
+  const { VEXO_ID } = settings;
+  if (chosenId === VEXO_ID) void Analytics.track('Rental - Membership - Vexo selected', {});
+  if (!chosenId && earlierId === VEXO_ID) {
+    void Analytics.track('Rental - Membership - Vexo deselected', {});
+  }
 }

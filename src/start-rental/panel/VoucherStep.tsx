@@ -11,14 +11,14 @@ import type { VoucherChoice } from '../choices/useVoucherChoice';
 type VoucherStepProps = Pick<StartRentalStepConfig['props'], 'notchPosition'> & {
   /** The system's gid. */
   system_id: string | undefined;
-  choice: VoucherChoice;
+  voucherChoice: VoucherChoice;
 };
 
 /** The voucher of the rental: the rider picks one from a list or types its code. */
-export function VoucherStep({ notchPosition, system_id, choice }: VoucherStepProps) {
+export function VoucherStep({ notchPosition, system_id, voucherChoice }: VoucherStepProps) {
   const [isOpen, setOpen] = useState(false);
   const [typed, setTyped] = useState('');
-  const { voucher } = choice;
+  const { voucher, pickVoucher, applyCode, isChecking } = voucherChoice;
 
   return (
     <RentalStep
@@ -34,11 +34,11 @@ export function VoucherStep({ notchPosition, system_id, choice }: VoucherStepPro
         system_id={system_id}
         value={typed}
         onChangeText={setTyped}
-        onApply={choice.apply}
-        isChecking={choice.isChecking}
+        onApply={applyCode}
+        isChecking={isChecking}
         appliedCoupon={voucher?.code}
         handleExistingVoucher={chosen => {
-          choice.pick(chosen.gid ? (chosen as UserCoupon) : undefined);
+          pickVoucher(chosen.gid ? (chosen as UserCoupon) : undefined);
           setOpen(false);
         }}
       />

@@ -16,8 +16,8 @@ export function AgreementPage({ rentChecks, unitForRent }: AgreementPageProps) {
   return (
     // Each page gets a DoubleTapGuard of its own, which ignores presses at first. "I Agree" is in the same
     // place on both: without that, a double tap would agree to the terms unseen.
-    <DoubleTapGuard key={rentChecks.openAgreement}>
-      {rentChecks.openAgreement === 'tutorial' ? (
+    <DoubleTapGuard key={rentChecks.shownAgreement}>
+      {rentChecks.shownAgreement === 'tutorial' ? (
         <TutorialScreen
           hardwareGid={unit.id}
           systemGid={unit.system_gid ?? ''}

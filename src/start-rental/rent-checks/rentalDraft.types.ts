@@ -55,3 +55,24 @@ export type CheckServices = {
   fetchHeldVexo: () => Promise<UserMembership | undefined>;
   buyMembership: (purchase: Purchase['input']['body']) => Promise<Purchase['output']>;
 };
+
+/** What keeps the rental from starting, as something to show the rider. */
+export type Blocker =
+  | { show: 'error'; title?: string; message: string; position?: 'bottom' }
+  | { show: 'rates' }
+  | { show: 'location help'; permission: PermissionResult }
+  | { show: 'bluetooth help' }
+  | { show: 'invalid card'; reason: string }
+  | { show: 'card sheet' }
+  | { show: 'tutorial' }
+  | { show: 'terms' }
+  /** The rider has cancelled, or sees the reason already. */
+  | { show: 'nothing' };
+
+/** A check answers with a blocker, with what it adds to the draft, or with nothing. */
+export type CheckAnswer = Blocker | Partial<RentalDraft> | undefined;
+
+export type RentCheck = (
+  draft: RentalDraft,
+  services: CheckServices,
+) => CheckAnswer | Promise<CheckAnswer>;

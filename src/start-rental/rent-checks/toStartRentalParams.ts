@@ -20,6 +20,7 @@ const LONGEST_DEFAULT_HOURS = 24;
 export function toStartRentalParams(draft: RentalDraft, now: Date): StartRentalParams {
   const { rider, unit, system, card, keys, position } = draft;
   const config = getStartRentalConfigByHardware(unit);
+  const returnAt = chosenReturnTime(draft, now) ?? defaultReturnTime(config.endBy, system, now);
 
   return {
     user_id: rider.metadata.id ?? undefined,
@@ -34,9 +35,7 @@ export function toStartRentalParams(draft: RentalDraft, now: Date): StartRentalP
     membership_id: draft.membershipId,
     payment_method_id: needsCard(system) ? card?.id : undefined,
     rate_id: draft.rateId,
-    end_by: (
-      chosenReturnTime(draft, now) ?? defaultReturnTime(config.endBy, system, now)
-    )?.toISOString(),
+    end_by: returnAt?.toISOString(),
     eKey: keys?.eKey ?? undefined,
     passKey: keys?.passKey ?? undefined,
     eKeyOptional: keys?.eKeyOptional ?? false,

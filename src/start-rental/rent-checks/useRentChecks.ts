@@ -1,36 +1,26 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { useNavigation } from 'expo-router';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useMutation } from '@tanstack/react-query';
+import { useState } from 'react';
 
 import { useAppTranslation } from '@/localisation';
-import { changeMembership } from '@/offer';
 import { startRentalRoute } from '@/rental/routes';
 import { Analytics, failureDetails } from '@/services/analytics';
-import { requestBluetoothPermission } from '@/services/locks';
-import { ensureRentalPermissions } from '@/services/permissions';
-import { position } from '@/services/position';
-import { fetchFresh, useProcedures } from '@/services/procedures';
+import { useProcedures } from '@/services/procedures';
 import { storedKeys } from '@/services/storage/storedKeys';
-import { useBackgroundGeolocation } from '@/services/tracking';
-import { withTimeout } from '@/services/withTimeout';
-import { useSubmit } from '@/shell/components/useSubmit';
 import { showAlert } from '@/shell/platform/alert';
 import { hideToast, showToast } from '@/shell/toast';
 
-import { hardwareInput, heldVexoInput } from '../choices/useUnitForRent';
-import { isRiderStillWaiting, noteRentPress } from '../runner/rentPress';
-import type { CheckServices, RentalDraft } from './rentalDraft.types';
-import { type Blocker, requireTerms, requireTutorial, runRentChecks } from './rentChecks';
+import { noteRentPress } from '../runner/rentPress';
+import type { Blocker, RentalDraft } from './rentalDraft.types';
+import { requireTerms, requireTutorial, runRentChecks } from './rentChecks';
 import { toStartRentalParams } from './toStartRentalParams';
+import { useCheckServices } from './useCheckServices';
 import { useLatestOnceReady } from './useLatestOnceReady';
+import { useRentAttempt } from './useRentAttempt';
+import { type Agreement, useStoredAgreements } from './useStoredAgreements';
 import { PREPAID_REFUSED } from './validatePayment';
-
-const LONGEST_FIX_MS = 15_000;
-const LONGEST_TRACKING_START_MS = 10_000;
 
 /** The checks that open a page with "I Agree". Once the rider agrees, the next check runs. */
 const agreementChecks = { tutorial: requireTutorial, terms: requireTerms };
-export type Agreement = keyof typeof agreementChecks;
 
 /** A missing permission, explained in a dialog until the rider dismisses it. */
 export type PermissionHelp = Extract<Blocker, { show: 'location help' | 'bluetooth help' }>;
@@ -38,8 +28,8 @@ export type PermissionHelp = Extract<Blocker, { show: 'location help' | 'bluetoo
 type Options = {
   /** False while the card or the voucher still loads: they decide what the rider pays. */
   isReady: boolean;
-  openCards: () => void;
-  openRates: () => void;
+  openCardSheet: () => void;
+  openRateList: () => void;
   /** The rider holds the vexo membership from now on. */
   onVexoBought: () => void;
 };
@@ -49,40 +39,23 @@ export type RentChecks = ReturnType<typeof useRentChecks>;
 /** Runs the checks behind the "Rent" button, shows what blocks the rental, or opens its start. */
 export function useRentChecks(
   chosen: Omit<RentalDraft, 'hasSeenTutorial' | 'hasAgreedToTerms'>,
-  { isReady, openCards, openRates, onVexoBought }: Options,
+  { isReady, openCardSheet, openRateList, onVexoBought }: Options,
 ) {
   const { t } = useAppTranslation();
-  const navigation = useNavigation();
   const services = useCheckServices(chosen);
   const acceptTerms = useMutation(useProcedures().acceptTerms.mutationOptions());
   const loadChoices = useLatestOnceReady(chosen, isReady);
   /** The page with "I Agree", and the membership and vexo prices shown when "Rent" was pressed. */
-  const [openPage, setOpenPage] = useState<
+  const [agreementPage, setAgreementPage] = useState<
     { agreement: Agreement } & Pick<RentalDraft, 'membershipId' | 'vexoOffer'>
   >();
   // Prices may change while the rider reads the terms: the rider pays what was shown at "Rent".
-  const { vexoOffer } = openPage ?? chosen;
+  const { vexoOffer } = agreementPage ?? chosen;
   const [permissionHelp, setPermissionHelp] = useState<PermissionHelp>();
   const systemGid = chosen.unit.system_gid ?? '';
   const [agreed, setAgreed] = useStoredAgreements(systemGid, chosen.unit.id);
   const pendingFlag = storedKeys.rentalPending(systemGid);
-  const attempt = useRef<AbortController>(undefined);
-
-  const { submit, isSubmitting } = useSubmit((agreedTo?: Agreement) => {
-    const { signal } = (attempt.current = new AbortController());
-    const cancelled = new Promise<void>(resolve => {
-      signal.addEventListener('abort', () => resolve());
-    });
-    const pressedAt = Date.now();
-    // Without focus the rider has opened another screen, and the rental must not take them from it.
-    const isStillWanted = () =>
-      !signal.aborted && navigation.isFocused() && isRiderStillWaiting(pressedAt);
-    return Promise.race([checkAndRent(isStillWanted, agreedTo), cancelled]);
-  });
-
-  const cancel = () => attempt.current?.abort();
-  const cancelOnUnmount = useEffectEvent(cancel);
-  useEffect(() => () => cancelOnUnmount(), []);
+  const { submit, isSubmitting, cancel } = useRentAttempt(checkAndRent);
 
   async function checkAndRent(isStillWanted: () => boolean, agreedTo?: Agreement) {
     if (agreedTo === 'tutorial') {
@@ -94,7 +67,7 @@ export function useRentChecks(
       await finishWrite(storedKeys.agreedTos.add(systemGid), 'TOS Agreement Save Error');
       setAgreed({ ...agreed, terms: true });
     }
-    if (openPage?.membershipId && openPage.membershipId !== chosen.membershipId) {
+    if (agreementPage?.membershipId && agreementPage.membershipId !== chosen.membershipId) {
       // The membership has ended since "Rent" was pressed: the rental would cost more than shown.
       closeAgreement();
       const message = t('youarenotcurrentlysubscribedtothismembership');
@@ -107,26 +80,25 @@ export function useRentChecks(
       { ...services, isStillWanted, loadChoices },
       agreedTo && agreementChecks[agreedTo],
     ).catch((error: unknown) => {
-      void Analytics.track('Rental Completion Error', {
-        hardware_id: chosen.unit.id,
-        ...failureDetails(error),
-      });
+      trackFailure('Rental Completion Error', error);
       throw error;
     });
-    const has_joined = draft.hasVexo && !chosen.hasVexo;
-    if (has_joined) {
-      onVexoBought();
-      // No start screen will open, so only this toast tells the rider about the purchase.
-      if (blocker) showToast({ type: 'success', title: t('themembershiphasbeenpurchased') });
-    }
-    if (blocker) return showBlocker(blocker);
+    const hasBoughtVexo = draft.hasVexo && !chosen.hasVexo;
+    if (hasBoughtVexo) onVexoBought();
+    if (!blocker) return openStartScreen(draft, hasBoughtVexo);
+    // No start screen will open, so only this toast tells the rider about the purchase.
+    if (hasBoughtVexo) showToast({ type: 'success', title: t('themembershiphasbeenpurchased') });
+    await showBlocker(blocker);
+    return undefined;
+  }
 
+  async function openStartScreen(draft: RentalDraft, has_joined: boolean) {
     await finishWrite(pendingFlag.remove(), 'Rental Status Set Error');
     // A toast of this screen, such as "Voucher applied", would cover the start screen.
     hideToast();
     noteRentPress();
     startRentalRoute.open({ ...toStartRentalParams(draft, new Date()), has_joined });
-    return 'navigated';
+    return 'navigated' as const;
   }
 
   async function showBlocker(blocker: Blocker) {
@@ -145,7 +117,7 @@ export function useRentChecks(
       case 'rates':
         closeAgreement();
         // The field with the rates may be scrolled out of sight, so its list opens as well.
-        openRates();
+        openRateList();
         showToast({
           type: 'error',
           topOffset: 75,
@@ -154,20 +126,10 @@ export function useRentChecks(
         });
         return;
       case 'card sheet':
-        openCards();
+        openCardSheet();
         return;
       case 'invalid card':
-        showAlert(t('hardware.invalidPaymentMethod'), blocker.reason, [
-          { text: t('cancel'), style: 'cancel' },
-          {
-            text: t(
-              blocker.reason === PREPAID_REFUSED
-                ? 'hardware.useDifferentCard'
-                : 'hardware.selectPaymentMethod',
-            ),
-            onPress: openCards,
-          },
-        ]);
+        offerOtherCard(blocker.reason);
         return;
       case 'location help':
       case 'bluetooth help':
@@ -178,103 +140,48 @@ export function useRentChecks(
         await finishWrite(pendingFlag.write(true), 'Rental Status Set Error');
         // The tutorial counts as seen only now: a rider who closes it early gets it again.
         if (blocker.show === 'terms') setAgreed({ ...agreed, tutorial: true });
-        setOpenPage({ agreement: blocker.show, membershipId: chosen.membershipId, vexoOffer });
+        setAgreementPage({ agreement: blocker.show, membershipId: chosen.membershipId, vexoOffer });
     }
   }
 
-  /** Waits for a write to the phone's storage. A failure is only tracked: the rider can go on. */
-  async function finishWrite(write: Promise<void>, failureEvent: StorageFailureEvent) {
-    await write.catch((error: unknown) => {
-      void Analytics.track(failureEvent, { hardware_id: chosen.unit.id, ...failureDetails(error) });
-    });
+  function offerOtherCard(reason: string) {
+    const buttonText =
+      reason === PREPAID_REFUSED ? 'hardware.useDifferentCard' : 'hardware.selectPaymentMethod';
+    showAlert(t('hardware.invalidPaymentMethod'), reason, [
+      { text: t('cancel'), style: 'cancel' },
+      { text: t(buttonText), onPress: openCardSheet },
+    ]);
   }
 
   function closeAgreement() {
     cancel();
-    setOpenPage(undefined);
+    setAgreementPage(undefined);
     void finishWrite(pendingFlag.remove(), 'Rental Status Set Error');
+  }
+
+  /** Waits for a write to the phone's storage. A failure is only tracked: the rider can go on. */
+  async function finishWrite(write: Promise<void>, failureEvent: FailureEvent) {
+    await write.catch((error: unknown) => trackFailure(failureEvent, error));
+  }
+
+  function trackFailure(event: FailureEvent, error: unknown) {
+    void Analytics.track(event, { hardware_id: chosen.unit.id, ...failureDetails(error) });
   }
 
   return {
     isBusy: isSubmitting,
-    openAgreement: openPage?.agreement,
+    shownAgreement: agreementPage?.agreement,
     permissionHelp,
     dismissPermissionHelp: () => setPermissionHelp(undefined),
     handleRent: () => void submit(),
-    handleAgree: () => void submit(openPage?.agreement),
+    handleAgree: () => void submit(agreementPage?.agreement),
     cancel,
     closeAgreement,
   };
 }
 
-type StorageFailureEvent =
-  | 'Tutorial Save Error'
+type FailureEvent =
+  | 'Rental Completion Error'
+  | 'Rental Status Set Error'
   | 'TOS Agreement Save Error'
-  | 'Rental Status Set Error';
-
-type Agreements = Record<Agreement, boolean>;
-
-/** Whether this system's tutorial and terms were agreed to on this phone. */
-function useStoredAgreements(systemGid: string, hardware_id: string) {
-  const [agreed, setAgreed] = useState<Agreements>({ tutorial: false, terms: false });
-
-  const trackFailure = useEffectEvent((error: unknown) => {
-    void Analytics.track('Hardware Status Check Error', { hardware_id, ...failureDetails(error) });
-  });
-  useEffect(() => {
-    readAgreements(systemGid).then(setAgreed, trackFailure);
-  }, [systemGid]);
-
-  return [agreed, setAgreed] as const;
-}
-
-async function readAgreements(systemGid: string): Promise<Agreements> {
-  const [tutorials, terms] = await Promise.all([
-    storedKeys.viewedTutorials.read(),
-    storedKeys.agreedTos.read(),
-  ]);
-  return { tutorial: !!tutorials?.includes(systemGid), terms: !!terms?.includes(systemGid) };
-}
-
-function useCheckServices({
-  rider,
-  system,
-  unit,
-}: Pick<RentalDraft, 'rider' | 'system' | 'unit'>): Omit<
-  CheckServices,
-  'isStillWanted' | 'loadChoices'
-> {
-  const procedures = useProcedures();
-  const cache = useQueryClient();
-  const { startTracking } = useBackgroundGeolocation();
-  const purchase = useMutation(procedures.membershipActions.mutationOptions());
-  const customerId = rider.metadata.stripeCustomerId ?? '';
-
-  return {
-    allowLocation: ensureRentalPermissions,
-    allowBluetooth: requestBluetoothPermission,
-    findPosition: () => withTimeout(position.current(), LONGEST_FIX_MS),
-    // A rental can start without tracking, which reports its own failures.
-    startTracking: () => withTimeout(startTracking(), LONGEST_TRACKING_START_MS).catch(() => {}),
-    async isUnitTaken() {
-      // Not cached, or the unit's screen would open with this old answer next time.
-      const query = procedures.hardware.queryOptions(hardwareInput(unit.id), { gcTime: 0 });
-      return !!(await fetchFresh(cache, query)).data?.[0]?.active_rental_id;
-    },
-    async fetchHeldVexo() {
-      const input = heldVexoInput(rider, unit.system_gid ?? '');
-      return (await fetchFresh(cache, procedures.userMembership.queryOptions(input))).data?.[0];
-    },
-    // In a queue: the payment of a start that was cancelled may still be under way.
-    buyMembership: body =>
-      changeMembership(body.membership_id, () => purchase.mutateAsync({ body })),
-    async fetchCards() {
-      if (!customerId) return [];
-      return (
-        (await fetchFresh(cache, procedures.stripeCards.queryOptions({ customerId }))).data ?? []
-      );
-    },
-    fetchTerms: () =>
-      fetchFresh(cache, procedures.systemTos.queryOptions({ system_id: system.id ?? '' })),
-  };
-}
+  | 'Tutorial Save Error';

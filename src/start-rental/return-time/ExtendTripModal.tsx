@@ -49,14 +49,15 @@ export function ExtendTripModal({
     if (!returnAt) return;
     if (returnAt <= now) {
       showAlert('Please select a time that is still to come.');
-    } else if (!isWithinOpeningHours(returnAt, hours, now)) {
-      const [opens, closes] = [hours.openTime, hours.closeTime].map(seconds =>
-        formatTimeFromSeconds(seconds, now),
-      );
-      showAlert(`Please select a time between ${opens} and ${closes}.`);
-    } else {
-      onConfirmDate(returnAt, needsVexo(returnAt, now));
+      return;
     }
+    if (!isWithinOpeningHours(returnAt, hours, now)) {
+      const opens = formatTimeFromSeconds(hours.openTime, now);
+      const closes = formatTimeFromSeconds(hours.closeTime, now);
+      showAlert(`Please select a time between ${opens} and ${closes}.`);
+      return;
+    }
+    onConfirmDate(returnAt, needsVexo(returnAt, now));
   }
 
   return (
@@ -89,7 +90,7 @@ export function ExtendTripModal({
             <TimeChooser
               time={time}
               clockHour={clockHour}
-              onTurnClock={setClockHour}
+              onClockHourChange={setClockHour}
               onChoose={chosen => choose({ time: chosen })}
               style={styles.field}
             />

@@ -12,18 +12,25 @@ type TimeChooserProps = {
   time: ChosenTime | undefined;
   /** The hour on the open clock, 1 to 12. Undefined while the clock is closed. */
   clockHour: number | undefined;
-  onTurnClock: (hour: number | undefined) => void;
+  onClockHourChange: (hour: number | undefined) => void;
   onChoose: (time: ChosenTime) => void;
   style: StyleProp<TextStyle>;
 };
 
 /** A field that opens a 12-hour clock. Pressing AM or PM there chooses the hour that it shows. */
-export function TimeChooser({ time, clockHour, onTurnClock, onChoose, style }: TimeChooserProps) {
-  const period = time && time.hour < 12 ? 'AM' : 'PM';
+export function TimeChooser({
+  time,
+  clockHour,
+  onClockHourChange,
+  onChoose,
+  style,
+}: TimeChooserProps) {
+  const chosenPeriod = time && time.hour < 12 ? 'AM' : 'PM';
+  const openClock = () => onClockHourChange(clockHour ?? (time ? toClockHour(time) : 12));
 
   function choose(hour: number) {
     onChoose({ hour });
-    onTurnClock(undefined);
+    onClockHourChange(undefined);
   }
 
   return (
@@ -31,11 +38,11 @@ export function TimeChooser({ time, clockHour, onTurnClock, onChoose, style }: T
       <Pressable
         accessibilityRole="button"
         aria-expanded={!!clockHour}
-        onPress={() => onTurnClock(clockHour ?? (time ? toClockHour(time) : 12))}
+        onPress={openClock}
         style={styles.frame}
       >
         <Text style={[style, time && styles.chosen]}>
-          {time ? `${toClockHour(time)} ${period}` : 'Pick Return Time'}
+          {time ? `${toClockHour(time)} ${chosenPeriod}` : 'Pick Return Time'}
         </Text>
       </Pressable>
 
@@ -45,7 +52,7 @@ export function TimeChooser({ time, clockHour, onTurnClock, onChoose, style }: T
             <Arrow
               name="chevron-up"
               label="Later"
-              onPress={() => onTurnClock((clockHour % 12) + 1)}
+              onPress={() => onClockHourChange((clockHour % 12) + 1)}
             />
             <Text accessibilityLiveRegion="polite" style={styles.hour}>
               {clockHour}
@@ -53,20 +60,20 @@ export function TimeChooser({ time, clockHour, onTurnClock, onChoose, style }: T
             <Arrow
               name="chevron-down"
               label="Earlier"
-              onPress={() => onTurnClock(clockHour === 1 ? 12 : clockHour - 1)}
+              onPress={() => onClockHourChange(clockHour === 1 ? 12 : clockHour - 1)}
             />
           </View>
           <View accessibilityRole="radiogroup" style={styles.periods}>
-            {(['AM', 'PM'] as const).map(each => (
+            {(['AM', 'PM'] as const).map(period => (
               <Pressable
-                key={each}
+                key={period}
                 accessibilityRole="radio"
-                aria-checked={each === period}
-                onPress={() => choose(hourOfDay(clockHour, each))}
-                style={[styles.period, each === period && styles.current]}
+                aria-checked={period === chosenPeriod}
+                onPress={() => choose(hourOfDay(clockHour, period))}
+                style={[styles.period, period === chosenPeriod && styles.current]}
               >
-                <Text color={each === period ? 'white' : brand.darkTeal} fontWeight={600}>
-                  {each}
+                <Text color={period === chosenPeriod ? 'white' : brand.darkTeal} fontWeight={600}>
+                  {period}
                 </Text>
               </Pressable>
             ))}

@@ -8,7 +8,8 @@ import { simulatedPhone } from '@/services/phone/simulatedPhone';
 import { rentalReports } from '@/services/rental-reports';
 import { NoAnswerError } from '@/services/withTimeout';
 
-import { runStartSteps, type StartServices } from './runStartSteps';
+import { runStartSteps } from './runStartSteps';
+import type { StartServices } from './startRun.types';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),

@@ -10,8 +10,8 @@ import type { Rental } from '@/services/records';
 import { goHome } from '@/shell/goHome';
 import { useNavigateWhenDone } from '@/shell/useNavigateWhenDone';
 
-import type { StartFailure } from './openBluetoothLock';
-import { runStartSteps, type StartState } from './runStartSteps';
+import { runStartSteps } from './runStartSteps';
+import type { StartFailure, StartState } from './startRun.types';
 
 /**
  * Starts the rental as soon as the screen mounts, and opens the next screen when it is done. Goes on
@@ -28,7 +28,8 @@ export function useStartRental(params: StartRentalParams) {
   const [currentState, setState] = useState<StartState>('creating');
   const [error, setError] = useState<StartFailure>();
   const [rental, setRental] = useState<Rental>();
-  const [openNext, setOpenNext] = useState<() => void>();
+  const [openNextScreen, setOpenNextScreen] = useState<() => void>();
+  /** Another screen has shown this rental, so this one has stopped. */
   const [isTakenOver, setTakenOver] = useState(false);
 
   const isShownElsewhere = !!rental && path.includes(rental.id);
@@ -45,13 +46,13 @@ export function useStartRental(params: StartRentalParams) {
         onAttempt: outcome => {
           if (navigation.isFocused()) showRetryToast(outcome);
         },
-        onDone: next => setOpenNext(() => next),
+        onDone: openNext => setOpenNextScreen(() => openNext),
       },
     ),
   );
   useEffect(() => (isTakenOver ? undefined : start()), [isTakenOver]);
 
-  const leave = isTakenOver ? () => goHome() : openNext;
+  const leave = isTakenOver ? () => goHome() : openNextScreen;
   useNavigateWhenDone(leave !== undefined, () => leave?.());
 
   return isTakenOver ? { currentState } : { currentState, error, rental };

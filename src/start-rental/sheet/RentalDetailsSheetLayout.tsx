@@ -54,11 +54,12 @@ export function RentalDetailsSheetLayout({
   const gallery = useStationGallery(phone, userToken, hardware.station_gid);
   useShownBackButton();
   const { top } = useSafeAreaInsets();
-  const [height, setHeight] = useState(0);
+  const [visibleHeight, setVisibleHeight] = useState(0);
   const [scrollY] = useState(() => new Animated.Value(0));
-  const followScroll = (from: number, to: number, start = 0) =>
+  /** A value that changes during the last pixels of the scroll that brings the sheet to the top. */
+  const followScroll = (from: number, to: number, lastPixels = SCROLL_TO_TOP) =>
     scrollY.interpolate({
-      inputRange: [start, SCROLL_TO_TOP],
+      inputRange: [SCROLL_TO_TOP - lastPixels, SCROLL_TO_TOP],
       outputRange: [from, to],
       extrapolate: 'clamp',
     });
@@ -73,12 +74,12 @@ export function RentalDetailsSheetLayout({
           keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
           scrollEventThrottle={16}
-          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          onLayout={({ nativeEvent }) => setVisibleHeight(nativeEvent.layout.height)}
           onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
             ...nativeDriver,
           })}
           // Even a sheet with little content can be scrolled to the top.
-          contentContainerStyle={{ minHeight: height + SCROLL_TO_TOP }}
+          contentContainerStyle={{ minHeight: visibleHeight + SCROLL_TO_TOP }}
         >
           <View style={{ height: SCROLL_TO_TOP }}>
             <Animated.View
@@ -101,7 +102,7 @@ export function RentalDetailsSheetLayout({
               pointerEvents="none"
               style={[
                 styles.backing,
-                { height: top + CORNER_RADIUS, opacity: followScroll(0, 1, SCROLL_TO_TOP - 10) },
+                { height: top + CORNER_RADIUS, opacity: followScroll(0, 1, 10) },
               ]}
             />
             <View style={styles.top}>
@@ -111,9 +112,7 @@ export function RentalDetailsSheetLayout({
               {/* At the top, the header moves aside for the back button. */}
               <Animated.View
                 style={{
-                  transform: [
-                    { translateX: followScroll(0, BACK_BUTTON_WIDTH, SCROLL_TO_TOP - 60) },
-                  ],
+                  transform: [{ translateX: followScroll(0, BACK_BUTTON_WIDTH, 60) }],
                 }}
               >
                 <HardwareHeader

@@ -9,7 +9,7 @@ import { BouncingDots } from '@/steps/kit';
 import { Icon, nativeDriver, Row, Text, type Color } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import type { StartState } from '../runner/runStartSteps';
+import type { StartState } from '../runner/startRun.types';
 
 const FILL_MS = 500;
 const red = '#F87171';

@@ -41,13 +41,14 @@ function StartProgress({ params }: StartRentalProps) {
 
   const { customUnlockingPage, customUnlockingPageMode, images } =
     getStartRentalConfig(hardwareProductName);
-  const page = customUnlockingPage && images.rental.find(image => image.customUnlockingPage);
-  const isPageShown = customUnlockingPageMode === 'always' || currentState === 'unlocking';
+  const unlockingPage =
+    customUnlockingPage && images.rental.find(image => image.customUnlockingPage);
+  const isUnlockingPageDue = customUnlockingPageMode === 'always' || currentState === 'unlocking';
 
   return (
     <View style={styles.screen}>
-      {page && isPageShown ? (
-        <UnlockingPage {...page} />
+      {unlockingPage && isUnlockingPageDue ? (
+        <UnlockingPage {...unlockingPage} />
       ) : (
         <BackgroundPictures images={images.rental.filter(image => !image.customUnlockingPage)} />
       )}

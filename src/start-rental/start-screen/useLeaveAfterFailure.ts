@@ -12,21 +12,21 @@ import { showAlert } from '@/shell/platform/alert';
 import { openSystemSettings } from '@/shell/platform/systemSettings';
 import { hideToast, showToast } from '@/shell/toast';
 
-import type { StartFailure } from '../runner/openBluetoothLock';
+import type { StartFailure } from '../runner/startRun.types';
 
 const READING_MS = 3_000;
 const toast = { type: 'error', position: 'top', topOffset: 75, visibilityTime: 5_000 } as const;
 
-type Redirect = Events['Start Rental BLE Failure Redirect'];
-type UnusableRental = Pick<Redirect, 'rental_id' | 'error_type' | 'ble_handler'>;
-type Started = { rentalGid?: string; bleHandler?: BleHandler };
+type RedirectEvent = Events['Start Rental BLE Failure Redirect'];
+type UnusableRental = Pick<RedirectEvent, 'error_type' | 'ble_handler'> & { rental_id: string };
+type StartedRental = { rentalGid?: string; bleHandler?: BleHandler };
 
 /**
  * Tells the rider why the start failed, and leaves the screen a few seconds later: for a return without
  * charge if the lock did not open, else for the home screen, or for the scan tab if no rental runs. A
  * lock that opens meanwhile cancels this. While another screen is in front, the message waits.
  */
-export function useLeaveAfterFailure(failure: StartFailure | undefined, started: Started) {
+export function useLeaveAfterFailure(failure: StartFailure | undefined, started: StartedRental) {
   const isFocused = useIsFocused();
   const [openedAt] = useState(Date.now);
 
@@ -37,36 +37,21 @@ export function useLeaveAfterFailure(failure: StartFailure | undefined, started:
   });
   useEffect(() => storeFreeReturn(), [failure]);
 
-  /** Returns a function that opens the next screen. */
-  const showReason = useEffectEvent((reason: StartFailure) => {
-    if (reason.errorType === 'BLUETOOTH_PERMISSION_DENIED') offerBluetoothSettings();
-    const unusable = findUnusableRental(reason, started);
-    if (!unusable) {
-      const title = translate(reason.mayHaveStarted ? 'error' : 'failedToStart');
-      showToast({ ...toast, title, message: reason.message });
-      return reason.mayHaveStarted
-        ? () => goHome()
-        : () => goHomeOrScan(started.rentalGid, reason.message);
-    }
-    trackRedirect(unusable, reason.message);
-    showToast({
-      ...toast,
-      title: translate('bleUnlockFailed.title'),
-      message: translate('bleUnlockFailed.message'),
-    });
-    // A phone that has slept may have missed that the lock opened. Without this flag the return asks it.
-    const bleUnlockFailed = isRecent(openedAt);
-    return () =>
-      endRentalRoute.open({ id: unusable.rental_id, ...unlockFailedReport, bleUnlockFailed });
+  const showFailure = useEffectEvent((shown: StartFailure) => {
+    if (shown.errorType === 'BLUETOOTH_PERMISSION_DENIED') offerBluetoothSettings();
+    const unusable = findUnusableRental(shown, started);
+    return unusable
+      ? showFreeReturn(unusable, shown.message, openedAt)
+      : showReason(shown, started.rentalGid);
   });
 
   useEffect(() => {
     if (!failure || !isFocused) return;
-    const openNext = showReason(failure);
+    const openNextScreen = showFailure(failure);
     let hasLeft = false;
     const timer = setTimeout(() => {
       hasLeft = true;
-      openNext();
+      openNextScreen();
     }, READING_MS);
     return () => {
       clearTimeout(timer);
@@ -76,34 +61,53 @@ export function useLeaveAfterFailure(failure: StartFailure | undefined, started:
   }, [failure, isFocused]);
 }
 
-function trackRedirect(unusable: UnusableRental, error_message: string) {
-  void Analytics.track('Start Rental BLE Failure Redirect', {
-    ...unusable,
-    error_message,
-    timestamp: new Date().toISOString(),
-  });
-}
-
-const lockFailures: Redirect['error_type'][] = [
+const lockFailures: RedirectEvent['error_type'][] = [
   'BLUETOOTH_MAX_ATTEMPTS',
   'BLUETOOTH_TIMEOUT',
   'BLUETOOTH_UNLOCK_ERROR',
 ];
 
 /** The rental to return free of charge. Undefined if none runs, or if the rider can still unlock it. */
-function findUnusableRental({ errorType }: StartFailure, { rentalGid, bleHandler }: Started) {
+function findUnusableRental(
+  { errorType }: StartFailure,
+  { rentalGid, bleHandler }: StartedRental,
+): UnusableRental | undefined {
   const error_type = lockFailures.find(type => type === errorType);
-  return rentalGid && error_type && bleHandler && lockTraits[bleHandler].endsRentalIfUnopened
-    ? { rental_id: rentalGid, error_type, ble_handler: bleHandler }
-    : undefined;
+  if (!rentalGid || !error_type || !bleHandler) return undefined;
+  if (!lockTraits[bleHandler].endsRentalIfUnopened) return undefined;
+  return { rental_id: rentalGid, error_type, ble_handler: bleHandler };
 }
 
-function goHomeOrScan(rentalGid: string | undefined, message: string) {
-  if (!rentalGid) return goHome('/scan');
-  // The home screen shows the running rental, where the rider can try its lock again.
-  goHome();
-  // This toast replaces the one with the reason, so it repeats it for a rider who was in another app.
-  showToast({ ...toast, title: translate('youhaveanactiverental'), message });
+/** Tells the rider that the rental ends. Returns a function that opens its return. */
+function showFreeReturn(unusable: UnusableRental, error_message: string, openedAt: number) {
+  const timestamp = new Date().toISOString();
+  void Analytics.track('Start Rental BLE Failure Redirect', {
+    ...unusable,
+    error_message,
+    timestamp,
+  });
+  showToast({
+    ...toast,
+    title: translate('bleUnlockFailed.title'),
+    message: translate('bleUnlockFailed.message'),
+  });
+  // A phone that has slept may have missed that the lock opened. Without this flag the return asks it.
+  const bleUnlockFailed = isRecent(openedAt);
+  return () =>
+    endRentalRoute.open({ id: unusable.rental_id, ...unlockFailedReport, bleUnlockFailed });
+}
+
+/** Tells the rider why the start failed. Returns a function that opens the home screen or the scan tab. */
+function showReason({ message, mayHaveStarted }: StartFailure, rentalGid: string | undefined) {
+  showToast({ ...toast, title: translate(mayHaveStarted ? 'error' : 'failedToStart'), message });
+  if (mayHaveStarted) return () => goHome();
+  if (!rentalGid) return () => goHome('/scan');
+  return () => {
+    // The home screen shows the running rental, where the rider can try its lock again.
+    goHome();
+    // This toast replaces the one with the reason, so it repeats it for a rider who was in another app.
+    showToast({ ...toast, title: translate('youhaveanactiverental'), message });
+  };
 }
 
 function offerBluetoothSettings() {

@@ -48,12 +48,12 @@ export function TutorialScreen({
   const { data, isPending } = useQuery(
     procedures.tutorialByHardware.queryOptions({ hardware_id: hardwareGid }),
   );
-  const [current, setCurrent] = useState(0);
+  const [currentSlide, setCurrentSlide] = useState(0);
   const { width } = useWindowDimensions();
   const pager = useRef<PagerHandle>(null);
   const slides = data ?? [];
-  const last = slides.length - 1;
-  const mustAgree = agreement && current === last;
+  const lastSlide = slides.length - 1;
+  const mustAgree = agreement && currentSlide === lastSlide;
   const turnPage = (by: number) => pager.current?.moveBy(by);
 
   useBackAction(onBack);
@@ -67,6 +67,12 @@ export function TutorialScreen({
       void Analytics.track('Tutorial Save Error', failureDetails(error));
     }
     onComplete?.();
+  }
+
+  function handleSkip() {
+    void storeAsViewed();
+    // The last slide has "I Agree", which cannot be skipped.
+    if (agreement) pager.current?.moveTo(lastSlide);
   }
 
   if (isPending) {
@@ -99,11 +105,7 @@ export function TutorialScreen({
             accessibilityRole="button"
             fontSize={15}
             paddingHorizontal={12}
-            onPress={() => {
-              void storeAsViewed();
-              // The last slide has "I Agree", which cannot be skipped.
-              if (agreement) pager.current?.moveTo(last);
-            }}
+            onPress={handleSkip}
           >
             Skip
           </LinkText>
@@ -113,20 +115,20 @@ export function TutorialScreen({
         <Pager
           ref={pager}
           width={width}
-          onPage={setCurrent}
+          onPage={setCurrentSlide}
           pages={slides.map((slide, index) => (
             <Slide key={index} {...slide} />
           ))}
         />
         <ArrowButton
           label="Previous"
-          isActive={current > 0}
+          isActive={currentSlide > 0}
           onPress={() => turnPage(-1)}
           style={[styles.arrow, { left: 0, alignItems: 'flex-start' }]}
         />
         <ArrowButton
           label="Next"
-          isActive={current < last}
+          isActive={currentSlide < lastSlide}
           pointsRight
           onPress={() => turnPage(1)}
           style={[styles.arrow, { right: 0, alignItems: 'flex-end' }]}
@@ -139,12 +141,12 @@ export function TutorialScreen({
           onSecondaryButtonPress={onBack}
         />
       ) : (
-        <BottomBand title={`Tutorial ${current + 1}/${slides.length}`}>
+        <BottomBand title={`Tutorial ${currentSlide + 1}/${slides.length}`}>
           {/* Hidden from screen readers, which have the arrows beside the pictures. */}
           <View aria-hidden>
             <SlideNavigator
               height={60}
-              currentStep={current}
+              currentStep={currentSlide}
               totalSteps={slides.length}
               onPrevious={() => turnPage(-1)}
               onNext={() => turnPage(1)}

@@ -90,7 +90,7 @@ function UnlockSteps({ lock, rental, isMidRental }: StepsProps) {
   const { height, width } = useWindowDimensions();
   const [isCameraOpen, setCameraOpen] = useState(false);
   useDisableGestures(isCameraOpen);
-  const { photo, isStoring, storePhoto, leave } = useLockerPhoto(lock, rental.id, isMidRental);
+  const lockerPhoto = useLockerPhoto({ lock, rentalId: rental.id, isMidRental });
   const steps = useStepFlow(stepLists[lock], {
     onCameraClick: () => setCameraOpen(true),
     onCancel: handleBack,
@@ -103,11 +103,11 @@ function UnlockSteps({ lock, rental, isMidRental }: StepsProps) {
         instructionText={topText}
         confirmationText={bottomText}
         primaryButtonText={confirmationButtonText}
-        existingPhoto={photo}
-        isLoadingPrimary={isStoring}
+        existingPhoto={lockerPhoto.photo}
+        isLoadingPrimary={lockerPhoto.isStoring}
         onBack={() => setCameraOpen(false)}
-        onPhotoCapture={storePhoto}
-        onWithoutPhoto={leave}
+        onPhotoCapture={lockerPhoto.storePhoto}
+        onWithoutPhoto={lockerPhoto.leaveScreen}
       />
     );
   }
@@ -132,7 +132,7 @@ function UnlockSteps({ lock, rental, isMidRental }: StepsProps) {
               {...steps.stepProps(step)}
               rental={rental}
               hardwareProduct={name}
-              photo={step.componentType === 'photo' ? photo : undefined}
+              photo={step.componentType === 'photo' ? lockerPhoto.photo : undefined}
             />
           ))}
         </View>

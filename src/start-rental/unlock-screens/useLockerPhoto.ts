@@ -10,8 +10,10 @@ import { showToast } from '@/shell/toast';
 
 export type StepLock = 'Noke' | 'Swing' | 'THandle';
 
+type Options = { lock: StepLock; rentalId: string; isMidRental: boolean };
+
 /** Uploads the photo of what a locker holds, and then leaves the screen. */
-export function useLockerPhoto(lock: StepLock, rentalId: string, isMidRental: boolean) {
+export function useLockerPhoto({ lock, rentalId, isMidRental }: Options) {
   const { t } = useAppTranslation();
   const photos = usePhotoUploader();
   const navigation = useNavigation();
@@ -33,16 +35,16 @@ export function useLockerPhoto(lock: StepLock, rentalId: string, isMidRental: bo
     // The rider waits for the upload only for a while. After that it goes on in the background.
     await waitBrieflyFor(
       photos.send(prepared).then(outcome => {
-        trackPhoto(lock, rentalId, outcome);
+        trackUpload(lock, rentalId, outcome);
         if (outcome.arrived) return forgetPhoto();
       }),
     );
     // A rider who has opened another screen stays there, and finds the photo when coming back.
-    if (navigation.isFocused()) leave();
+    if (navigation.isFocused()) leaveScreen();
     else setStoring(false);
   }
 
-  function leave() {
+  function leaveScreen() {
     if (isMidRental) {
       router.replace({ pathname: '/rentalDetails/active/[id]', params: { id: rentalId } });
     } else {
@@ -50,10 +52,10 @@ export function useLockerPhoto(lock: StepLock, rentalId: string, isMidRental: bo
     }
   }
 
-  return { photo, isStoring, storePhoto, leave };
+  return { photo, isStoring, storePhoto, leaveScreen };
 }
 
-function trackPhoto(lock: StepLock, rental_id: string, outcome: PhotoOutcome) {
+function trackUpload(lock: StepLock, rental_id: string, outcome: PhotoOutcome) {
   const source = lock === 'Noke' ? 'noke' : 'swing';
   const photo = { rental_id, category: source, source };
   if (outcome.arrived) {

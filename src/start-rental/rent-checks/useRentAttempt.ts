@@ -1,0 +1,32 @@
+import { useNavigation } from 'expo-router';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useSubmit } from '@/shell/components/useSubmit';
+
+import { isRiderStillWaiting } from '../runner/rentPress';
+
+/** Like `useSubmit`, but the attempt can be cancelled, which frees the button at once. */
+export function useRentAttempt<Input extends unknown[]>(
+  rent: (isStillWanted: () => boolean, ...input: Input) => Promise<'navigated' | undefined>,
+) {
+  const navigation = useNavigation();
+  const attempt = useRef<AbortController>(undefined);
+
+  const { submit, isSubmitting } = useSubmit((...input: Input) => {
+    const { signal } = (attempt.current = new AbortController());
+    const cancelled = new Promise<void>(resolve => {
+      signal.addEventListener('abort', () => resolve());
+    });
+    const pressedAt = Date.now();
+    // Without focus the rider has opened another screen, and the rental must not take them from it.
+    const isStillWanted = () =>
+      !signal.aborted && navigation.isFocused() && isRiderStillWaiting(pressedAt);
+    return Promise.race([rent(isStillWanted, ...input), cancelled]);
+  });
+
+  const cancel = () => attempt.current?.abort();
+  const cancelOnUnmount = useEffectEvent(cancel);
+  useEffect(() => () => cancelOnUnmount(), []);
+
+  return { submit, isSubmitting, cancel };
+}

@@ -1,0 +1,90 @@
+import { i18n, translate } from '@/localisation';
+import type { StartRentalParams } from '@/rental/routes';
+import { Analytics, failureText } from '@/services/analytics';
+import { isConflict, readStartError } from '@/services/procedures';
+import { createTimeoutError, findNoAnswerError } from '@/services/withTimeout';
+
+import { findPerkId } from './findPerkId';
+import { isRiderStillWaiting } from './rentPress';
+import type { RentalInput, StartRun } from './startRun.types';
+
+/** Asks the server to start the rental. Resolves with whether it did. */
+export async function requestRental(run: StartRun) {
+  const { params, services, callbacks } = run;
+  trackStarting(params);
+  let isSent = false;
+  try {
+    const perkId = await findPerkId(services.client, params);
+    if (run.isStopped) return false;
+    if (!isRiderStillWaiting(run.begunAt)) throw createTimeoutError();
+    isSent = true;
+    run.rental = await services.createRental(toRentalInput(params, perkId));
+  } catch (error) {
+    if (isConflict('startRental', error)) reportOtherStart(run);
+    else reportStartError(run, error, isSent);
+    return false;
+  }
+  void Analytics.trackRentalStarted(
+    run.rental.id,
+    params.hardware_id,
+    params.hardware_product_name,
+  );
+  callbacks.onRental(run.rental);
+  return true;
+}
+
+function trackStarting(params: StartRentalParams) {
+  void Analytics.trackRentalStarting(
+    params.hardware_id,
+    params.hardware_product_name,
+    params,
+    params.user_id,
+    params.system_id ?? '',
+    params.membership_id ?? '',
+    params.coupon_id ?? 'unknown',
+  );
+}
+
+const toRentalInput = (params: StartRentalParams, perk_id: string | undefined): RentalInput => ({
+  language: i18n.language,
+  body: {
+    hardware_id: params.hardware_id,
+    user_id: params.user_id ?? '',
+    latitude: params.latitude,
+    longitude: params.longitude,
+    unlock_hardware: false,
+    retry_pending_charges: true,
+    coupon_id: params.coupon_id,
+    payment_method_id: params.payment_method_id,
+    end_by: params.end_by,
+    perk_id,
+    rate_id: params.rate_id,
+  },
+});
+
+/** Somebody else is starting a rental of this unit. */
+function reportOtherStart({ params, callbacks }: StartRun) {
+  const { hardware_id, hardware_product_name: hardware } = params;
+  void Analytics.trackRentalStartError(hardware_id, hardware, 'RENTAL_ALREADY_BEING_STARTED');
+  const message = translate('alreadyBeingStarted', { hardware }) + purchaseNotice(params);
+  callbacks.onFailure({ message });
+}
+
+function reportStartError({ params, callbacks }: StartRun, error: unknown, isSent: boolean) {
+  const { type, text } = readStartError(error);
+  const hasNoAnswer = !!findNoAnswerError(error);
+  void Analytics.trackRentalStartError(
+    params.hardware_id,
+    params.hardware_product_name,
+    hasNoAnswer ? failureText(error) : text,
+  );
+  callbacks.onFailure({
+    message: text + purchaseNotice(params),
+    errorType: type,
+    mayHaveStarted: isSent && hasNoAnswer,
+  });
+}
+
+/** Added to a failure's message, or riders would think that the membership was not bought either. */
+const purchaseNotice = ({ has_joined }: StartRentalParams) =>
+  has_joined ? `\n${translate('themembershiphasbeenpurchased')}` : '';
