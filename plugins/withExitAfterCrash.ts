@@ -11,7 +11,7 @@ const finishAfterCrash = `
     val host = reactHost
     val activity = java.lang.ref.WeakReference(this)
     host.addBeforeDestroyListener {
-      // A mere reload, as after an update, does not change the lifecycle state.
+      // A script that only loads anew, as after an update, leaves the host's state alone.
       val hasFailed = host.lifecycleState == com.facebook.react.common.LifecycleState.BEFORE_CREATE
       if (hasFailed && !BuildConfig.DEBUG) activity.get()?.finish()
     }`;

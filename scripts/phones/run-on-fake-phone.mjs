@@ -19,8 +19,8 @@ const storedUser = await createStoredUser(({ firstName }) => firstName === 'Jona
 const { userToken, ...userWithoutToken } = JSON.parse(storedUser);
 const LAUNCH = 'the start';
 /**
- * Each step is an action, mostly the button to press, and what the screen must show then. @type {{
- * store?: object, secureStore?: object, hasServer?: boolean, steps: [string, RegExp][] }[]}
+ * Each step is an action, mostly the button to press, and what the screen must show then.
+ * @type {{ store?: object, secureStore?: object, hasServer?: boolean, steps: [string, RegExp][] }[]}
  */
 const scenarios = [
   { steps: [[LAUNCH, /Insert phone number/]] },

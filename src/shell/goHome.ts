@@ -23,8 +23,8 @@ type Screen = { key?: string; name: string; params?: Params };
 type Group = { key: string; name: string; state: { routes: Screen[] } };
 
 /**
- * Closes all screens but the dashboard, which keeps its state, and shows a tab of it. Below any other
- * tab lies the home tab: the first press of "back" leads there, the next one out of the app.
+ * Shows a tab of the dashboard and closes all other screens but the home tab, which stays mounted below
+ * it: the first press of "back" leads there, the next one out of the app.
  */
 export function goHome(tab: HomeTab = '/', params?: Params) {
   const { dashboard, home } = findDashboard();

@@ -114,7 +114,7 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
     setCustomerSheet,
     /** May be a removed card or another rider's: look it up among the rider's cards by `isSameCard`. */
     paymentOption,
-    /** False while the last choice is being looked up. */
+    /** False until the last choice has been looked up for the first time. */
     isChoiceKnown: hasLookedUp || !customerId,
     paramsStripe,
     initializePaymentSheet,

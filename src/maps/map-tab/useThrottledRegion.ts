@@ -4,7 +4,10 @@ import type { Region } from '@/maps/map-view';
 
 const PAUSE_MS = 1_000;
 
-/** Returns `region`, but changes at most once a second. After quick changes it ends on the latest. */
+/**
+ * Returns `region`, but changes at most once a second. After quick changes it ends on the latest.
+ * While `region` is undefined, the last one stays.
+ */
 export function useThrottledRegion(region: Region | undefined) {
   const [throttled, setThrottled] = useState<{ region?: Region; changedAt: number }>({
     changedAt: 0,

@@ -22,7 +22,7 @@ import { useRenewal } from './useRenewal';
 type MembershipDetailProps = {
   membershipId: string;
   renewMembershipId?: string;
-  /** This and all props below replace what the server says. */
+  /** This and the next three props replace what the server says. */
   customBenefits?: readonly MembershipBenefit[];
   customMembershipName?: string;
   customMembershipColor?: string;

@@ -229,5 +229,5 @@ function trackSubmissionError(
   void Analytics.track(`${prefix}_submission_error`, facts);
 }
 
-// White like the buttons at the bottom: the colour also fills the safe area below them.
+// White like the card with the buttons at the bottom: the colour also fills the safe area below them.
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });

@@ -18,7 +18,7 @@ import { EARLY_END_TAGS } from '../issueReportingConfigs';
 /** Time to read why the rental ends, before the return opens. */
 const UNSAFE_TOAST_MS = 1_500;
 
-/** Asks how a unit looks that was just unlocked. The rental of an unsafe one ends at once. */
+/** Asks how a unit looks that was just unlocked. An unsafe one has to be returned at once. */
 export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckParams) {
   const { t } = useAppTranslation();
   const { state } = useHullCheck();

@@ -92,7 +92,7 @@ export function useHullCheckResult({
   /** For riders with a damaged hull and a broken camera. */
   async function continueWithoutDamagePhoto() {
     await finishWithoutPhoto();
-    // No photo will tell the operator about the damage, so the request that ends the rental does.
+    // No photo will tell the operator about the damage, so the return reports it in words.
     await openNextScreen(
       isBeforeRide()
         ? { earlyEndReported: true, earlyEndTags: ['equipment_condition'] }

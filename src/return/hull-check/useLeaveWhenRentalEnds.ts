@@ -11,7 +11,7 @@ type LeaveOptions = {
   canLeave: boolean;
 };
 
-/** Leaves an owed hull check for the receipt if support has ended the rental meanwhile. */
+/** Leaves an owed hull check for the details of the rental if support has ended it meanwhile. */
 export function useLeaveWhenRentalEnds(id: string, { canLeave }: LeaveOptions) {
   const isFocused = useIsFocused();
   const { state, setRentalEnded } = useHullCheck();

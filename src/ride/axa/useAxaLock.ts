@@ -63,7 +63,7 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
 
   useLockReport(isFocused, reported => {
     const isFinal = finalStates.includes(reported);
-    // While a command runs, that disconnects the lock itself.
+    // While a command runs, its plan decides whether the lock is disconnected.
     if (isFinal && reported !== state && !lock.isBusy) void disconnectLock();
     setState(isFinal ? reported : 'unknown');
   });

@@ -60,7 +60,7 @@ async function fetchBatch(url: unknown, options: { method?: string } = {}) {
   const { ok, status, json } = await request(String(url), options, timeoutMs);
   const answer = json<{ error?: { code?: unknown } } | null>();
   // tRPC answers with a list, or with one error for the whole batch, whose code is negative. Anything
-  // else comes from a gateway or from the sign-in page of a public Wi-Fi.
+  // else comes from a gateway that cannot reach it.
   const isFromTRPC = Array.isArray(answer) || Number(answer?.error?.code) < 0;
   if (!isFromTRPC) throw new NoAnswerError('failure', `Status ${status}`);
   return { ok, json: async () => answer };

@@ -47,7 +47,7 @@ export const rentalReports = {
   /** Removes a damage with its photos, for a rider who has checked the hull again and found none. */
   async takeBackDamage(rentalGid: string) {
     await editReport(rentalGid, stored => {
-      // A damage in an expired report was found before the ride: it stays.
+      // A damage in an expired report was found long before this return: it stays.
       if (!withoutExpired(stored).damageReportCompleted) return stored;
       const { photos, damageReportCompleted: _, damageNote: _note, ...others } = stored;
       return {

@@ -2,7 +2,7 @@ export type ScrollMessage =
   | { event: 'scrolledToBottom'; scrolled: true }
   | { event: 'scroll'; position: number; documentHeight: number };
 
-/** The text counts as scrolled to the bottom when no more than this is left. */
+/** The text counts as scrolled to the bottom when less than this is left. */
 const END_PX = 20;
 
 /** A script that reports how far a document is scrolled. `post` is the code of a function for that. */

@@ -26,7 +26,7 @@ export type RentalChoices = ReturnType<typeof useRentalChoices>;
 type PickedMembership = {
   /** Undefined if the rider wants no membership. */
   id: string | undefined;
-  /** Buys the vexo membership with the rental. Only a press on its offer does that, never a link. */
+  /** Buys the vexo membership with the rental. Only the rider's own choice does that, never a link. */
   buysVexo: boolean;
 };
 

@@ -38,8 +38,8 @@ export function openLockWithKeys(options: LockOpenerOptions) {
         machine.stop();
         trackMissingKeys(options, outcome.error);
         return onFailure({
-          // Without an error the server has no keys for this lock. Only an unlock error ends the rental,
-          // which the rider could never use.
+          // Without an error the server has no keys for this lock, so the rider could never use the unit:
+          // an unlock error ends the rental, a fetch error does not.
           errorType: outcome.error ? 'BLUETOOTH_KEY_FETCH_ERROR' : 'BLUETOOTH_UNLOCK_ERROR',
           message: 'Failed to fetch Bluetooth unlock keys',
         });

@@ -33,7 +33,7 @@ type EndRentalStepProps = StepLook & {
   onCameraClick?: () => void;
   /** The lock itself reports when the step is done. */
   autoCompleted?: boolean;
-  /** The list has one large button for the current step, so steps show an icon only once they are done. */
+  /** The list has one large button for the current step, so a step has no checkbox until it is done. */
   newCheckListConfig?: boolean;
   /** Keeps the checkbox while the card is open. */
   mustShowIcon?: boolean;

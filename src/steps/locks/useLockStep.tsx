@@ -72,7 +72,7 @@ export function useLockStep({
 
   function askForBluetooth() {
     setNeedsBluetooth(true);
-    // Other locks have their own events for this, in `trackUnlockFailure`.
+    // Omni locks and controller boards have their own events for this, in `startLockStep`.
     if (lock?.does === 'close ring') {
       void Analytics.track('Bluetooth Permission Required - Lock Hardware', facts);
     }
