@@ -20,7 +20,7 @@ const brands = {
     logo: (
       <>
         <Path d="M36 13V21a3 3 0 0 1-3 3H12C22 22 31 18 36 13Z" fill="#F58220" />
-        <Word color={brand.ink} size={6.4}>
+        <Word color={brand.text} size={6.4}>
           DISCOVER
         </Word>
       </>

@@ -48,11 +48,11 @@ function PaymentCard({ isLoading, label, image, brand: brandName }: PaymentOptio
       {image || brandName ? (
         <CardBrand name={brandName} />
       ) : (
-        <Icon name="card-outline" color={brand.ink} size={32} />
+        <Icon name="card-outline" color={brand.text} size={32} />
       )}
       <Text
         accessibilityLabel={spokenName(label, brandName)}
-        color={brand.ink}
+        color={brand.text}
         fontWeight={600}
         fontSize={13}
       >

@@ -32,7 +32,7 @@ export function CardContent({ onPress, accessible = true, children, ...props }: 
 
 export const MembershipText = (props: TextProps) => (
   <Text
-    color={brand.ink}
+    color={brand.text}
     fontWeight={600}
     fontSize={getResponsiveFontSize('micro')}
     marginRight={8}
@@ -43,7 +43,7 @@ export const MembershipText = (props: TextProps) => (
 /** Lists the benefits of a membership. */
 export const BenefitsText = (props: TextProps) => (
   <Text
-    color={brand.charcoal}
+    color={brand.stepText}
     fontWeight={700}
     fontSize={13}
     marginVertical={4}

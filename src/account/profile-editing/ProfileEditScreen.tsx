@@ -145,7 +145,7 @@ export function ProfileEditScreen() {
 }
 
 const switchColors = {
-  trackColor: { false: brand.fieldLine, true: brand.lightGreen },
+  trackColor: { false: brand.fieldBorder, true: brand.lightGreen },
   thumbColor: 'white',
   // react-native-web ignores `thumbColor` while the switch is on.
   activeThumbColor: 'white',

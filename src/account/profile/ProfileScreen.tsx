@@ -108,7 +108,7 @@ function storeChosenCard({ paymentOption, error }: CardSheetResult) {
 }
 
 const footerText = {
-  color: brand.ink,
+  color: brand.text,
   fontFamily: 'MontserratMediumItalic',
   fontSize: getResponsiveFontSize('medium'),
 } as const;

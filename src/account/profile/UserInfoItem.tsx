@@ -50,9 +50,9 @@ export function UserInfoItem({
           </Text>
         )}
         {isBusy ? (
-          <Spinner color={brand.jade} />
+          <Spinner color={brand.accountAccent} />
         ) : (
-          <Icon name="chevron-forward" color={comingSoon ? '$color11' : brand.jade} />
+          <Icon name="chevron-forward" color={comingSoon ? '$color11' : brand.accountAccent} />
         )}
       </PressableCard>
       <LineSeparator />

@@ -26,7 +26,7 @@ export function UserProfile({ name, phone, email, onPress }: UserProfileProps) {
         justifyContent="center"
         backgroundColor={brand.line}
       >
-        <Icon name="person" size={32} color={brand.silver} />
+        <Icon name="person" size={32} color={brand.faintIcon} />
       </Column>
       <Column flex={1} gap={2}>
         {name === undefined ? (
@@ -43,7 +43,7 @@ export function UserProfile({ name, phone, email, onPress }: UserProfileProps) {
           {email}
         </Text>
       </Column>
-      <Icon name="chevron-forward" color={brand.jade} />
+      <Icon name="chevron-forward" color={brand.accountAccent} />
     </PressableCard>
   );
 }

@@ -36,7 +36,7 @@ export function WalletBalanceCard({ wallets, isLoading, onPress }: WalletBalance
       {isLoading ? (
         <Shimmer width={120} height={fontSize * 1.25} />
       ) : (
-        <Text color={brand.ink} fontWeight={700} fontSize={fontSize}>
+        <Text color={brand.text} fontWeight={700} fontSize={fontSize}>
           {wallets === undefined ? '–' : balance}
         </Text>
       )}

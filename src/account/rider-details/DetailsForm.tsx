@@ -85,7 +85,7 @@ export function DetailsForm({
                 onSubmitEditing={() => inputs.current[index + 1]?.focus()}
                 minHeight="$4.5"
                 style={{ outlineColor: errorColor ?? brand.teal }}
-                borderColor={errorColor ?? brand.fieldLine}
+                borderColor={errorColor ?? brand.fieldBorder}
                 value={values[name]}
                 onChangeText={text => onEdit(name, text)}
               />
@@ -121,6 +121,6 @@ const styles = StyleSheet.create({
     width: 130,
     height: 130,
     borderRadius: 65,
-    backgroundColor: brand.fieldLine,
+    backgroundColor: brand.fieldBorder,
   },
 });

@@ -49,7 +49,7 @@ export function SMSCodeInput({ onCodeFilled, length = 6, isReadOnly = false }: S
             justifyContent="center"
             borderWidth={2}
             borderRadius="$5"
-            borderColor={code[index] ? brand.indigo : brand.emptyLine}
+            borderColor={code[index] ? brand.indigo : brand.faintLine}
             backgroundColor="white"
           >
             <Text fontSize={getResponsiveFontSize('h3')} fontWeight={600}>

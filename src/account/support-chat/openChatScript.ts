@@ -23,7 +23,7 @@ export const openChatScript = ({ isOtherRider }: { isOtherRider: boolean }) => `
     title.textContent = 'Velkaro Support';
     title.style.cssText =
       'font: 600 18px/56px system-ui, sans-serif; text-align: center; color: ${brand.night}; ' +
-      'border-bottom: 1px solid ${brand.emptyLine}';
+      'border-bottom: 1px solid ${brand.faintLine}';
     cover.append(title);
     document.body.append(cover);
   }

@@ -31,7 +31,7 @@ export function WalletScreen() {
         <BelowBackButton>
           <ScrollView contentContainerStyle={styles.content}>
             <WalletBalanceCard wallets={data} />
-            <Text color={brand.ink} fontWeight={600} fontSize="$5">
+            <Text color={brand.text} fontWeight={600} fontSize="$5">
               {t('quickActions')}
             </Text>
             {groupWalletsByCurrency(wallets).map(group => (
@@ -60,10 +60,10 @@ function CurrencyCard({
       paddingVertical={8}
     >
       <Row alignItems="center" justifyContent="space-between" gap={12} paddingVertical={8}>
-        <Text flexShrink={1} color={brand.ink} fontWeight={600} fontSize="$4">
+        <Text flexShrink={1} color={brand.text} fontWeight={600} fontSize="$4">
           {currency} {t('wallets')}
         </Text>
-        <Text color={brand.jade} fontWeight={700} fontSize="$5">
+        <Text color={brand.accountAccent} fontWeight={700} fontSize="$5">
           {formatCents(totalCents, currency)}
         </Text>
       </Row>
@@ -77,10 +77,10 @@ function CurrencyCard({
           borderColor="$borderColor"
           borderTopWidth={index > 0 ? 1 : 0}
         >
-          <Text flexShrink={1} color={brand.ink} fontWeight={500} fontSize="$3">
+          <Text flexShrink={1} color={brand.text} fontWeight={500} fontSize="$3">
             {partner_name || t('generalWallet')}
           </Text>
-          <Text color={brand.ink} fontWeight={600} fontSize="$4">
+          <Text color={brand.text} fontWeight={600} fontSize="$4">
             {formatCents(balance, currency)}
           </Text>
         </Row>

@@ -18,7 +18,7 @@ export function RoutePanel({ routes }: { routes: readonly DrawnRoute[] }) {
         {tc('topHardwareMap.routeInfoTitle')}
       </Text>
       {routes.length === 1 && first ? (
-        <Text look="body" color={brand.ink} {...shrinkToFit}>
+        <Text look="body" color={brand.text} {...shrinkToFit}>
           {`Distance traveled: ${kilometres(first)} km`}
         </Text>
       ) : (
@@ -30,7 +30,7 @@ export function RoutePanel({ routes }: { routes: readonly DrawnRoute[] }) {
                 <Text look="label" {...shrinkToFit}>
                   {route.displayName}
                 </Text>
-                <Text look="note" color={brand.ink}>
+                <Text look="note" color={brand.text}>
                   {tc('topHardwareMap.distanceTraveled', { distance: kilometres(route) })}
                 </Text>
               </View>

@@ -81,7 +81,7 @@ export function TopHardwareDetailsMap({
         style={styles.expand}
         onPress={() => setExpanded(true)}
       >
-        <Icon name="expand" size={20} color={brand.ink} />
+        <Icon name="expand" size={20} color={brand.text} />
       </Pressable>
 
       <Modal
@@ -116,7 +116,7 @@ function CloseButton({ label, onPress }: { label: string; onPress: () => void })
 const isKnown = ({ latitude, longitude }: MapPoint) => latitude !== 0 || longitude !== 0;
 
 const styles = StyleSheet.create({
-  band: { height: normalize(240), backgroundColor: brand.mint },
+  band: { height: normalize(240), backgroundColor: brand.paleTeal },
   map: { flex: 1 },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   expand: {

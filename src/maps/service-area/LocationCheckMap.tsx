@@ -104,7 +104,7 @@ export function LocationCheckMap({
 
 const styles = StyleSheet.create({
   frame: { width: '100%', height: 300, borderRadius: 8, overflow: 'hidden' },
-  loading: { alignItems: 'center', justifyContent: 'center', backgroundColor: brand.pale },
+  loading: { alignItems: 'center', justifyContent: 'center', backgroundColor: brand.paleGray },
   map: { flex: 1 },
   expand: {
     position: 'absolute',

@@ -55,7 +55,7 @@ export function StationHardwareSheet({
           returnKeyType="search"
           value={searchText}
           onChangeText={typed => setSearchText(toSearchText(typed))}
-          backgroundColor={brand.pale}
+          backgroundColor={brand.paleGray}
         />
       )}
       {isLoading ? (
@@ -100,7 +100,7 @@ function NoUnits({ onScan }: { onScan: () => void }) {
   return (
     <Column alignItems="center" gap={12} paddingVertical={16}>
       <Icon name="alert-circle-outline" size={40} color="#94A3B8" />
-      <Text color={brand.muted}>No units available right now</Text>
+      <Text color={brand.secondaryText}>No units available right now</Text>
       <Button onPress={onScan}>
         <Row alignItems="center" gap={8}>
           <Icon name="qr-code-outline" size={20} color="white" />

@@ -58,10 +58,10 @@ export function StationHeader({
         >
           {locationName}
         </Text>
-        <Text fontSize="$2" color={brand.muted} numberOfLines={1}>
+        <Text fontSize="$2" color={brand.secondaryText} numberOfLines={1}>
           {systemName}
         </Text>
-        <Text fontSize="$2" color={brand.muted} numberOfLines={1}>
+        <Text fontSize="$2" color={brand.secondaryText} numberOfLines={1}>
           {operatingHours}
         </Text>
       </Column>

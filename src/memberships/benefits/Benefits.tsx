@@ -33,7 +33,7 @@ function BenefitCard({ title, subtitle, additionalInfo, icon, titleSize }: Benef
       <View style={styles.lineUnderTexts} />
       <Column flex={1} justifyContent="center" gap={4} paddingVertical={12}>
         <Text
-          color={brand.ink}
+          color={brand.text}
           fontWeight={700}
           fontSize={getResponsiveFontSize(titleSize)}
           lineHeight={getResponsiveFontSize(titleSize) * 1.3}
@@ -43,7 +43,7 @@ function BenefitCard({ title, subtitle, additionalInfo, icon, titleSize }: Benef
         {[subtitle, additionalInfo].filter(Boolean).map(line => (
           <Text
             key={line}
-            color={brand.muted}
+            color={brand.secondaryText}
             fontFamily="MontserratRegular"
             fontSize={getResponsiveFontSize('small')}
             lineHeight={getResponsiveFontSize('small') * 1.4}
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     width: PICTURE_WIDTH,
     borderRadius: 12,
     // The background colour of the pictures, some of which do not fill the frame.
-    backgroundColor: brand.mint,
+    backgroundColor: brand.paleTeal,
     overflow: 'hidden',
   },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },

@@ -33,7 +33,7 @@ export function RequiredDocuments({ documents }: { documents: readonly Membershi
         {`${requiredCount} ${t('requireddocumentsforactivation')}`}
       </IconRow>
       {documents.map(({ name, description, required }, index) => (
-        <Column key={index} gap={4} padding={16} borderRadius={12} backgroundColor={brand.pale}>
+        <Column key={index} gap={4} padding={16} borderRadius={12} backgroundColor={brand.paleGray}>
           <Text look="label">{name}</Text>
           {!!description && <Text look="note">{description}</Text>}
           {required && (
@@ -56,13 +56,13 @@ export function EmailDomains({ domains }: { domains: NonNullable<Membership['val
         {domains.map(domain => (
           <Text
             key={domain}
-            color={brand.ink}
+            color={brand.text}
             fontWeight={500}
             fontSize={regularSize}
             paddingVertical={8}
             paddingHorizontal={14}
             borderRadius={18}
-            backgroundColor={brand.mint}
+            backgroundColor={brand.paleTeal}
           >
             {domain}
           </Text>
@@ -84,7 +84,7 @@ function IconRow({
   return (
     <Row alignItems="center" gap={10}>
       <Icon name={name} color={brand.teal} size={22} />
-      <Text flex={1} color={brand.ink} fontWeight={500} fontSize={regularSize}>
+      <Text flex={1} color={brand.text} fontWeight={500} fontSize={regularSize}>
         {children}
       </Text>
     </Row>

@@ -83,7 +83,7 @@ export function PriceList({ prices, currency_code }: Pick<Membership, 'prices' |
       {prices.map(price => (
         <Column key={price.id} {...look.box}>
           <Text
-            color={brand.ink}
+            color={brand.text}
             fontWeight={look.fontWeight}
             fontSize={look.fontSize}
             lineHeight={look.fontSize * 1.3}
@@ -99,7 +99,7 @@ export function PriceList({ prices, currency_code }: Pick<Membership, 'prices' |
 const onlyPriceLook = { box: {}, fontWeight: 700, fontSize: getResponsiveFontSize('h3') } as const;
 
 const listedPriceLook = {
-  box: { padding: 16, borderRadius: 12, backgroundColor: brand.pale },
+  box: { padding: 16, borderRadius: 12, backgroundColor: brand.paleGray },
   fontWeight: 600,
   fontSize: getResponsiveFontSize('medium'),
 } as const;

@@ -50,7 +50,7 @@ export function DocumentItem({
           style={({ pressed }) => [styles.upload, pressed && { opacity: 0.6 }]}
         >
           <Icon name="cloud-upload-outline" color={brand.teal} size={20} />
-          <Text color={brand.ink} fontWeight={600} fontSize={small}>
+          <Text color={brand.text} fontWeight={600} fontSize={small}>
             {t('upload')}
           </Text>
         </Pressable>
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 16,
     borderRadius: 12,
-    backgroundColor: brand.pale,
+    backgroundColor: brand.paleGray,
   },
   upload: {
     flexDirection: 'row',

@@ -9,7 +9,7 @@ export function getLum(color: string | null | undefined) {
 
 /** A text colour that can be read on this background. A missing background counts as white. */
 export function getContrastTextColor(color: string | null | undefined) {
-  return !color || getLum(color) / 255 > 0.5 ? brand.ink : '#FFFFFF';
+  return !color || getLum(color) / 255 > 0.5 ? brand.text : '#FFFFFF';
 }
 
 /** Makes a colour lighter by this fraction, or darker if the fraction is negative. */

@@ -87,7 +87,7 @@ function Explanation({ children }: { children: string }) {
 const Field = (props: InputProps) => (
   <Input
     minHeight="$4.5"
-    borderColor={brand.fieldLine}
+    borderColor={brand.fieldBorder}
     style={{ outlineColor: brand.teal }}
     {...props}
   />

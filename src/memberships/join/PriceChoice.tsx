@@ -48,7 +48,7 @@ export function PriceChoice({
               >
                 <Icon
                   name={isChosen ? 'radio-button-on' : 'radio-button-off'}
-                  color={isChosen ? brand.teal : brand.gray}
+                  color={isChosen ? brand.teal : brand.pending}
                 />
                 <Text look="name" flex={1}>
                   {formatMembershipPrice(price, currencyCode)}

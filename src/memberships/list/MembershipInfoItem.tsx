@@ -47,7 +47,7 @@ export function MembershipInfoItem({
             </Text>
           )}
         </Column>
-        <Icon name="chevron-forward" color={brand.gray} />
+        <Icon name="chevron-forward" color={brand.pending} />
       </PressableCard>
       {showLines && <LineSeparator />}
     </Column>

@@ -71,11 +71,11 @@ export function MembershipSearchScreen() {
                 paddingLeft={44}
                 borderColor={brand.line}
                 borderRadius={12}
-                backgroundColor={brand.pale}
+                backgroundColor={brand.paleGray}
                 style={styles.field}
               />
               <View pointerEvents="none" style={styles.searchIcon}>
-                <Icon name="search" color={brand.hint} size={20} />
+                <Icon name="search" color={brand.faintText} size={20} />
               </View>
             </View>
             <Row alignItems="center" gap={16}>
@@ -87,7 +87,7 @@ export function MembershipSearchScreen() {
               {systemGids && (
                 <LinkText
                   accessibilityRole="button"
-                  color={brand.muted}
+                  color={brand.secondaryText}
                   fontSize={getResponsiveFontSize('regular')}
                   onPress={() => setSearch({ text: '' })}
                 >

@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     borderColor: brand.line,
     borderRadius: 12,
     backgroundColor: 'white',
-    color: brand.ink,
+    color: brand.text,
     fontSize: 28,
     textAlign: 'center',
     // The border shows the focus, so browsers need not draw their own ring.

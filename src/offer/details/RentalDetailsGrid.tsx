@@ -104,7 +104,7 @@ function Item({ icon, label, onPress }: ItemProps) {
       {icon}
       <Text
         flex={1}
-        color={brand.slate}
+        color={brand.secondaryIcon}
         fontWeight={600}
         fontSize={fontSize}
         lineHeight={fontSize * 1.3}

@@ -36,7 +36,7 @@ export function GuestPassPromoScreen({ onBack }: { onBack: () => void }) {
         </Text>
         <VexoLogo width={44} height={25} />
       </Row>
-      <Text color={brand.ink} fontWeight={500} fontSize={12} textAlign="center">
+      <Text color={brand.text} fontWeight={500} fontSize={12} textAlign="center">
         Every rental has a guest pass
       </Text>
       <View style={styles.cards}>
@@ -68,7 +68,7 @@ const promotions: PromoCardProps[] = [
     description:
       'Enjoy 2 hours of free kayak and lawn game rentals daily at 150+ Lumbrix locations nationwide.',
     imageSrc: require('@/assets/images/vexo/kayak.png') as number,
-    titleColor: brand.salmon,
+    titleColor: brand.membershipOffer,
   },
   {
     title: '30% OFF E-BIKE RENTALS',
@@ -102,7 +102,7 @@ function PromoCard({ title, description, imageSrc, titleColor = '#007AFF' }: Pro
         {title}
       </Text>
       <Text
-        color={brand.graphite}
+        color={brand.descriptionText}
         fontSize={9}
         lineHeight={12}
         textAlign="center"

@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     paddingVertical: 20,
     paddingHorizontal: 20,
     borderWidth: 1.5,
-    borderColor: brand.receipt,
+    borderColor: brand.receiptFrame,
     borderRadius: 16,
     backgroundColor: 'white',
   },
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     height: 20,
     marginLeft: -10,
     borderWidth: 1.5,
-    borderColor: brand.receipt,
+    borderColor: brand.receiptFrame,
     borderRadius: 10,
   },
   ring: {
@@ -115,10 +115,10 @@ const styles = StyleSheet.create({
     borderColor: brand.lime,
     borderRadius: 28,
   },
-  title: { marginBottom: 4, textAlign: 'center', color: brand.ink },
+  title: { marginBottom: 4, textAlign: 'center', color: brand.text },
   // A value that does not fit beside its label moves below it as a whole.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 12 },
-  label: { flexShrink: 1, color: brand.graphite },
-  value: { flexGrow: 1, flexShrink: 1, textAlign: 'right', color: brand.ink },
+  label: { flexShrink: 1, color: brand.descriptionText },
+  value: { flexGrow: 1, flexShrink: 1, textAlign: 'right', color: brand.text },
   divider: { height: 1, marginVertical: 2, backgroundColor: brand.line },
 });

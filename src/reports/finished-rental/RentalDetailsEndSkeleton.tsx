@@ -67,7 +67,7 @@ function BottomRatingSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  map: { height: 200, backgroundColor: brand.pale },
+  map: { height: 200, backgroundColor: brand.paleGray },
   pin: { position: 'absolute', top: '40%' },
   logo: {
     position: 'absolute',
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     marginVertical: 20,
     padding: 20,
     borderWidth: 1.5,
-    borderColor: brand.receipt,
+    borderColor: brand.receiptFrame,
     borderRadius: 16,
     backgroundColor: 'white',
   },

@@ -20,7 +20,7 @@ export function RentalTimer({
   startTime,
   style,
   showLabels = false,
-  iconColor = brand.ink,
+  iconColor = brand.text,
 }: RentalTimerProps) {
   const start = new Date(startTime).getTime();
   const [now, setNow] = useState(Date.now);
@@ -51,7 +51,7 @@ export function RentalTimer({
           .map(({ label, value }) => (
             <Column key={label} alignItems="center">
               <Text {...figures}>{value}</Text>
-              <Text fontSize={10} lineHeight={14} color={brand.ink}>
+              <Text fontSize={10} lineHeight={14} color={brand.text}>
                 {label}
               </Text>
             </Column>
@@ -63,4 +63,4 @@ export function RentalTimer({
   );
 }
 
-const figures = { fontWeight: 700, fontSize: 22, lineHeight: 28, color: brand.ink } as const;
+const figures = { fontWeight: 700, fontSize: 22, lineHeight: 28, color: brand.text } as const;

@@ -75,7 +75,13 @@ function NoRunningRentals() {
   return (
     <>
       <SectionTitle>{ts('dashboard.living', { count: 0 })}</SectionTitle>
-      <Text marginBottom={16} fontWeight={500} fontStyle="italic" fontSize={14} color={brand.muted}>
+      <Text
+        marginBottom={16}
+        fontWeight={500}
+        fontStyle="italic"
+        fontSize={14}
+        color={brand.secondaryText}
+      >
         {ts('dashboard.nothingHereYet')}
       </Text>
     </>

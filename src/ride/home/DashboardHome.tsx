@@ -115,7 +115,7 @@ function LoadingMore() {
   return (
     <Row gap={8} padding={16} alignItems="center" justifyContent="center">
       <Spinner size="small" color={brand.teal} />
-      <Text fontSize={13} color={brand.muted}>
+      <Text fontSize={13} color={brand.secondaryText}>
         {ts('dashboard.loadingMore')}
       </Text>
     </Row>

@@ -41,7 +41,7 @@ export function RentalHistory({ rental, onPress }: RentalHistoryProps) {
           <Text {...small}>
             {[hardware?.hardware_product_name || 'Unknown', hardware?.number].join(' ')}
           </Text>
-          <Text {...small} color={brand.muted}>
+          <Text {...small} color={brand.secondaryText}>
             {formatStartTime(rental)}
           </Text>
         </Column>
@@ -67,7 +67,7 @@ const small = {
   minimumFontScale: 0.8,
   fontSize: 13,
   lineHeight: 18,
-  color: brand.ink,
+  color: brand.text,
 } as const;
 
 const styles = StyleSheet.create({

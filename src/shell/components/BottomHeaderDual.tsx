@@ -32,7 +32,7 @@ export function BottomHeaderDual({
 }: BottomHeaderDualProps) {
   const width = onSecondaryButtonPress ? '35%' : '80%';
   return (
-    <BottomBand title={headerText} look="words" withoutLines={onlyShowText} color={brand.ink}>
+    <BottomBand title={headerText} look="words" withoutLines={onlyShowText} color={brand.text}>
       <Row width="100%" justifyContent="center" gap="$11">
         {onSecondaryButtonPress && (
           <BandButton

@@ -19,7 +19,7 @@ export function ClearableInput(props: ClearableInputProps) {
           onPress={() => onChangeText('')}
           style={styles.clear}
         >
-          <Icon name="close-circle" color={brand.slate} size={20} />
+          <Icon name="close-circle" color={brand.secondaryIcon} size={20} />
         </Pressable>
       )}
     </View>

@@ -23,7 +23,7 @@ export function Notice({ text, onRetry }: NoticeProps) {
       />
       <Text
         accessibilityRole={onRetry && 'alert'}
-        color={brand.ink}
+        color={brand.text}
         fontSize={15}
         lineHeight={22}
         textAlign="center"

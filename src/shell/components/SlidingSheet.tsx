@@ -103,7 +103,7 @@ export function SlidingSheet({
 }
 
 const styles = StyleSheet.create({
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: brand.veil },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: brand.backdrop },
   screen: { flex: 1 },
   outside: { flex: 1 },
   sheet: {

@@ -15,7 +15,7 @@ const CORNERS =
 export function ScanFrameIcon({ color = 'white', size = 26 }: TabIconProps) {
   return (
     <Svg width={size} height={size} viewBox="0 0 23 23">
-      <Path d={CORNERS} fill={color} stroke={brand.ink} strokeWidth={0.5} />
+      <Path d={CORNERS} fill={color} stroke={brand.text} strokeWidth={0.5} />
     </Svg>
   );
 }

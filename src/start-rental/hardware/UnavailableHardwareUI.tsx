@@ -27,7 +27,7 @@ export function UnavailableHardwareUI({ productName }: { productName: string }) 
       <Text look="title" accessibilityRole="header" textAlign="center" numberOfLines={2}>
         {t('hardware.currentlyInUse')}
       </Text>
-      <Text color={brand.muted} fontSize={15} lineHeight={22} textAlign="center">
+      <Text color={brand.secondaryText} fontSize={15} lineHeight={22} textAlign="center">
         {[
           // Not translated, like the rest of this sentence.
           'This',
@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
     borderRadius: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: brand.mint,
+    backgroundColor: brand.paleTeal,
   },
 });

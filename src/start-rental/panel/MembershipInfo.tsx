@@ -132,7 +132,13 @@ function MembershipCard({
         </CardContent>
       </NotchedStepCard>
       {isFollowedByVexo && (
-        <Text color={brand.muted} fontSize={11} textAlign="center" marginTop={-8} marginBottom={8}>
+        <Text
+          color={brand.secondaryText}
+          fontSize={11}
+          textAlign="center"
+          marginTop={-8}
+          marginBottom={8}
+        >
           {tc('membershipInfo.or')}
         </Text>
       )}

@@ -77,7 +77,7 @@ export function OnlyVexoStep({
             style={styles.link}
           >
             <Text
-              color={brand.muted}
+              color={brand.secondaryText}
               fontWeight={500}
               fontStyle="italic"
               fontSize={11}
@@ -107,7 +107,7 @@ function Price({ offer: { prices, currency_code } }: { offer: Membership }) {
           $120/year
         </Text>
       )}
-      <Text color={brand.ink} fontWeight={700} fontSize={12}>
+      <Text color={brand.text} fontWeight={700} fontSize={12}>
         {isUsual ? '$99/year' : formatMembershipPrice(price, currency_code)}
       </Text>
     </Row>
@@ -146,6 +146,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderRadius: 16,
     justifyContent: 'center',
-    backgroundColor: brand.salmon,
+    backgroundColor: brand.membershipOffer,
   },
 });

@@ -94,7 +94,7 @@ function RateText({ rate }: { rate: Rate }) {
   return (
     <Column flex={1}>
       <Text look="cardLabel">{rate.name}</Text>
-      <Text color={brand.muted} fontSize={12} numberOfLines={2}>
+      <Text color={brand.secondaryText} fontSize={12} numberOfLines={2}>
         {formatRate(rate).overview}
       </Text>
     </Column>
@@ -102,7 +102,7 @@ function RateText({ rate }: { rate: Rate }) {
 }
 
 const styles = StyleSheet.create({
-  heading: { color: brand.ink, fontFamily: 'MontserratSemiBold', fontSize: 14 },
+  heading: { color: brand.text, fontFamily: 'MontserratSemiBold', fontSize: 14 },
   field: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -76,7 +76,7 @@ export function ExtendTripModal({
           <Text look="cardTitle" accessibilityRole="header" color={brand.navy} marginRight={40}>
             Make it an Adventure.
           </Text>
-          <Text color={brand.ink} fontSize={13} lineHeight={19}>
+          <Text color={brand.text} fontSize={13} lineHeight={19}>
             {hasVexo
               ? 'Select your return date and time. \n'
               : 'vexo members can rent for more than 4 hours.\n'}
@@ -113,7 +113,7 @@ export function ExtendTripModal({
             {mustSubscribe ? 'Subscribe & Confirm Date' : 'Confirm Date'}
           </Button>
           {mustSubscribe && (
-            <Text color={brand.ink} fontSize={12} textAlign="center">
+            <Text color={brand.text} fontSize={12} textAlign="center">
               You will be subscribed to VEXO.
             </Text>
           )}
@@ -132,7 +132,7 @@ const monthAndDay = (day: Date) =>
   `${day.toLocaleDateString(gregorianLocale, { month: 'short' })} ${day.getDate()}`;
 
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: brand.veil },
+  backdrop: { backgroundColor: brand.backdrop },
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
   card: {
     width: '100%',
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     fontSize: 13,
     textAlign: 'center',
-    color: brand.muted,
+    color: brand.secondaryText,
   },
-  chosen: { borderColor: brand.teal, color: brand.ink },
+  chosen: { borderColor: brand.teal, color: brand.text },
 });

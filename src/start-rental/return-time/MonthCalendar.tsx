@@ -102,7 +102,7 @@ function Day({ day, isInOtherMonth, isPast, isToday, mark, onPress }: DayProps) 
     >
       <View style={[styles.number, mark === 'chosen' && styles.chosen]}>
         <Text
-          color={mark === 'chosen' ? 'white' : brand.ink}
+          color={mark === 'chosen' ? 'white' : brand.text}
           fontWeight={isToday ? 700 : 400}
           fontSize={14}
           opacity={isInOtherMonth || isPast ? 0.35 : 1}
@@ -138,7 +138,13 @@ function Arrow({ name, label, disabled, onPress }: ArrowProps) {
 
 const styles = StyleSheet.create({
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  weekday: { flex: 1, textAlign: 'center', fontSize: 11, color: brand.muted, marginBottom: 4 },
+  weekday: {
+    flex: 1,
+    textAlign: 'center',
+    fontSize: 11,
+    color: brand.secondaryText,
+    marginBottom: 4,
+  },
   day: { flex: 1, height: 38, alignItems: 'center', justifyContent: 'center' },
   number: {
     width: 34,
@@ -148,5 +154,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   chosen: { backgroundColor: brand.teal },
-  between: { backgroundColor: brand.mint },
+  between: { backgroundColor: brand.paleTeal },
 });

@@ -103,7 +103,7 @@ function Arrow({ name, label, onPress }: ArrowProps) {
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
-  chosen: { borderColor: brand.teal, color: brand.ink },
+  chosen: { borderColor: brand.teal, color: brand.text },
   chooser: {
     position: 'absolute',
     top: 50,
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: brand.mint,
+    backgroundColor: brand.paleTeal,
   },
   current: { backgroundColor: brand.teal },
 });

@@ -54,8 +54,8 @@ export function HardwareHeader({ number, type, location, onLocationPress }: Hard
 
 function HardwareIcon({ type }: { type: string }) {
   const kind = getHardwareIconType(type);
-  if (kind === 'kayak') return <KayakIcon color={brand.ink} />;
-  return <Icon name={kind === 'boat' ? 'boat-outline' : 'bicycle-outline'} color={brand.ink} />;
+  if (kind === 'kayak') return <KayakIcon color={brand.text} />;
+  return <Icon name={kind === 'boat' ? 'boat-outline' : 'bicycle-outline'} color={brand.text} />;
 }
 
 /** The order matters: a pedal boat gets the bike icon. */

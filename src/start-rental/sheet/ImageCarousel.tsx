@@ -69,7 +69,7 @@ function Picture({ url, index, height, label }: PictureProps) {
         setBroken(true);
         void Analytics.track('Image Carousel Load Error', { index, ...failureDetails(error) });
       }}
-      style={{ width: '100%', height, backgroundColor: brand.mint }}
+      style={{ width: '100%', height, backgroundColor: brand.paleTeal }}
     />
   );
 }

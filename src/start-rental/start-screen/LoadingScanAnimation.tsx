@@ -27,8 +27,8 @@ const preparing: Look = {
   progress: 0,
   text: name => `Preparing ${name}...`,
   searchColor: red,
-  lockColor: brand.silver,
-  dotsColor: brand.silver,
+  lockColor: brand.faintIcon,
+  dotsColor: brand.faintIcon,
 };
 
 const looks: Record<StartState, Look> = {
@@ -38,15 +38,15 @@ const looks: Record<StartState, Look> = {
     progress: 0.5,
     text: name => `Unlocking ${name}...`,
     searchColor: red,
-    lockColor: brand.silver,
-    dotsColor: brand.midnight,
+    lockColor: brand.faintIcon,
+    dotsColor: brand.movingLock,
   },
   unlocked: {
     progress: 0.75,
     text: name => `${name} unlocked!`,
     searchColor: red,
     lockColor: brand.teal,
-    dotsColor: brand.midnight,
+    dotsColor: brand.movingLock,
   },
   ready: {
     progress: 1,
@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
     height: 3,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: brand.emptyLine,
+    backgroundColor: brand.faintLine,
   },
   line: { ...StyleSheet.absoluteFill, backgroundColor: brand.teal, transformOrigin: 'left' },
   dots: { borderRadius: 8, backgroundColor: 'white' },

@@ -169,7 +169,7 @@ function Slide({ image_url, description }: TutorialSlide) {
         style={[styles.picture, { height: width - 2 * SLIDE_PADDING }]}
       />
       <ScrollView style={styles.description}>
-        <Text color={brand.ink} fontSize={16} lineHeight={24} textAlign="center">
+        <Text color={brand.text} fontSize={16} lineHeight={24} textAlign="center">
           {description}
         </Text>
       </ScrollView>

@@ -63,7 +63,7 @@ export function StepUnlockScreen({
         <Notice text={t('erroroccouredpleasetrylater')} onRetry={refetch} />
       ) : (
         <View style={styles.loading}>
-          <Spinner size="large" color={brand.ink} accessibilityLabel={t('loading')} />
+          <Spinner size="large" color={brand.text} accessibilityLabel={t('loading')} />
         </View>
       )}
       <LeaveButton />

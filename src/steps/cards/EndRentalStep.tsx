@@ -49,7 +49,7 @@ export function EndRentalStep(props: EndRentalStepProps) {
   const { type, title, subtitle, expanded = false, completed, disabled, isCurrentStep } = props;
   const { isMounted, opacity } = useExpandAnimation(expanded);
   const color = getTextColor(props);
-  const subtitleColor = type === 'location' ? brand.charcoal : color;
+  const subtitleColor = type === 'location' ? brand.stepText : color;
   const isBig = type === 'custom' && isCurrentStep && !completed;
 
   return (
@@ -66,7 +66,11 @@ export function EndRentalStep(props: EndRentalStepProps) {
             </StepText>
           )}
           {Boolean(subtitle) && (
-            <StepText fontSize={12} marginTop={4} color={disabled ? brand.hint : subtitleColor}>
+            <StepText
+              fontSize={12}
+              marginTop={4}
+              color={disabled ? brand.faintText : subtitleColor}
+            >
               {subtitle}
             </StepText>
           )}
@@ -182,9 +186,9 @@ function getBorderColor({ type, completed, preCompleted, disabled, stepError }: 
 
 function getTextColor(step: StepLook): Color {
   if (step.stepError) return brand.red;
-  if (step.disabled) return brand.hint;
+  if (step.disabled) return brand.faintText;
   if (step.preCompleted && !step.isCurrentStep && step.type !== 'voucher') return '#888888';
-  return step.completed || (step.preCompleted && step.isCurrentStep) ? brand.green : brand.charcoal;
+  return step.completed || (step.preCompleted && step.isCurrentStep) ? brand.green : brand.stepText;
 }
 
 const styles = StyleSheet.create({

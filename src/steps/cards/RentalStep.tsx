@@ -82,7 +82,7 @@ export function RentalStep({
                 fontSize={9}
                 fontWeight={500}
                 fontStyle="italic"
-                color={brand.muted}
+                color={brand.secondaryText}
                 textDecorationLine="underline"
               >
                 {linkText}

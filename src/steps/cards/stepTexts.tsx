@@ -5,7 +5,7 @@ import { brand } from '@/theme/brand';
 export const StepContent = (props: StackProps) => <Column flex={1} {...props} />;
 
 export const StepText = (props: TextProps) => (
-  <Text fontSize={13} fontWeight={500} color={brand.ink} {...props} />
+  <Text fontSize={13} fontWeight={500} color={brand.text} {...props} />
 );
 
 export const StepBigText = (props: TextProps) => (
@@ -13,7 +13,7 @@ export const StepBigText = (props: TextProps) => (
     fontSize={18}
     lineHeight={27}
     fontWeight={700}
-    color={brand.ink}
+    color={brand.text}
     // With larger system fonts, long words would not fit into a line.
     maxFontSizeMultiplier={1.25}
     {...props}
@@ -21,5 +21,5 @@ export const StepBigText = (props: TextProps) => (
 );
 
 export const SubtitleText = (props: TextProps) => (
-  <Text fontSize={11} marginTop={4} color={brand.ink} {...props} />
+  <Text fontSize={11} marginTop={4} color={brand.text} {...props} />
 );

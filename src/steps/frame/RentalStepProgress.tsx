@@ -77,12 +77,12 @@ type StepIconProps = {
 type IconLook = { color: string; glow?: string };
 
 const iconLooks: Record<'pending' | 'current' | 'done', IconLook> = {
-  pending: { color: brand.gray },
+  pending: { color: brand.pending },
   current: { color: brand.teal, glow: brand.teal },
   done: { color: brand.green, glow: brand.green },
 };
 const onlyIconLooks: typeof iconLooks = {
-  pending: { color: brand.gray },
+  pending: { color: brand.pending },
   current: { color: brand.teal },
   done: { color: brand.green, glow: brand.teal },
 };
@@ -173,7 +173,7 @@ function Line({ isDone, place }: { isDone: boolean; place?: number }) {
     return () => fill.stop();
   }, [isFull, place, scaleX]);
 
-  const backgroundColor = isDone ? brand.green : brand.gray;
+  const backgroundColor = isDone ? brand.green : brand.pending;
   return (
     <View style={styles.line}>
       <Animated.View style={[styles.fill, { backgroundColor, transform: [{ scaleX }] }]} />
@@ -189,7 +189,7 @@ const styles = StyleSheet.create({
     height: 3,
     borderRadius: 2,
     overflow: 'hidden',
-    backgroundColor: brand.emptyLine,
+    backgroundColor: brand.faintLine,
   },
   fill: {
     height: '100%',

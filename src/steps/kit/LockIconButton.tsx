@@ -32,7 +32,7 @@ export function LockIconButton({
   disabled = false,
   size = 1,
   color = brand.blue,
-  loadingColor = brand.midnight,
+  loadingColor = brand.movingLock,
   showLock = false,
   showLink = false,
   text,

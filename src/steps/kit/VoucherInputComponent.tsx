@@ -69,7 +69,7 @@ export function VoucherInputComponent({
           autoCapitalize="characters"
           autoCorrect={false}
           placeholder={tc('voucher.enterVoucherCode')}
-          placeholderTextColor={brand.hint}
+          placeholderTextColor={brand.faintText}
           value={value}
           onChangeText={onChangeText}
         />
@@ -126,7 +126,7 @@ function OwnVoucherRow({ voucher, currency, isApplied, disabled, onChoose }: Own
         <Text look="cardHeading" color="$color">
           {voucher.code}
         </Text>
-        <Text look="cardText" color={brand.graphite}>
+        <Text look="cardText" color={brand.descriptionText}>
           {description}
         </Text>
       </Column>

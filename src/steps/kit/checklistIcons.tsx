@@ -41,7 +41,7 @@ function ChecklistIcon({
   onToggle,
   disabled = false,
 }: ChecklistIconProps & { item: ChecklistItem }) {
-  const color = checked ? brand.green : brand.gray;
+  const color = checked ? brand.green : brand.pending;
   const canvasHeight = height + 14;
   // The second tap of a double tap would untick the item.
   const toggle = useSingleTap(() => onToggle?.());

@@ -23,7 +23,7 @@ export function WarningTextIcon({ textWarning = '' }: { textWarning?: string }) 
 
 function Sentence({ children }: { children: string }) {
   return (
-    <Text flexShrink={1} fontSize={16} color={brand.ink}>
+    <Text flexShrink={1} fontSize={16} color={brand.text}>
       {children}
     </Text>
   );

@@ -54,7 +54,7 @@ export function ToggleMinusIcon({ selected = false, ...props }: ToggleProps) {
 
 /** A box to tick. */
 export function EmptyToggleIcon({ selected = false, disabled = false, ...props }: ToggleProps) {
-  const look = selected ? brand.green : brand.gray;
+  const look = selected ? brand.green : brand.pending;
   const color = disabled ? brand.disabled : look;
   return (
     <Toggle

@@ -40,7 +40,7 @@ function CountryList({ selected, onPick, onClose }: Omit<CountryPickerProps, 'is
           flex={1}
           minWidth={0}
           borderWidth={0}
-          backgroundColor={brand.pale}
+          backgroundColor={brand.paleGray}
           style={styles.search}
           accessibilityLabel={t('search')}
           placeholder={t('search')}
@@ -113,5 +113,5 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 20,
   },
-  pressed: { backgroundColor: brand.pale },
+  pressed: { backgroundColor: brand.paleGray },
 });

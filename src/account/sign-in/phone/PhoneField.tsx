@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     paddingLeft: 14,
     paddingRight: 10,
     borderRightWidth: StyleSheet.hairlineWidth,
-    borderRightColor: brand.fieldLine,
+    borderRightColor: brand.fieldBorder,
   },
   // Browsers would draw their focus ring around the number only, not around the country.
   number: { outlineStyle: 'solid', outlineWidth: 0 },

@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     padding: 20,
-    backgroundColor: brand.veil,
+    backgroundColor: brand.backdrop,
   },
   card: {
     width: '100%',

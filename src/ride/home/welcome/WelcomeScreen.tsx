@@ -41,7 +41,7 @@ export default function WelcomeScreen() {
         accessibilityRole="header"
         fontWeight={700}
         fontSize={getResponsiveFontSize('h2')}
-        color={brand.ink}
+        color={brand.text}
         textAlign="center"
         numberOfLines={2}
         adjustsFontSizeToFit
@@ -49,7 +49,7 @@ export default function WelcomeScreen() {
       >
         {ts('dashboard.welcome')}
       </Text>
-      <Text look="note" color={brand.ink} textAlign="center">
+      <Text look="note" color={brand.text} textAlign="center">
         {ts('welcome.subtitle')}
       </Text>
 
@@ -105,7 +105,7 @@ export default function WelcomeScreen() {
         >
           {ts(`welcome.${category}.step${number}Title`)}
         </Text>
-        <Text look="note" color={brand.ink} textAlign="center">
+        <Text look="note" color={brand.text} textAlign="center">
           {ts(`welcome.${category}.step${number}Description`)}
         </Text>
       </Animated.View>

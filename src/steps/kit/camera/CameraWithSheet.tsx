@@ -178,6 +178,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: brand.veil,
+    backgroundColor: brand.backdrop,
   },
 });

@@ -25,7 +25,7 @@ export const SheetHeader = ({ headerText }: InstructionSheetProps) => (
       fontWeight={600}
       fontSize={16}
       lineHeight={20}
-      color={brand.ink}
+      color={brand.text}
       textAlign="center"
       numberOfLines={3}
       adjustsFontSizeToFit
@@ -51,7 +51,7 @@ export function SheetInstruction({ imageSource, descriptionText }: InstructionSh
       <Text
         fontSize={13}
         lineHeight={17}
-        color={brand.muted}
+        color={brand.secondaryText}
         textAlign="center"
         numberOfLines={3}
         adjustsFontSizeToFit
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     borderRadius: 12,
     // The background of the pictures themselves, so that upright ones fill the frame, too.
-    backgroundColor: brand.mint,
+    backgroundColor: brand.paleTeal,
     pointerEvents: 'none',
   },
 });
