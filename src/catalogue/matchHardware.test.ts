@@ -86,8 +86,8 @@ test('a bike in a rack starts by the lock of its room and ends by the one on the
 
 const named = { mac: 'A1', hardware_product: { name: 'Velkaro Controller Board' } };
 test.each([
-  ['a room with a lock', 'Bike Room', [{ mac: '' }, named], { ride: 'A1', return: 'A1' }],
-  ['a room whose lock has no name', 'Bike Room', [{ mac: 'A1' }], { ride: 'A1' }],
+  ['a room with a lock', 'Bike Room', [{ mac: '' }, named], { rideMac: 'A1', returnMac: 'A1' }],
+  ['a room whose lock has no name', 'Bike Room', [{ mac: 'A1' }], { rideMac: 'A1' }],
   ['a room without a lock', 'Bike Room', [{ mac: '' }], {}],
   ['another place', 'Station', [named], {}],
 ])('the lock of a rack in %s', (_, name, children, addresses) => {

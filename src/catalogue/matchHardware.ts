@@ -93,7 +93,7 @@ export function findBikeRoomMacs(rack: Hardware | undefined) {
   const mac = lock?.mac ?? undefined;
   // The ride can open any lock. The return uses the room's steps only if the lock's product is named.
   const hasProductName = lock?.hardware_product_name || lock?.hardware_product?.name;
-  return { ride: mac, return: hasProductName ? mac : undefined };
+  return { rideMac: mac, returnMac: hasProductName ? mac : undefined };
 }
 
 function lowerCase(text: OptionalText) {

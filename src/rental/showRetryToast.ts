@@ -6,10 +6,10 @@ const placement = { position: 'top', topOffset: 75 } as const;
 
 type ToastTexts = { title: string; message: string };
 
-/** For a lock command with `severalAttempts`: shows each retry, and the failure of the last one. */
+/** Shows the retries of a lock command with `severalAttempts`, and the failure of the last one. */
 export function showRetryToast(
   outcome: LockOutcome,
-  /** The texts for the failure, if they should not say that the lock could not be opened. */
+  /** By default, the toast says that the lock could not be opened. */
   failure?: ToastTexts,
 ) {
   if (outcome.type === 'retrying') {

@@ -4,7 +4,7 @@ import { findBikeRoomMacs, isBikeRack } from '@/catalogue/matchHardware';
 import { useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 
-/** Loads the lock of the room in which a rented bike rack stands. The rental itself does not contain it. */
+/** Loads the lock of the bike room that a rented rack stands in, which the rental does not contain. */
 export function useRoomLock(rental: Rental | undefined) {
   const procedures = useProcedures();
   const { id, hardware_product_name } = rental?.hardware ?? {};

@@ -4,8 +4,8 @@ import { formatUnitName } from '@/services/format';
 import type { Rental } from '@/services/records';
 
 /**
- * For the titles of toasts that may appear after the rider has left this screen: returns a function
- * that then makes "Lock closed" into "Kayak 12: Lock closed". It works also after the unmount.
+ * Returns a function for the titles of toasts. If the rider has opened another screen meanwhile, it
+ * turns "Lock closed" into "Kayak 12: Lock closed". It also works after the calling screen has unmounted.
  */
 export function useUnitNamePrefix({ hardware }: Rental) {
   const navigation = useNavigation();

@@ -12,7 +12,6 @@ type BottomRateRentalProps = {
   disableStartButton?: boolean;
 };
 
-/** Asks how the ride was. */
 export function BottomRateRental({
   headerText,
   rating = 0,

@@ -13,7 +13,7 @@ type CustomTextProps = TextProps & {
 
 const weights = { normal: 400, medium: 500, semibold: 600, bold: 700 } as const;
 
-/** A text for receipts. With `adjustsFontSizeToFit` it shrinks down to 80 %. */
+/** A text for receipts. */
 export function CustomText({
   weight = 'normal',
   italic = false,

@@ -9,23 +9,23 @@ import { CustomText } from './CustomText';
 import { receiptLines } from './receiptLines';
 
 const looks = {
-  receipt: { maxWidth: 340, hasNotch: true, title: 24, line: 14, totalLabel: 16, total: 18 },
-  /** For the screen of an earlier rental. Its text sizes adapt to the phone. */
+  receipt: {
+    maxWidth: 340,
+    hasNotch: true,
+    sizes: { title: 24, line: 14, totalLabel: 16, total: 18 },
+  },
+  /** For the details of an earlier rental. The named text sizes adapt to the screen. */
   details: {
     maxWidth: 380,
     hasNotch: false,
-    title: 'h3',
-    line: 'regular',
-    totalLabel: 'medium',
-    total: 'large',
+    sizes: { title: 'h3', line: 'regular', totalLabel: 'medium', total: 'large' },
   },
 } as const;
 
 type ReceiptCardProps = { rental: Rental | undefined; look?: keyof typeof looks };
 
-/** What a finished rental was and what it cost. */
 export function ReceiptCard({ rental, look = 'receipt' }: ReceiptCardProps) {
-  const { maxWidth, hasNotch, ...sizes } = looks[look];
+  const { maxWidth, hasNotch, sizes } = looks[look];
   const { tc } = useAppTranslation();
   const { lines, total, note } = receiptLines(rental);
 
@@ -36,7 +36,7 @@ export function ReceiptCard({ rental, look = 'receipt' }: ReceiptCardProps) {
           <View style={styles.notch} />
         </View>
       )}
-      <View style={styles.ring}>
+      <View style={styles.iconRing}>
         <Icon name="checkmark-circle" size={36} color={brand.lime} />
       </View>
       <CustomText
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     borderColor: brand.receiptFrame,
     borderRadius: 10,
   },
-  ring: {
+  iconRing: {
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',

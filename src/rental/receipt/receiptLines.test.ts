@@ -2,7 +2,7 @@ import type { RentalBilling } from '@/services/records';
 
 import { receiptLines } from './receiptLines';
 
-function shown(billing: RentalBilling): Record<string, string | undefined> {
+function shownTexts(billing: RentalBilling): Record<string, string | undefined> {
   const { lines, total, note } = receiptLines({ id: 'R1', duration: 3_600, billing });
   return {
     ...Object.fromEntries(lines.map(({ label, value }) => [label, value])),
@@ -10,7 +10,7 @@ function shown(billing: RentalBilling): Record<string, string | undefined> {
   };
 }
 
-test('a receipt is made out in cents', () => {
+test('a receipt lists the price, the rate and the tax in the currency of the rental', () => {
   const billing: RentalBilling = {
     currency: 'EUR',
     usage_sub_total: 1_050,
@@ -19,7 +19,7 @@ test('a receipt is made out in cents', () => {
     total: 1_260,
     rate: { base: 100, price_per_period: 50, period_duration: 900 },
   };
-  expect(shown(billing)).toEqual({
+  expect(shownTexts(billing)).toEqual({
     'Activity:': 'rental',
     'Duration:': '01:00:00',
     'Usage subtotal:': '€10.50',
@@ -34,7 +34,10 @@ test.each<[RentalBilling['perk'], string]>([
   [{ money_off: 250, waive_base_rate: true }, '-$2.50, waived base rate'],
   [{ waive_base_rate: true }, 'waived base rate'],
 ])('the membership %j reads "%s"', (perk, text) => {
-  const lines = shown({ perk, rate: { base: 100, price_per_period: 50, period_duration: 60 } });
+  const lines = shownTexts({
+    perk,
+    rate: { base: 100, price_per_period: 50, period_duration: 60 },
+  });
   expect(lines['Membership:']).toBe(text);
   expect(lines['Rate:']).toBe(`${perk?.waive_base_rate ? '' : '$1.00 + '}$0.50 / 1 minute`);
 });
@@ -47,23 +50,23 @@ test.each<[RentalBilling['coupon'], string | undefined]>([
   [{ discount: 25 }, '-25%'],
   [null, undefined],
 ])('the voucher %j reads "%s"', (coupon, text) => {
-  expect(shown({ coupon })['Voucher:']).toBe(text);
+  expect(shownTexts({ coupon })['Voucher:']).toBe(text);
 });
 
 test.each<[RentalBilling, string]>([
   [{ pending_charge: { pending: true }, void_charge: true }, '$0.00 (Pending)'],
   [{ pending_charge: { pending: false }, void_charge: { by: 'Ann' } }, '$0.00\n(voided by admin)'],
-])('a charge of %j reads %j', (billing, total) => {
-  expect(shown(billing).total).toBe(total);
+])('the total of %j reads %j', (billing, total) => {
+  expect(shownTexts(billing).total).toBe(total);
 });
 
 test.each<[RentalBilling, string]>([
   [{ tax_amount: 0, tax_rate: 0 }, '$0.00 (0%)'],
   [{ tax_amount: 50 }, '$0.50'],
 ])('the tax of %j reads "%s"', (billing, text) => {
-  expect(shown(billing)['Tax:']).toBe(text);
+  expect(shownTexts(billing)['Tax:']).toBe(text);
 });
 
-test('a rental that could not be read is not said to be free', () => {
+test('the receipt of a rental that could not be loaded shows no price, not a price of 0', () => {
   expect(receiptLines(undefined).total).toBe('–');
 });

@@ -16,13 +16,13 @@ export function receiptLines(rental: Rental | undefined) {
     rental ? formatCents(cents, currency) : '–';
   const product = toTitleCase(rental?.hardware?.hardware_product_name);
   const baseRate = billing.perk?.waive_base_rate ? 0 : fromCents(rate?.base);
-  const periodRate = fromCents(rate?.price_per_period);
+  const pricePerPeriod = fromCents(rate?.price_per_period);
 
   const lines = [
     ['activity', joinTexts(' ', product, translate('rental.rentalSuffix'))],
     ['duration', rental ? secondsToTimeString(rental.duration) : '–'],
     ['usageSubtotal', formatAmount(billing.usage_sub_total)],
-    ['rate', formatRateOld(baseRate, periodRate, rate?.period_duration, currency)],
+    ['rate', formatRateOld(baseRate, pricePerPeriod, rate?.period_duration, currency)],
     ['MembershipDiscount', membershipDiscount(billing)],
     ['voucher', voucherDiscount(billing)],
     ['tax', formatAmount(billing.tax_amount) + (tax_rate == null ? '' : ` (${tax_rate}%)`)],
@@ -36,7 +36,7 @@ export function receiptLines(rental: Rental | undefined) {
   };
 }
 
-/** Follows the total if the charge is pending or was voided. */
+/** Printed directly after the total, so it begins with a space or a line break. */
 function chargeNote({ pending_charge, void_charge }: RentalBilling) {
   if (pending_charge?.pending) return ` (${translate('pending')})`;
   return void_charge ? `\n(${translate('voidedbyadmin')})` : '';

@@ -13,7 +13,7 @@ jest.mock('@/services/auth', () => ({
   useAuth: () => ({ user: { phone: '5550100', userToken: 'token', metadata: {} } }),
 }));
 
-test('a phone that wrongly calls itself offline waits for the end of a rental as well', async () => {
+test('a receipt waits until the rental has ended, even if the phone wrongly says that it is offline', async () => {
   jest.useFakeTimers();
   notifyManager.setNotifyFunction(act);
   onlineManager.setOnline(false);
@@ -25,5 +25,5 @@ test('a phone that wrongly calls itself offline waits for the end of a rental as
   const { result } = renderHook(() => useEndedRental('kayak'), { wrapper: ProceduresProvider });
 
   await act(() => jest.advanceTimersByTimeAsync(4_000));
-  expect(result.current.data?.status).toBe('completed');
+  expect(result.current.rental?.status).toBe('completed');
 });

@@ -11,8 +11,8 @@ class RentalStillActive extends Error {
 }
 
 /**
- * Loads a finished rental with its final price. `stillActive` is the rental if the server has not
- * ended it after several tries.
+ * Loads a finished rental with its final price. If the server has not ended it after several tries,
+ * returns it as `stillActiveRental` instead.
  */
 export function useEndedRental(id: string) {
   const client = useProcedureClient();
@@ -34,6 +34,6 @@ export function useEndedRental(id: string) {
       return cached?.status === 'completed' ? cached : undefined;
     },
   });
-  const stillActive = error instanceof RentalStillActive ? error.rental : undefined;
-  return { data, isPending, refetch, stillActive };
+  const stillActiveRental = error instanceof RentalStillActive ? error.rental : undefined;
+  return { rental: data ?? undefined, isPending, refetch, stillActiveRental };
 }

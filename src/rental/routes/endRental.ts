@@ -13,7 +13,7 @@ import {
 export type EndRentalParams = RentalReport & {
   /** The rental's gid. */
   id: string;
-  /** The hull was checked for this return, and is sound. */
+  /** The rider has checked the hull during this return and found no damage. */
   noDamageConfirmed?: boolean;
 };
 

@@ -4,7 +4,7 @@ import { flag, typedRoute, number, oneOf, requiredText, text } from '@/services/
 export type IssueReportingParams = {
   rental_id: string;
   scenario?: string;
-  /** The key of the unit's end configuration, or its product's name. */
+  /** The unit's key in `endRentalConfigs`, or its product's name. */
   hardwareType?: string;
   hardwareId?: string;
   source?: ReportSource;
@@ -23,11 +23,10 @@ export const issueReportingRoute = typedRoute<IssueReportingParams>('/issueRepor
 
 export type StartRentalCheckParams = {
   rental_id: string;
-  /** The key of the unit's start configuration. */
+  /** The unit's key in `startRentalConfigs`. */
   hardware_type?: string;
 };
 
-/** The check of a unit that was just unlocked. */
 export const startRentalCheckRoute = typedRoute<StartRentalCheckParams>(
   '/startRentalCheck/[rental_id]',
   { rental_id: requiredText, hardware_type: text },
@@ -36,7 +35,7 @@ export const startRentalCheckRoute = typedRoute<StartRentalCheckParams>(
 export type RentalReceiptParams = {
   /** The rental's gid. */
   id: string;
-  /** The rental ended through an early-end report. */
+  /** The rider ended the rental soon after its start and reported what was wrong. */
   earlyEndCompleted?: boolean;
 };
 

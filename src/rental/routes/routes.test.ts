@@ -1,6 +1,6 @@
 import { endRentalRoute, startRentalRoute } from '.';
 
-test('what one flow sends, the next one reads', () => {
+test('a screen reads the same parameters that it was opened with', () => {
   const params = {
     id: 'R1',
     earlyEndReported: true,
@@ -20,7 +20,7 @@ test('what one flow sends, the next one reads', () => {
   expect(endRentalRoute.fromSearchParams(texts)).toMatchObject({ ...params, noCharge: false });
 });
 
-test('a position that is no number counts as none', () => {
+test('coordinates that are not numbers count as missing', () => {
   const texts = { hardware_id: 'H1', latitude: 'NaN', longitude: '', eKeyOptional: 'false' };
   expect(startRentalRoute.fromSearchParams(texts)).toMatchObject({
     hardware_id: 'H1',

@@ -6,15 +6,15 @@ export type StartRentalParams = {
   user_id?: string;
   hardware_id: string;
   hardware_old_id?: string;
-  /** The phone's position, where the system asks for it. */
+  /** The phone's position. Missing if the unit's system does not require it. */
   latitude?: number;
   longitude?: number;
-  /** The key of the unit's start configuration, not the product's own name. */
+  /** The unit's key in `startRentalConfigs`, not the product's own name. */
   hardware_product_name: string;
   hardware_number?: string;
   coupon_id?: string;
   membership_id?: string;
-  /** The rider has just paid for that membership, on the way to this rental. */
+  /** The rider bought the membership when pressing "Rent" for this unit. */
   has_joined?: boolean;
   payment_method_id?: string;
   /** The system's gid. */

@@ -18,7 +18,7 @@ import { RentalDetailsEndSkeleton } from './RentalDetailsEndSkeleton';
 export function RentalDetailsEnd({ id }: { id: string }) {
   const { tc } = useAppTranslation();
   const procedures = useProcedures();
-  const { data: rental, isPending, refetch } = useEndedRental(id);
+  const { rental, isPending, refetch } = useEndedRental(id);
   const { data: routes } = useQuery(procedures.rentalRoute.queryOptions({ rental_id: id }));
   const [tappedStars, setTappedStars] = useState<number>();
   // A ref, not state: the second tap of a double tap comes before the next render.

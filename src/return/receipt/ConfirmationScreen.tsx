@@ -22,19 +22,19 @@ export function ConfirmationScreen({ id, earlyEndCompleted }: RentalReceiptParam
   const procedures = useProcedures();
   const navigation = useNavigation();
   const [rating, setRating] = useState(0);
-  const { data: rental, isPending, stillActive } = useEndedRental(id);
+  const { rental, isPending, stillActiveRental } = useEndedRental(id);
+  const hasNotEnded = stillActiveRental !== undefined;
 
-  // The rental has not ended after all. Back home, the rider is told that it still runs.
-  useNavigateWhenDone(stillActive !== undefined, () => {
+  useNavigateWhenDone(hasNotEnded, () => {
     goHome();
     showToast({
       type: 'error',
       title: t('youhaveanactiverental'),
-      message: stillActive?.hardware?.display_name ?? undefined,
+      message: stillActiveRental?.hardware?.display_name ?? undefined,
     });
   });
 
-  const { total, note } = receiptLines(rental ?? undefined);
+  const { total, note } = receiptLines(rental);
   useAnnounced(
     rental
       ? [
@@ -55,7 +55,7 @@ export function ConfirmationScreen({ id, earlyEndCompleted }: RentalReceiptParam
   const rateRental = useMutation(
     procedures.rentalRating.mutationOptions({
       onSuccess() {
-        // Each tapped star sends a rating. The first answer has already closed the receipt.
+        // Each tapped star sends a rating, and the first answer closes the receipt: ignore later ones.
         if (!navigation.isFocused()) return;
         void Analytics.track('Receipt Screen Closed', { rental_id: id });
         showToast({ type: 'success', title: tc('rental.rating.success') });
@@ -76,9 +76,9 @@ export function ConfirmationScreen({ id, earlyEndCompleted }: RentalReceiptParam
   }, [id]);
 
   return (
-    <PageContainer loading={isPending || stillActive !== undefined}>
+    <PageContainer loading={isPending || hasNotEnded}>
       <ScrollView {...liveRegion} contentContainerStyle={styles.page}>
-        <ReceiptCard rental={rental ?? undefined} />
+        <ReceiptCard rental={rental} />
       </ScrollView>
       <BottomRateRental rating={rating} onRatingChange={rate} />
       {/* The only other way to close the receipt is a rating, which has just failed. */}

@@ -50,7 +50,7 @@ export function useRentalToReturn(id: string): RentalToReturn {
     state: 'known',
     rental,
     system: systemQuery.data,
-    bikeRoomMac: roomLockQuery.data?.return,
+    bikeRoomMac: roomLockQuery.data?.returnMac,
   };
 }
 

@@ -31,7 +31,7 @@ export function RentalDetails({ id }: { id: string }) {
 function Ride({ rental }: { rental: Rental }) {
   const { hardware } = rental;
   const { data: roomLock } = useRoomLock(rental);
-  const lock = lockKindOf(hardware ?? {}, roomLock?.ride);
+  const lock = lockKindOf(hardware ?? {}, roomLock?.rideMac);
 
   if (lock.type === 'axa') {
     const params = { id: rental.id };
