@@ -1,6 +1,6 @@
 /**
- * `runLockMachine` works with a lock as one of the state machines in `machines/` tells it to. Screens
- * start it through `useLock`, lists of steps through `useLockStep` (src/steps/locks).
+ * `runLockMachine` operates a lock, step by step as one of the state machines in `machines/` says. Screens
+ * call it through `useLock`, lists of steps through `useLockStep` (src/steps/locks).
  */
 export { fetchLockKeys } from './fetchLockKeys';
 export { boardLockCall, keyLockCall, serverLockCall, type LockRider } from './lockCalls';

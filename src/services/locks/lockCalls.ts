@@ -3,14 +3,11 @@ import { settings } from '@/services/settings';
 
 import type { LockCall } from './lockMachine';
 
-/** The rider as whom the lock module itself calls the server. */
+/** The lock module itself calls the server, as this rider. */
 export type LockRider = { phone: string; userToken: string };
 
-type ServerLockCommand = 'unlockOmni' | 'checkOmniLockState' | 'unlockNoke' | 'checkNokeLockState';
-
-/** For Omni and Noke locks. */
 export const serverLockCall = (
-  command: ServerLockCommand,
+  command: 'unlockOmni' | 'checkOmniLockState' | 'unlockNoke' | 'checkNokeLockState',
   mac: string,
   { phone, userToken }: LockRider,
 ): LockCall => [command, mac, phone, userToken, settings.REST_B.baseUrlV7];

@@ -4,8 +4,8 @@ import type { LockCommand, LockModule } from './LockModule.types';
 import type { LockState } from './lockState';
 
 /**
- * The work with one lock as a pure state machine: it turns each event into the next state and the
- * effects that follow. `runLockMachine` carries the effects out.
+ * The steps of one task with a lock, as a pure state machine: each event leads to the next state and to
+ * effects, which `runLockMachine` carries out.
  */
 export type LockMachine<State, Outcome> = {
   start: LockTransition<State, Outcome>;
@@ -21,29 +21,28 @@ export type LockTransition<State, Outcome> = readonly [
 export type LockMachineEvent =
   /** A lock reported its state. It may be another lock than the one that was called. */
   | { type: 'report'; state: LockState }
-  /** The phone gave up looking for the lock. */
   | { type: 'lockNotFound' }
   | { type: 'bluetooth'; isReady: boolean }
   | { type: 'keys'; keys: BluetoothKeys | null }
-  /** The request for keys failed, or the phone refused the command. */
-  | { type: 'refused'; error: unknown }
+  /** The server sent no keys, or the phone refused the command. */
+  | { type: 'requestFailed'; error: unknown }
   | { type: 'timeUp'; timer: string };
 
 export type LockEffect<Outcome> =
-  // The answer to one of these three is ignored once another of them has begun.
+  // These three are requests: the answer to one is ignored once the next has begun.
   | { do: 'askForBluetooth' }
   | { do: 'fetchKeys' }
   | { do: 'send'; call: LockCall }
-  /** For a command that is repeated: unlike with "send", no refusal is ignored. */
+  /** Asks the lock for its state. Checks may overlap, so the failure of each is an event. */
   | { do: 'check'; call: LockCall }
   | { do: 'disconnect' }
-  /** Lets the lock finish first. Happens even if the machine is stopped meanwhile. */
+  /** Leaves the lock ten seconds to finish. Happens even if the machine is stopped meanwhile. */
   | { do: 'disconnectLater' }
   /** Restarts the timer if it already runs. */
   | { do: 'startTimer'; timer: string; ms: number }
-  /** Without a name: stops all timers. */
-  | { do: 'stopTimer'; timer?: string }
-  /** Hands the outcome to whoever runs the machine. */
+  | { do: 'stopTimer'; timer: string }
+  | { do: 'stopAllTimers' }
+  /** Calls `onOutcome` of `runLockMachine`. */
   | { do: 'emit'; outcome: Outcome };
 
 /** A command of the lock module with its arguments. */

@@ -14,7 +14,7 @@ import { requestBluetoothPermission } from './requestBluetoothPermission';
 const DISCONNECT_DELAY_MS = 10_000;
 
 export type LockRunOptions<State, Outcome> = {
-  /** Needed by machines that ask for keys. */
+  /** Needed by state machines with the effect "fetchKeys". */
   fetchKeys?: () => Promise<BluetoothKeys | null>;
   onOutcome: (outcome: Outcome) => void;
   /** Called with the first state and after each change. */
@@ -22,17 +22,21 @@ export type LockRunOptions<State, Outcome> = {
 };
 
 /**
- * Runs a machine with the phone's lock module. After `stop` it calls and sends nothing any more,
- * except for a delayed disconnect that was already scheduled.
+ * Runs a state machine with the phone's lock module until `stop` is called. Only a disconnect that was
+ * already scheduled happens after that.
  */
 export function runLockMachine<State, Outcome>(
   machine: LockMachine<State, Outcome>,
   { fetchKeys, onOutcome, onState }: LockRunOptions<State, Outcome>,
 ) {
   const timers = new Map<string, ReturnType<typeof setTimeout>>();
-  let [state] = machine.start;
+  let state: State;
   let latestRequest = 0;
   let isStopped = false;
+
+  function handle(event: LockMachineEvent) {
+    if (!isStopped) apply(machine.next(state, event));
+  }
 
   function apply([newState, ...effects]: LockTransition<State, Outcome>) {
     if (newState !== state) onState?.(newState);
@@ -40,26 +44,22 @@ export function runLockMachine<State, Outcome>(
     for (const effect of effects) if (effect && !isStopped) carryOut(effect);
   }
 
-  function handle(event: LockMachineEvent) {
-    if (!isStopped) apply(machine.next(state, event));
-  }
-
   function carryOut(effect: LockEffect<Outcome>) {
     switch (effect.do) {
       case 'askForBluetooth':
-        void request(requestBluetoothPermission, isReady => ({ type: 'bluetooth', isReady }));
+        void request(async () => ({
+          type: 'bluetooth',
+          isReady: await requestBluetoothPermission(),
+        }));
         break;
       case 'fetchKeys':
-        void request(
-          async () => fetchKeys?.() ?? null,
-          keys => ({ type: 'keys', keys }),
-        );
+        void request(async () => ({ type: 'keys', keys: (await fetchKeys?.()) ?? null }));
         break;
       case 'send':
         void request(() => send(effect.call));
         break;
       case 'check':
-        send(effect.call).catch((error: unknown) => handle({ type: 'refused', error }));
+        send(effect.call).catch((error: unknown) => handle({ type: 'requestFailed', error }));
         break;
       case 'disconnect':
         void disconnectLock();
@@ -71,36 +71,36 @@ export function runLockMachine<State, Outcome>(
         startTimer(effect.timer, effect.ms);
         break;
       case 'stopTimer':
-        stopTimer(effect.timer);
+        clearTimeout(timers.get(effect.timer));
+        break;
+      case 'stopAllTimers':
+        stopAllTimers();
         break;
       case 'emit':
         onOutcome(effect.outcome);
     }
   }
 
-  /** Ignores the answer when another request has begun meanwhile. */
-  async function request<Answer>(
-    ask: () => Promise<Answer>,
-    toEvent?: (answer: Answer) => LockMachineEvent,
-  ) {
-    const number = ++latestRequest;
-    const event = await ask().then(
-      answer => toEvent?.(answer),
-      (error: unknown) => ({ type: 'refused', error }) satisfies LockMachineEvent,
-    );
-    if (event && number === latestRequest) handle(event);
+  /** Handles the event that a request leads to, unless the next request has begun meanwhile. */
+  async function request(ask: () => Promise<LockMachineEvent | void>) {
+    const requestNumber = ++latestRequest;
+    const event = await ask().catch((error: unknown): LockMachineEvent => ({
+      type: 'requestFailed',
+      error,
+    }));
+    if (event && requestNumber === latestRequest) handle(event);
   }
 
   function startTimer(timer: string, ms: number) {
-    stopTimer(timer);
+    clearTimeout(timers.get(timer));
     timers.set(
       timer,
       setTimeout(() => handle({ type: 'timeUp', timer }), ms),
     );
   }
 
-  function stopTimer(timer?: string) {
-    for (const name of timer ? [timer] : timers.keys()) clearTimeout(timers.get(name));
+  function stopAllTimers() {
+    for (const timer of timers.values()) clearTimeout(timer);
   }
 
   const listeners = [
@@ -109,12 +109,11 @@ export function runLockMachine<State, Outcome>(
     ),
     LockModule.addListener('onBleTimeout', () => handle({ type: 'lockNotFound' })),
   ];
-  onState?.(state);
   apply(machine.start);
 
   function stop() {
     isStopped = true;
-    stopTimer();
+    stopAllTimers();
     listeners.forEach(listener => listener.remove());
   }
   return { stop };

@@ -38,7 +38,6 @@ export function useLock() {
   return {
     isBusy: state?.phase === 'working',
 
-    /** Stops the previous command. Does nothing if the screen has lost focus meanwhile. */
     run(plan: LockPlan, options: Omit<LockRunOptions<LockCommandState, LockOutcome>, 'onState'>) {
       if (!navigation.isFocused()) return;
       running.current?.stop();

@@ -4,10 +4,13 @@ import { onReturnToApp } from '@/services/app-state';
 
 import { LockModule } from './LockModule';
 
-/** Timers that ran out during the sleep fire first, and may disconnect the lock. */
+/**
+ * Timers that ran out while the phone slept fire when it wakes, and may disconnect the lock. So the lock is
+ * asked a little later.
+ */
 const DELAY_MS = 500;
 
-/** Asks a ring lock for its state on each return to the app: what it reports to a sleeping phone is lost. */
+/** Asks a ring lock for its state on each return to the app: a sleeping phone misses the lock's reports. */
 export function useRecheckRingLock(isNeeded: boolean, vendorId: string | null) {
   useEffect(() => {
     if (!isNeeded) return;

@@ -9,7 +9,7 @@ type Options = {
   known?: LockState;
   /** Asks the lock for its state. Not needed for locks that report by themselves. */
   check?: LockCall;
-  /** How often to check. Missing: once, at the start. */
+  /** How often to check. Without it, the only check comes at the start. */
   everyMs?: number;
   whenDone: 'disconnect' | 'disconnectLater' | 'stayConnected';
 };
@@ -26,7 +26,7 @@ export function awaitLockMachine({
 
   const done: Transition = [
     'done',
-    { do: 'stopTimer' },
+    { do: 'stopAllTimers' },
     whenDone !== 'stayConnected' && { do: whenDone },
     { do: 'emit', outcome: { type: 'done' } },
   ];
@@ -42,7 +42,7 @@ export function awaitLockMachine({
       if (state === 'done') return [state];
       if (event.type === 'report' && until.includes(event.state)) return done;
       if (event.type === 'timeUp') return [state, checkNow, checkLater];
-      if (event.type === 'refused') {
+      if (event.type === 'requestFailed') {
         return [state, { do: 'emit', outcome: { type: 'checkFailed', error: event.error } }];
       }
       return [state];

@@ -13,7 +13,7 @@ export type RingLockState =
 export type RingLockOutcome =
   | { type: 'locked' }
   | { type: 'notClosed' }
-  /** Of an attempt to connect. */
+  /** The outcome of an attempt to reach the lock. */
   | LockOutcome;
 
 const ATTEMPT_MS = 20_000;
@@ -31,7 +31,7 @@ export function closeRingLockMachine(
   const connection = commandLockMachine({
     call: keys => keyLockCall('lock', vendorId, keys),
     keys: 'fresh',
-    // `next` below handles the reports.
+    // No report ends this machine: `afterReport` handles them all.
     until: [],
     attempts,
     attemptMs: ATTEMPT_MS,
@@ -42,45 +42,21 @@ export function closeRingLockMachine(
   });
 
   return {
-    start: whileConnecting(connection.start),
+    start: toRingTransition(connection.start),
 
     next(state, event) {
       if (state.phase === 'locked') return [state];
-      if (event.type === 'report') {
-        if (isLocked(event.state)) return locked;
-        if (event.state === 'locking') return waitForClosing(CLOSING_MS);
-        // The lock is connected, but the rider has not pushed the lever yet, or let go of it too early.
-        if (event.state === 'unlocked' && wasCommanded(state)) {
-          return waitForClosing(WAIT_FOR_RIDER_MS);
-        }
+      if (event.type === 'report') return afterReport(state, event.state);
+      if (state.phase === 'connecting') {
+        return toRingTransition(connection.next(state.command, event));
       }
-      if (event.type === 'timeUp' && event.timer === 'closing') return notClosed;
-      if (state.phase !== 'connecting') return [state];
-      return whileConnecting(connection.next(state.command, event));
+      return state.phase === 'closing' && event.type === 'timeUp' ? notClosed : [state];
     },
   };
 }
 
-const locked: Transition = [
-  { phase: 'locked' },
-  { do: 'stopTimer' },
-  { do: 'emit', outcome: { type: 'locked' } },
-];
-
-const notClosed: Transition = [
-  { phase: 'failed' },
-  { do: 'disconnect' },
-  { do: 'emit', outcome: { type: 'notClosed' } },
-];
-
-const waitForClosing = (ms: number): Transition => [
-  { phase: 'closing' },
-  { do: 'stopTimer' },
-  { do: 'startTimer', timer: 'closing', ms },
-];
-
-/** Turns a transition of the machine that connects into one of this machine. */
-function whileConnecting([command, ...effects]: LockTransition<
+/** Turns a transition of `connection` into one of the ring lock's machine. */
+function toRingTransition([command, ...effects]: LockTransition<
   LockCommandState,
   LockOutcome
 >): Transition {
@@ -88,12 +64,42 @@ function whileConnecting([command, ...effects]: LockTransition<
   return [{ phase: 'connecting', command }, ...effects];
 }
 
-/** Whether the lock was told to close. An "unlocked" before that does not answer the command. */
-function wasCommanded(state: RingLockState) {
-  if (state.phase !== 'connecting') return state.phase === 'closing';
-  return state.command.phase === 'working' && state.command.waitsFor === 'lock';
+/** A report counts even after the machine has given up: the rider may close the lock late. */
+function afterReport(state: RingLockState, reported: LockState): Transition {
+  switch (reported) {
+    case 'locked':
+    case 'locked_with_plugin_locked':
+      return [
+        { phase: 'locked' },
+        { do: 'stopAllTimers' },
+        { do: 'emit', outcome: { type: 'locked' } },
+      ];
+    case 'locking':
+      return waitForClosing(CLOSING_MS);
+    case 'unlocked':
+      // The rider has not pushed the lever yet, or let go of it too early. An "unlocked" from before the
+      // command does not answer it.
+      return wasToldToClose(state) ? waitForClosing(WAIT_FOR_RIDER_MS) : [state];
+    case 'unlocking':
+    case 'unknown':
+      return [state];
+  }
 }
 
-function isLocked(state: LockState) {
-  return state === 'locked' || state === 'locked_with_plugin_locked';
+function wasToldToClose(state: RingLockState) {
+  if (state.phase === 'closing') return true;
+  const command = state.phase === 'connecting' ? state.command : undefined;
+  return command?.phase === 'working' && command.waitsFor === 'lock';
 }
+
+const waitForClosing = (ms: number): Transition => [
+  { phase: 'closing' },
+  { do: 'stopAllTimers' },
+  { do: 'startTimer', timer: 'closing', ms },
+];
+
+const notClosed: Transition = [
+  { phase: 'failed' },
+  { do: 'disconnect' },
+  { do: 'emit', outcome: { type: 'notClosed' } },
+];

@@ -5,7 +5,7 @@ import type { LockState } from '../lockState';
 
 export type LockPlan = {
   call: (keys: BluetoothKeys) => LockCall;
-  /** The reports that mean success. */
+  /** The command has succeeded once the lock reports one of these states. */
   until: LockState[];
   /** The keys for all attempts, or "fresh" to fetch new ones for each attempt. */
   keys?: BluetoothKeys | 'fresh';
@@ -19,6 +19,7 @@ export type LockPlan = {
   pauseMs?: number;
   /** The pause after an attempt that failed before its time was up. */
   pauseAfterRefusalMs?: number;
+  /** For all attempts together, from the moment when Bluetooth is on. */
   totalMs?: number;
   /** Asks for refused Bluetooth again in the next attempt. Otherwise the refusal is final. */
   asksForBluetoothAgain?: boolean;
@@ -54,7 +55,6 @@ export type LockFailure = {
     | 'noKeys'
     /** The phone did not take the command. */
     | 'refused'
-    /** The phone gave up looking for the lock. */
     | 'notFound'
     /** `attemptMs` have passed. */
     | 'silent'
@@ -72,11 +72,13 @@ type Transition = LockTransition<LockCommandState, LockOutcome>;
 type Working = Extract<LockCommandState, { phase: 'working' }>;
 
 /**
- * Sends a command until the lock reports a state of `until`, or all attempts have failed. The command
- * still succeeds if that report comes after the failure.
+ * Tries a command until the lock reports a state of `plan.until`, or all attempts have failed. Each attempt
+ * asks for Bluetooth, fetches keys if the plan wants fresh ones, sends the command and waits for the lock.
+ * The command still succeeds if the lock's report comes after the last failure.
  */
 export function commandLockMachine(plan: LockPlan): LockMachine<LockCommandState, LockOutcome> {
-  const { attempts = 1, keys = {}, pauseMs = 0, whenSilent = 'disconnect' } = plan;
+  const { attempts = 1, keys = {}, whenSilent = 'disconnect' } = plan;
+  const { pauseMs = 0, pauseAfterRefusalMs = pauseMs } = plan;
   const startAttemptTimer = startTimer('attempt', plan.attemptMs);
 
   function beginAttempt(attempt: number, wasSent: boolean): Transition {
@@ -105,42 +107,37 @@ export function commandLockMachine(plan: LockPlan): LockMachine<LockCommandState
     ];
   }
 
+  /** Ends an attempt. Unless it was the last, the next one follows after a pause. */
   function fail(state: Working, failure: LockFailure): Transition {
     const { attempt, wasSent } = state;
     const { why } = failure;
+    const isLast =
+      attempt >= attempts ||
+      why === 'outOfTime' ||
+      (why === 'noBluetooth' && !plan.asksForBluetoothAgain);
     const isTimeUp = why === 'silent' || why === 'outOfTime';
-    const isFinal = why === 'outOfTime' || (why === 'noBluetooth' && !plan.asksForBluetoothAgain);
-    const isLast = isFinal || attempt >= attempts;
-
     const mayDisconnect =
       whenSilent === 'disconnect' || (whenSilent === 'disconnectAtTheEnd' && isLast);
+
     const disconnect = isTimeUp && mayDisconnect && ({ do: 'disconnect' } as const);
     const outcome = { type: 'failed', attempt, isLast, ...failure } as const;
+    const emitFailure = { do: 'emit', outcome } as const;
     if (isLast) {
-      return [
-        { phase: 'failed', wasSent },
-        { do: 'stopTimer' },
-        disconnect,
-        { do: 'emit', outcome },
-      ];
+      return [{ phase: 'failed', wasSent }, { do: 'stopAllTimers' }, disconnect, emitFailure];
     }
     return [
       { ...state, waitsFor: 'pause' },
       { do: 'stopTimer', timer: 'attempt' },
       disconnect,
-      { do: 'emit', outcome },
-      {
-        do: 'startTimer',
-        timer: 'pause',
-        ms: isTimeUp ? pauseMs : (plan.pauseAfterRefusalMs ?? pauseMs),
-      },
+      emitFailure,
+      startTimer('pause', isTimeUp ? pauseMs : pauseAfterRefusalMs),
     ];
   }
 
   function succeed(state: LockState): Transition {
     return [
       { phase: 'done' },
-      { do: 'stopTimer' },
+      { do: 'stopAllTimers' },
       plan.whenDone !== 'stayConnected' && { do: plan.whenDone },
       { do: 'emit', outcome: { type: 'done', state } },
     ];
@@ -161,12 +158,12 @@ export function commandLockMachine(plan: LockPlan): LockMachine<LockCommandState
           return event.isReady ? continueWithBluetooth(state) : fail(state, { why: 'noBluetooth' });
         case 'keys':
           return event.keys ? sendCommand(state, event.keys) : fail(state, { why: 'noKeys' });
-        case 'refused': {
+        case 'requestFailed': {
           const why = state.waitsFor === 'keys' ? 'noKeys' : 'refused';
           return fail(state, { why, error: event.error });
         }
         case 'lockNotFound':
-          // Ends a single attempt only. With several, the next one starts when the timer ends.
+          // With several attempts planned, each goes on until its time is up.
           if (attempts > 1 || state.waitsFor !== 'lock') return [state];
           return fail(state, { why: 'notFound' });
         case 'report':
@@ -181,6 +178,7 @@ export function commandLockMachine(plan: LockPlan): LockMachine<LockCommandState
   };
 }
 
+/** The effect that starts a timer, if the plan limits the time. */
 function startTimer(timer: string, ms: number | undefined) {
-  return ms ? ({ do: 'startTimer', timer, ms } as const) : undefined;
+  return ms === undefined ? undefined : ({ do: 'startTimer', timer, ms } as const);
 }
