@@ -1,4 +1,4 @@
-import { translate, translateEndRental as text } from '@/localisation';
+import { translate, translateEndRental } from '@/localisation';
 
 import { endRentalConfigs } from './endRentalConfigs';
 import { isKeyOf } from './matchHardware';
@@ -8,8 +8,9 @@ export type CameraConfig = {
   /** Above and below the live picture. */
   topText: string;
   bottomText: string;
-  /** Questions about the taken photo; the second one is asked together with the unit's condition. */
+  /** The question about the taken photo. */
   confirmationText: string;
+  /** Replaces `confirmationText` if the rider also rates the unit's condition. */
   cameraHeaderText?: string;
   confirmationButtonText?: string;
   /** The instruction sheet. */
@@ -18,13 +19,59 @@ export type CameraConfig = {
   sheetDescriptionText: string;
 };
 
+// The texts of these two tables stand under `endRental.steps.photo`.
+
+const cameraTexts = {
+  bike: {
+    top: 'cameraTextTopBike',
+    confirmation: 'cameraConfirmationTextBike',
+    header: 'cameraTextHeaderBike',
+  },
+  locker: {
+    top: 'cameraTextTopLocker',
+    confirmation: 'cameraConfirmationTextLocker',
+    header: 'cameraTextHeaderLocker',
+  },
+  padlock: {
+    top: 'cameraTextTopNoke',
+    confirmation: 'cameraConfirmationTextNoke',
+    header: 'cameraTextHeaderNoke',
+  },
+} as const;
+
+const sheetTexts = {
+  kayak: {
+    endRental: { header: 'sheetHeaderKayak', text: 'sheetDescriptionKayak' },
+    damageReport: { header: 'sheetHeaderKayakDamage', text: 'sheetDescriptionKayakDamage' },
+  },
+  bike: {
+    endRental: { header: 'sheetHeaderBike', text: 'sheetDescriptionBike' },
+    damageReport: { header: 'sheetHeaderBikeDamage', text: 'sheetDescriptionBikeDamage' },
+  },
+  scooter: {
+    endRental: { header: 'sheetHeaderScooter', text: 'sheetDescriptionScooter' },
+    damageReport: { header: 'sheetHeaderScooterDamage', text: 'sheetDescriptionScooterDamage' },
+  },
+  locker: {
+    endRental: { header: 'sheetHeaderLocker', text: 'sheetDescriptionLocker' },
+    damageReport: { header: 'sheetHeaderLockerDamage', text: 'sheetDescriptionLockerDamage' },
+  },
+  lawnGame: {
+    endRental: { header: 'sheetHeaderLawngame', text: 'sheetDescriptionLawngame' },
+    damageReport: { header: 'sheetHeaderLawngameDamage', text: 'sheetDescriptionLawngameDamage' },
+  },
+  other: {
+    endRental: { header: 'sheetHeaderDefault', text: 'sheetDescriptionDefault' },
+    damageReport: { header: 'sheetHeaderDefaultDamage', text: 'sheetDescriptionDefaultDamage' },
+  },
+} as const;
+
 /** Products whose photo is asked for with the same texts. */
 type ProductGroup = {
   /** A product belongs here if its name contains one of these. */
   nameParts: string[];
-  /** How the text keys for the camera and for the instruction sheet end. */
-  camera: 'Noke' | 'Locker' | 'Bike';
-  sheet: 'Bike' | 'Locker' | 'Scooter' | 'Lawngame' | 'Default';
+  camera: keyof typeof cameraTexts;
+  sheet: keyof typeof sheetTexts;
   /** Replace the product's name in `cameraHeaderText` and in `bottomText`. */
   headerItem?: string;
   bottomItem?: string;
@@ -32,7 +79,7 @@ type ProductGroup = {
 
 /** The first group that fits applies: "bike room" is a locker, not a bike. */
 const productGroups: ProductGroup[] = [
-  { nameParts: ['noke'], camera: 'Noke', sheet: 'Bike', bottomItem: 'bike' },
+  { nameParts: ['noke'], camera: 'padlock', sheet: 'bike', bottomItem: 'bike' },
   {
     nameParts: [
       't-handle lock',
@@ -42,15 +89,15 @@ const productGroups: ProductGroup[] = [
       'swing',
       'bike room',
     ],
-    camera: 'Locker',
-    sheet: 'Locker',
+    camera: 'locker',
+    sheet: 'locker',
     bottomItem: 'locker',
   },
-  { nameParts: ['axa lock', 'omni', 'bike'], camera: 'Bike', sheet: 'Bike', headerItem: 'bike' },
+  { nameParts: ['axa lock', 'omni', 'bike'], camera: 'bike', sheet: 'bike', headerItem: 'bike' },
   {
     nameParts: ['acton nexus', 'scooter', 'kingmeter', 'acton m pro', 'okai'],
-    camera: 'Bike',
-    sheet: 'Scooter',
+    camera: 'bike',
+    sheet: 'scooter',
     headerItem: 'scooter',
     bottomItem: 'scooter',
   },
@@ -64,60 +111,64 @@ const productGroups: ProductGroup[] = [
       'pickleball',
       'putting',
     ],
-    camera: 'Bike',
-    sheet: 'Lawngame',
+    camera: 'bike',
+    sheet: 'lawnGame',
   },
 ];
-const otherProducts: ProductGroup = { nameParts: [], camera: 'Bike', sheet: 'Default' };
+const otherProducts: ProductGroup = { nameParts: [], camera: 'bike', sheet: 'other' };
 
 const defaultSheetImages = { endRental: pictures.kayakCamera, damageReport: pictures.bike };
+
+type PhotoPurpose = 'endRental' | 'damageReport';
 
 /** The camera's texts and picture for the photo of a returned or a damaged unit. */
 export function getCameraConfig(
   productName: string | null | undefined,
-  mode: 'endRental' | 'damageReport' = 'endRental',
+  purpose: PhotoPurpose = 'endRental',
 ): CameraConfig {
   const itemName = productName?.toLowerCase() ?? '';
-  const isDamage = mode === 'damageReport';
   const sheetImages = isKeyOf(endRentalConfigs, itemName)
     ? endRentalConfigs[itemName].cameraSheetImages
     : undefined;
   return {
-    ...(itemName === 'kayak' ? kayakTexts(isDamage) : groupTexts(itemName, isDamage)),
-    sheetImageSource: (sheetImages ?? defaultSheetImages)[mode],
+    ...(itemName === 'kayak' ? kayakTexts(purpose) : groupTexts(itemName, purpose)),
+    sheetImageSource: (sheetImages ?? defaultSheetImages)[purpose],
   };
 }
 
-function kayakTexts(isDamage: boolean) {
+function kayakTexts(purpose: PhotoPurpose) {
   return {
-    topText: text('steps.photo.cameraTextTopKayak'),
-    confirmationText: text(
-      isDamage ? 'steps.photo.cameraConfirmationTextKayak' : 'steps.photo.endCameraTextTopKayak',
+    topText: translateEndRental('steps.photo.cameraTextTopKayak'),
+    confirmationText: translateEndRental(
+      purpose === 'damageReport'
+        ? 'steps.photo.cameraConfirmationTextKayak'
+        : 'steps.photo.endCameraTextTopKayak',
     ),
-    bottomText: text('steps.photo.cameraConstraintText', { itemName: 'kayak' }),
-    ...sheetTexts('Kayak', isDamage),
+    bottomText: translateEndRental('steps.photo.cameraConstraintText', { itemName: 'kayak' }),
+    ...translateSheet('kayak', purpose),
   };
 }
 
-function groupTexts(itemName: string, isDamage: boolean) {
+function groupTexts(itemName: string, purpose: PhotoPurpose) {
   const group = productGroups.find(({ nameParts }) =>
     nameParts.some(part => itemName.includes(part)),
   );
   const { camera, sheet, headerItem = itemName, bottomItem = itemName } = group ?? otherProducts;
+  const { top, confirmation, header } = cameraTexts[camera];
   return {
-    topText: text(`steps.photo.cameraTextTop${camera}`),
-    confirmationText: text(`steps.photo.cameraConfirmationText${camera}`),
-    bottomText: text('steps.photo.cameraConstraintText', { itemName: bottomItem }),
-    cameraHeaderText: text(`steps.photo.cameraTextHeader${camera}`, { itemName: headerItem }),
-    confirmationButtonText: camera === 'Noke' ? translate('confirm') : undefined,
-    ...sheetTexts(sheet, isDamage),
+    topText: translateEndRental(`steps.photo.${top}`),
+    confirmationText: translateEndRental(`steps.photo.${confirmation}`),
+    bottomText: translateEndRental('steps.photo.cameraConstraintText', { itemName: bottomItem }),
+    cameraHeaderText: translateEndRental(`steps.photo.${header}`, { itemName: headerItem }),
+    confirmationButtonText: camera === 'padlock' ? translate('confirm') : undefined,
+    ...translateSheet(sheet, purpose),
   };
 }
 
-function sheetTexts(sheet: ProductGroup['sheet'] | 'Kayak', isDamage: boolean) {
-  const damage = isDamage ? 'Damage' : '';
+function translateSheet(sheet: keyof typeof sheetTexts, purpose: PhotoPurpose) {
+  const { header, text } = sheetTexts[sheet][purpose];
   return {
-    sheetHeaderText: text(`steps.photo.sheetHeader${sheet}${damage}`),
-    sheetDescriptionText: text(`steps.photo.sheetDescription${sheet}${damage}`),
+    sheetHeaderText: translateEndRental(`steps.photo.${header}`),
+    sheetDescriptionText: translateEndRental(`steps.photo.${text}`),
   };
 }

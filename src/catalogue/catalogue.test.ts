@@ -22,8 +22,9 @@ const byServer = 'startRental unlockHardware';
 const byPhone = 'prepare startRental connectBluetooth complete';
 const openedAgain = 'swingLock returnedBikeRoom tHandleLock photo';
 
-/** For each kind of unit: the product that decides its start, how it starts, and the same for its return. */
-const roads: Record<KindCode, [string, string, string, string]> = {
+type Rental = [startProduct: string, startActions: string, endProduct: string, returnSteps: string];
+
+const expectedRentals: Record<KindCode, Rental> = {
   kayak: ['kayak', `${byServer} complete`, 'kayak', 'damageReport returned doorIsLock photo'],
 
   'axa-lock': [
@@ -86,11 +87,11 @@ const roads: Record<KindCode, [string, string, string, string]> = {
   'beach-chair': fromLocker('kayak'),
 };
 
-function fromLocker(product: string): [string, string, string, string] {
+function fromLocker(product: string): Rental {
   return [product, `${byServer} complete`, product, 'returned doorIsLock photo'];
 }
 
-test('every kind of hardware starts and returns as its lock asks', () => {
+test('every kind of hardware has the start and the return that fit its lock', () => {
   const now = new Date();
   const world = createWorld(now);
   const context = {
@@ -123,7 +124,7 @@ test('every kind of hardware starts and returns as its lock asks', () => {
     ];
   });
 
-  expect(Object.fromEntries(found)).toEqual(roads);
+  expect(Object.fromEntries(found)).toEqual(expectedRentals);
 });
 
 test('nothing comes after the photo that ends the rental', () => {
@@ -132,7 +133,7 @@ test('nothing comes after the photo that ends the rental', () => {
   expect(beforeTheEnd.map(({ id }) => id)).not.toContain('photo');
 });
 
-test('a changed copy leaves the next return as it was', () => {
+test('the steps of one return can be changed without changing those of the next', () => {
   const hardware = { hardware_product_name: 'Okai Scooter' };
   const before = JSON.stringify(getEndRentalConfigByHardware(hardware));
 
@@ -147,7 +148,7 @@ test('a changed copy leaves the next return as it was', () => {
   expect(JSON.stringify(getEndRentalConfigByHardware(hardware))).toBe(before);
 });
 
-test('a product is found by its name in any case, and what has none is handled like a kayak', () => {
+test('a product is found whatever the case of its name, and an unknown one counts as a kayak', () => {
   expect(getStartRentalConfig('Swing').unlockingProcess.bleHandler).toBe('velkaro');
   expect(getEndRentalConfig('Bike ROOM').steps).toHaveLength(1);
 
@@ -171,7 +172,7 @@ test.each([
   });
 });
 
-test('a lock without a vendor id is told from unknown hardware', () => {
+test('a lock without a vendor id gives an empty text, unknown hardware gives null', () => {
   const vendorIdOf = (name: string) =>
     getHardwareVendorIdToEndRentalConfig({ hardware_product_name: name });
 

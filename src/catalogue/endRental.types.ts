@@ -73,16 +73,15 @@ export type EndRentalStepConfig = {
   titleDone?: string;
   /** In the progress bar under the list. */
   icon: ProgressIcon | 'none';
-  /** The progress bar has a text for some stages. */
+  /** Chooses the text in the progress bar during the step. */
   stage?: Stage;
   /** What the phone does with the lock while the step is the current one. */
   lock?: StepLockAction;
   componentType: 'custom' | 'checkbox' | 'toggle' | 'photo' | 'location' | 'info' | 'voucher';
-  /** The stage that follows this step. `stepsInOrder` fills it in. */
+  /** The next step's stage, which `stepsInOrder` fills in for all but the last step. */
   nextStepState?: Stage | StepId;
   /** False: the step stays the current one after it is done. */
   triggerNextStep?: boolean;
-  /** The steps that must be done before this one. */
   dependsOn?: StepId[];
   /** Done from the start. The rider cannot undo it. */
   preCompleted?: boolean;
@@ -117,13 +116,13 @@ export type StepLockAction =
   | { does: 'disconnect' };
 
 export type EndRentalStepProps = {
-  /** The page's header while the step is current. */
+  /** The page's header while the step is the current one. */
   stepName?: string;
   notchPosition?: NotchPosition;
   /** The card keeps its icon while it is open and not done. */
   mustShowIcon?: boolean;
   items?: StepItem[];
-  /** The page's bottom button while the step is current. */
+  /** The page's bottom button while the step is the current one. */
   buttonConfig?: { text: string; items: StepItem[] };
   /** The text beside a button that opens the hardware again. */
   actionButton?: { text: string };
@@ -144,7 +143,7 @@ export type EndRentalStepProps = {
   /** The step cannot be undone. */
   canNotRepeat?: boolean;
   doNotAutoUnlock?: boolean;
-  /** A wide button under the step that confirms it. */
+  /** A wide button that confirms the step. */
   accessibilityButton?: { enabled: boolean; text: string; translationKey?: TextKey };
 };
 

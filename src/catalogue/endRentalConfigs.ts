@@ -26,6 +26,7 @@ export function getEndRentalConfigByHardware(hardware: RentalHardware) {
   );
 }
 
+/** The hardware's key in `endRentalConfigs`. What is not in the catalogue counts as a kayak. */
 export function getHardwareProductToEndRentalConfig(hardware: RentalHardware) {
   return matchProduct(hardware).matchedKey ?? 'kayak';
 }
@@ -33,7 +34,7 @@ export function getHardwareProductToEndRentalConfig(hardware: RentalHardware) {
 /** Empty if the lock has no vendor id, null if the hardware is not in the catalogue. */
 export function getHardwareVendorIdToEndRentalConfig(hardware: RentalHardware) {
   const { matchedKey, vendorId } = matchProduct(hardware);
-  return matchedKey && vendorId;
+  return matchedKey ? vendorId : null;
 }
 
 export function getHardwareMacAddressToUse(hardware: RentalHardware) {

@@ -7,24 +7,26 @@ import {
   type LockRider,
 } from '@/services/locks';
 
-import type { CheckableLock, RideLock } from './endRental.types';
 import type { MacAddressLock } from './lock.types';
 
 type LockTraits = {
-  /** If the lock stays closed at the start, the rental ends without charge. Otherwise the rental goes on. */
+  /** True: if the lock does not open at the start, the rental ends without charge. False: it goes on. */
   endsRentalIfUnopened: boolean;
-  /** In messages to riders. */
-  name: string;
+  displayName: string;
   open: (mac: string, rider: LockRider) => LockCall;
   /** Sends the command again after each report from the lock, until it is open. */
   repeats?: boolean;
-  /** How long the start and the ride wait for the lock to open. */
+  /** How long the app waits for the lock to open, at the start of a rental and during the ride. */
   timeoutMs: number;
-  /** How long a step of a list waits for the lock to open. */
+  /** The same for a step in a list of steps, such as a return. */
   stepTimeoutMs: number;
-  /** A controller board: steps track each command to it and each of its reports. */
+  /** A controller board. Its commands and reports during a step have analytics events of their own. */
   isBoard?: boolean;
-  start: FailureReports & { refusedMessage: string; refusedForLackOfKeys?: boolean };
+  start: FailureReports & {
+    refusedMessage: string;
+    /** A refused command is also tracked as missing Bluetooth keys. */
+    tracksMissingKeys?: boolean;
+  };
 };
 
 /** What riders read and analytics gets when the phone refuses a command or the lock stays silent. */
@@ -34,44 +36,47 @@ type FailureReports = {
   silentEvent?: EventWith<{ rental_id: string; mac_address: string; timestamp: string }>;
 };
 
-/** The names of the events that take these properties. */
+/** The names of the analytics events that take these properties. */
 type EventWith<Properties> = {
   [Name in keyof Events]: Properties extends Events[Name] ? Name : never;
 }[keyof Events];
 
+type RideTraits = FailureReports & Pick<LockPlan, 'whenDone'>;
+
 /** How the phone asks a lock whether the rider has closed it. */
-type Closing = {
+type ClosingTraits = {
   check: 'checkOmniLockState' | 'checkNokeLockState';
   everyMs?: number;
   whenDone: LockPlan['whenDone'];
   failedEvent: FailureReports['refusedEvent'];
 };
 
-const notFound = 'Lock not found. Please make sure you are near the lock and try again.';
+const lockNotFound = 'Lock not found. Please make sure you are near the lock and try again.';
 
-/** How the kinds of lock differ. */
-export const lockTraits: Record<'axa', Pick<LockTraits, 'endsRentalIfUnopened'>> &
-  Record<MacAddressLock, LockTraits> &
-  Record<RideLock, { ride: FailureReports & Pick<LockPlan, 'whenDone'> }> &
-  Record<CheckableLock, { closing: Closing }> = {
+export const lockTraits: {
+  axa: Pick<LockTraits, 'endsRentalIfUnopened'>;
+  velkaro: LockTraits & { ride: RideTraits };
+  omni: LockTraits & { ride: RideTraits; closing: ClosingTraits };
+  noke: LockTraits & { closing: ClosingTraits };
+} = {
   axa: { endsRentalIfUnopened: true },
 
   velkaro: {
     endsRentalIfUnopened: true,
-    name: 'Velkaro lock',
+    displayName: 'Velkaro lock',
     open: boardLockCall,
     timeoutMs: 45_000,
     stepTimeoutMs: 45_000,
     isBoard: true,
     start: {
       refusedMessage: 'Failed to unlock Velkaro controller',
-      silentMessage: notFound,
+      silentMessage: lockNotFound,
       refusedEvent: 'Velkaro Controller Unlock Failed',
       silentEvent: 'Velkaro BLE Start Rental Timeout',
     },
     ride: {
       whenDone: 'stayConnected',
-      silentMessage: notFound,
+      silentMessage: lockNotFound,
       refusedEvent: 'Velkaro Unlock Error',
       silentEvent: 'Velkaro Mid-Rental Unlock Timeout',
     },
@@ -79,7 +84,7 @@ export const lockTraits: Record<'axa', Pick<LockTraits, 'endsRentalIfUnopened'>>
 
   omni: {
     endsRentalIfUnopened: false,
-    name: 'Omni lock',
+    displayName: 'Omni lock',
     open: (mac, rider) => serverLockCall('unlockOmni', mac, rider),
     timeoutMs: 60_000,
     stepTimeoutMs: 45_000,
@@ -103,7 +108,7 @@ export const lockTraits: Record<'axa', Pick<LockTraits, 'endsRentalIfUnopened'>>
 
   noke: {
     endsRentalIfUnopened: false,
-    name: 'Noke lock',
+    displayName: 'Noke lock',
     open: (mac, rider) => serverLockCall('unlockNoke', mac, rider),
     repeats: true,
     timeoutMs: 45_000,
@@ -111,8 +116,8 @@ export const lockTraits: Record<'axa', Pick<LockTraits, 'endsRentalIfUnopened'>>
     stepTimeoutMs: 150_000,
     start: {
       refusedMessage: 'Failed to unlock Noke lock',
-      refusedForLackOfKeys: true,
-      silentMessage: notFound,
+      tracksMissingKeys: true,
+      silentMessage: lockNotFound,
       refusedEvent: 'Noke Unlock Failed',
     },
     closing: {

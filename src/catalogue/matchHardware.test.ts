@@ -55,7 +55,7 @@ test.each<{ when: string; unit: Omit<Hardware, 'id'>; match: unknown }>([
   expect(resolveHardwareMatch(table, normalizeHardware({ id: '', ...unit }))).toEqual(match);
 });
 
-test('a bike in a rack starts by the lock of its room and ends by the one on the door', () => {
+test('a bike rack starts by its room and ends by the lock on the door of the room', () => {
   const lock = { hardware_product_name: 'T-Handle Lock', display_name: 'T-Handle Lock', mac: 'L1' };
   const neighbour = { ...lock, hardware_product_name: 'Swing', display_name: 'Swing' };
   const room = { mac: 'R1', vendor_id: 'Room-1', children: [lock] };
@@ -95,7 +95,7 @@ test.each([
   expect(findBikeRoomMacs({ id: 'H1', parents })).toEqual(addresses);
 });
 
-test('unknown hardware is reported once per look-up', () => {
+test('analytics gets one event for each look-up of unknown hardware', () => {
   const unit = normalizeIHardware({
     hardware_product_name: 'Swing 2',
     children: [{ display_name: 'Lamp' }, {}, { display_name: 'constructor' }],

@@ -42,7 +42,7 @@ export function normalizeIHardware(hardware: RentalHardware) {
 
 type PartRecord<Part> = { mac?: OptionalText; vendor_id?: OptionalText; children?: Part[] | null };
 
-/** The two kinds of record keep these under different keys. */
+/** Units for rent and rented units have these names in different fields. */
 type NameGetters<Part> = {
   productOf: (unit: Part) => OptionalText;
   nameOf: (part: Part) => OptionalText;
@@ -85,13 +85,13 @@ function normalizeUnit<Part extends PartRecord<Part>>(
 export const isBikeRack = (product: OptionalText) => lowerCase(product) === 'bike rack';
 const isBikeRoom = (product: OptionalText) => lowerCase(product) === 'bike room';
 
-/** The MAC address of the lock on the room that a bike rack stands in, for the ride and for the return. */
+/** The MAC address of the lock on a bike rack's room, for the ride and for the return. */
 export function findBikeRoomMacs(rack: Hardware | undefined) {
   const parents = rack?.parents || [];
   const room = parents.find(({ hardware_product }) => isBikeRoom(hardware_product?.name));
   const lock = (room?.children || []).find(({ mac }) => mac);
   const mac = lock?.mac ?? undefined;
-  // The ride can open any lock. The return uses the room's steps only if the lock's product is named.
+  // Without a product name for the lock, the return follows the rack's steps instead of the room's.
   const hasProductName = lock?.hardware_product_name || lock?.hardware_product?.name;
   return { rideMac: mac, returnMac: hasProductName ? mac : undefined };
 }

@@ -1,11 +1,11 @@
-import { translateEndRental as text } from '@/localisation';
+import { translateEndRental } from '@/localisation';
 
 import type { StepItemIcon } from './endRental.types';
 import { pictures } from './pictures';
 import { bluetoothLocking, type StepDefinition, stepItems, stepsInOrder } from './stepParts';
 import * as steps from './steps';
 
-const { location, photo } = steps;
+const { confirmLocation, takePhoto } = steps;
 
 /** Sets the header above the large button of a `newConfigKayak` list. */
 const withStepName = (step: StepDefinition, stepName: string): StepDefinition => ({
@@ -20,8 +20,8 @@ const lockerPictures = { endRental: pictures.tHandle, damageReport: pictures.tHa
 // Kayaks
 
 const rentalPhoto: StepDefinition = {
-  ...steps.photoWithoutNextStep,
-  props: { ...photo.props, buttonConfig: { text: 'Rental Photo', items: stepItems('camera') } },
+  ...steps.takePhotoAndStay,
+  props: { ...takePhoto.props, buttonConfig: { text: 'Rental Photo', items: stepItems('camera') } },
 };
 
 /** For hardware that is not in the catalogue. */
@@ -50,19 +50,19 @@ export const defaultEndRentalConfigv2 = stepsInOrder(
 // Bikes and scooters
 
 export const axaLockV1 = stepsInOrder(
-  [location(), steps.closeRing(pictures.axaRingLock), steps.confirmCable, photo],
+  [confirmLocation(), steps.closeRing(pictures.axaRingLock), steps.confirmCable, takePhoto],
   { ...bluetoothLocking, cameraSheetImages: bikePictures },
 );
 
 export const axaLockV2 = stepsInOrder(
-  [location(), steps.closeRing(pictures.axaLocking), steps.insertCable, photo],
+  [confirmLocation(), steps.closeRing(pictures.axaLocking), steps.insertCable, takePhoto],
   { ...bluetoothLocking, cameraSheetImages: bikePictures },
 );
 
-/** For a bike whose lock stayed closed at the start. It was never moved, so it may stand anywhere. */
+/** For a bike whose lock did not open at the start. The rider could not move it, so any place is fine. */
 export const axaLockBleFailure = stepsInOrder([
-  { ...location(), acceptsAnyLocation: true, photoFollows: true },
-  photo,
+  { ...confirmLocation(), acceptsAnyLocation: true, photoFollows: true },
+  takePhoto,
 ]);
 
 /**
@@ -71,23 +71,25 @@ export const axaLockBleFailure = stepsInOrder([
  */
 export const axaLockMayHaveOpened = stepsInOrder(
   [
-    // Lock first: the rider may have left the bike. Two attempts are enough after those at the start.
+    // The lock comes before the location check: the bike may stand unlocked, and the rider may be leaving.
+    // Two attempts are enough after those at the start of the rental.
     steps.closeRing(pictures.axaLocking, { attempts: 2 }),
-    location(),
-    photo,
+    confirmLocation(),
+    takePhoto,
   ],
   { ...bluetoothLocking, cameraSheetImages: bikePictures },
 );
 
-export const scooter = stepsInOrder([location({ canRepeat: true }), photo], {
+export const scooter = stepsInOrder([confirmLocation({ canRepeat: true }), takePhoto], {
   cameraSheetImages: eBikePictures,
 });
 
-export const kingMeter = stepsInOrder([location({ canRepeat: true }), steps.lockToRack, photo], {
-  cameraSheetImages: eBikePictures,
-});
+export const kingMeter = stepsInOrder(
+  [confirmLocation({ canRepeat: true }), steps.lockToRack, takePhoto],
+  { cameraSheetImages: eBikePictures },
+);
 
-export const omniNoCable = stepsInOrder([location(), steps.slideRing, photo], {
+export const omniNoCable = stepsInOrder([confirmLocation(), steps.slideRing, takePhoto], {
   rideLock: 'omni',
   cameraSheetImages: bikePictures,
 });
@@ -97,7 +99,7 @@ export const omniObl2 = stepsInOrder([steps.openOmniLock, steps.closeOmniLock], 
   newConfigKayak: true,
 });
 
-export const onBikeShareLock = stepsInOrder([steps.dockBike, photo], {
+export const onBikeShareLock = stepsInOrder([steps.dockBike, takePhoto], {
   ...bluetoothLocking,
   cameraSheetImages: bikePictures,
 });
@@ -114,7 +116,7 @@ export const thandle = stepsInOrder(
     { ...steps.openTHandle, props: { ...steps.openTHandle.props, mustShowIcon: false } },
     removeItemsWithoutUndo,
     steps.closeTHandle,
-    { ...photo, title: text('steps.photo.titleLocker') },
+    { ...takePhoto, title: translateEndRental('steps.photo.titleLocker') },
   ],
   {
     ...bluetoothLocking,
@@ -124,20 +126,12 @@ export const thandle = stepsInOrder(
   },
 );
 
-export const bikeRoom = stepsInOrder(
-  [
-    {
-      ...steps.removeItems,
-      preExpanded: false,
-      notExpanded: true,
-      props: { ...steps.removeItems.props, accessibilityButton: undefined },
-    },
-  ],
-  { cameraSheetImages: lockerPictures },
-);
+export const bikeRoom = stepsInOrder([steps.removeItemsFromRoom], {
+  cameraSheetImages: lockerPictures,
+});
 
 export const nokePadLock = stepsInOrder(
-  [steps.openPadlock, steps.removeItems, steps.closePadlock, photo],
+  [steps.openPadlock, steps.removeItems, steps.closePadlock, takePhoto],
   {
     ...bluetoothLocking,
     customUnlockFlow: true,
@@ -147,7 +141,7 @@ export const nokePadLock = stepsInOrder(
 );
 
 export const swingEnd = stepsInOrder(
-  [steps.openSwingLock, steps.removeItems, steps.closeSwingLock, photo],
+  [steps.openSwingLock, steps.removeItems, steps.closeSwingLock, takePhoto],
   {
     ...bluetoothLocking,
     customUnlockFlow: true,
@@ -159,7 +153,7 @@ export const swingEnd = stepsInOrder(
 // Lawn games
 
 const lawnGame = (...pieces: StepItemIcon[]) =>
-  stepsInOrder([steps.returnPieces(...pieces), steps.closeDoor, photo], {
+  stepsInOrder([steps.returnPieces(...pieces), steps.closeDoor, takePhoto], {
     isLawnGame: true,
     cameraSheetImages: { endRental: pictures.kayakLocking, damageReport: pictures.lawnGames },
   });

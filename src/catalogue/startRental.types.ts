@@ -32,7 +32,7 @@ export type UnlockStep = {
     | 'unlockHardwareNoke'
     | 'unlockHardwareSwing'
     | 'complete';
-  /** Milliseconds. */
+  /** How long `prepare` waits, in milliseconds. */
   timeout: number;
 };
 
@@ -50,7 +50,7 @@ export type StartRentalStepConfig = {
 
 export type RentalImage = {
   dataImage: Picture;
-  /** This is the unlocking page. The other images take turns as the background of the start. */
+  /** The image of the unlocking page. All others alternate behind the progress of the start. */
   customUnlockingPage?: boolean;
   text?: string;
   subtext?: string;

@@ -17,6 +17,7 @@ export function getStartRentalConfigByHardware(hardware: Hardware) {
   return startRentalConfigs[getHardwareProductToStartRentalConfig(hardware)];
 }
 
+/** The hardware's key in `startRentalConfigs`. What is not in the catalogue counts as a kayak. */
 export function getHardwareProductToStartRentalConfig(hardware: Hardware) {
   return matchProduct(hardware).matchedKey ?? 'kayak';
 }
@@ -24,7 +25,7 @@ export function getHardwareProductToStartRentalConfig(hardware: Hardware) {
 /** Empty if the lock has no vendor id, null if the hardware is not in the catalogue. */
 export function getHardwareVendorIdToStartRentalConfig(hardware: Hardware) {
   const { matchedKey, vendorId } = matchProduct(hardware);
-  return matchedKey && vendorId;
+  return matchedKey ? vendorId : null;
 }
 
 export function getHardwareMacAddressToUse(hardware: Hardware) {

@@ -46,6 +46,11 @@ function panelStep(
 
 const inFourHours = { enabled: true, defaultDurationHours: 4, useOperatingHours: true };
 
+const alwaysShowsUnlockingPage = {
+  customUnlockingPage: true,
+  customUnlockingPageMode: 'always',
+} as const;
+
 const cityBikes = [{ dataImage: pictures.cityBike1 }, { dataImage: pictures.cityBike2 }];
 
 function imagesWithUnlockingPage(dataImage: Picture) {
@@ -66,8 +71,7 @@ function imagesWithUnlockingPage(dataImage: Picture) {
 export const kayakStartRentalConfig: StartRentalConfig = {
   unlockingProcess: { type: 'api', steps: [preparing, unlocking('unlockHardware'), ready] },
   steps: panelSteps(['membership']),
-  customUnlockingPage: true,
-  customUnlockingPageMode: 'always',
+  ...alwaysShowsUnlockingPage,
   images: {
     rental: [
       {
@@ -91,8 +95,7 @@ export const axaLockStartRentalConfig: StartRentalConfig = {
     steps: [preparing, unlocking('connectBluetooth'), ready],
   },
   steps: panelSteps(['membership', 'instructions']),
-  customUnlockingPage: true,
-  customUnlockingPageMode: 'always',
+  ...alwaysShowsUnlockingPage,
   images: imagesWithUnlockingPage(pictures.axaUnlocking),
   endBy: inFourHours,
 };
@@ -104,8 +107,7 @@ export const axaLockV2StartRentalConfig: StartRentalConfig = {
     steps: [creating, preparing, unlocking('connectBluetooth'), ready],
   },
   steps: panelSteps(),
-  customUnlockingPage: true,
-  customUnlockingPageMode: 'always',
+  ...alwaysShowsUnlockingPage,
   images: imagesWithUnlockingPage(pictures.axaUnlocking),
   endBy: inFourHours,
 };
@@ -116,8 +118,7 @@ export const kingmeterStartRentalConfig: StartRentalConfig = {
     steps: [creating, preparing, unlocking('unlockHardware'), ready],
   },
   steps: panelSteps(),
-  customUnlockingPage: true,
-  customUnlockingPageMode: 'always',
+  ...alwaysShowsUnlockingPage,
   images: imagesWithUnlockingPage(pictures.kingmeterUnlocking),
   endBy: inFourHours,
 };
@@ -136,8 +137,7 @@ export const omniStartRentalConfig: StartRentalConfig = {
     steps: [creating, preparing, unlocking('connectBluetooth'), ready],
   },
   steps: panelSteps(),
-  customUnlockingPage: true,
-  customUnlockingPageMode: 'always',
+  ...alwaysShowsUnlockingPage,
   images: { rental: cityBikes },
 };
 

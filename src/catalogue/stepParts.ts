@@ -1,4 +1,4 @@
-import { type TextKey, translateEndRental as text } from '@/localisation';
+import { type TextKey, translateEndRental } from '@/localisation';
 
 import type {
   EndRentalConfig,
@@ -20,16 +20,15 @@ export function stepsInOrder(
   steps: StepDefinition[],
   options?: Omit<EndRentalConfig, 'steps' | 'initialState'>,
 ): EndRentalConfig {
-  const stages = steps.map(({ stage, id }) => stage ?? id);
   return {
     ...options,
     initialState: '',
     steps: steps.map((step, index) => {
-      const nextStepState = stages[index + 1] ?? step.nextStepState;
+      const next = steps[index + 1];
       return {
-        triggerNextStep: nextStepState !== undefined,
+        triggerNextStep: true,
         ...step,
-        nextStepState,
+        nextStepState: next ? (next.stage ?? next.id) : step.nextStepState,
         dependsOn: steps.slice(0, index).map(({ id }) => id),
         props: { notchPosition: topNotch('left', 30), ...step.props },
       };
@@ -52,12 +51,17 @@ export function instructionStep(
   { props, ...step }: Omit<StepDefinition, 'title' | 'componentType'>,
 ): StepDefinition {
   return {
-    title: text(`steps.${textGroup}.title`),
-    titleDone: step.lock && text(`steps.${textGroup}.locked`),
+    title: translateEndRental(`steps.${textGroup}.title`),
+    titleDone: step.lock && translateEndRental(`steps.${textGroup}.locked`),
     componentType: 'info',
     preExpanded: true,
     ...step,
-    props: { infoText: text(`steps.${textGroup}.text`), imageInfo, mustShowIcon: true, ...props },
+    props: {
+      infoText: translateEndRental(`steps.${textGroup}.text`),
+      imageInfo,
+      mustShowIcon: true,
+      ...props,
+    },
   };
 }
 
@@ -78,6 +82,7 @@ export function stepItems(...icons: StepItemIcon[]): StepItem[] {
 }
 
 export function confirmButtonProps(translationKey: TextKey): EndRentalStepProps {
+  // `text` is never shown, since there is a `translationKey`.
   return {
     accessibilityButton: { enabled: true, text: 'Cable Lock is Locked', translationKey },
   };

@@ -1,4 +1,4 @@
-import { translateEndRental as text } from '@/localisation';
+import { translateEndRental } from '@/localisation';
 
 import type { EndRentalStepProps, StepItemIcon } from './endRental.types';
 import { type Picture, pictures } from './pictures';
@@ -14,10 +14,10 @@ import {
 
 // All steps, for the lists in `returns.ts` and `unlocking.ts`. Some lists change a title or a prop.
 
-export function location(props?: EndRentalStepProps): StepDefinition {
+export function confirmLocation(props?: EndRentalStepProps): StepDefinition {
   return {
     id: 'location',
-    title: text('steps.location.title'),
+    title: translateEndRental('steps.location.title'),
     icon: 'pin',
     componentType: 'location',
     locationRequired: true,
@@ -25,10 +25,10 @@ export function location(props?: EndRentalStepProps): StepDefinition {
   };
 }
 
-/** The last step of a return: the rental ends once the photo is taken. */
-export const photo: StepDefinition = {
+/** In a return, the rental ends once this photo is taken. */
+export const takePhoto: StepDefinition = {
   id: 'photo',
-  title: text('steps.photo.title'),
+  title: translateEndRental('steps.photo.title'),
   icon: 'picture',
   stage: 'takingPhoto',
   nextStepState: 'voucher',
@@ -37,13 +37,17 @@ export const photo: StepDefinition = {
 };
 
 /** Stays the current step after the photo is taken. */
-export const photoWithoutNextStep: StepDefinition = { ...photo, nextStepState: undefined };
+export const takePhotoAndStay: StepDefinition = {
+  ...takePhoto,
+  nextStepState: undefined,
+  triggerNextStep: false,
+};
 
 // Kayaks
 
 export const checkHull: StepDefinition = {
   id: 'damageReport',
-  title: text('steps.damageReport.title'),
+  title: translateEndRental('steps.damageReport.title'),
   icon: 'none',
   componentType: 'custom',
   checksHull: true,
@@ -58,9 +62,9 @@ export const checkHull: StepDefinition = {
 
 export const returnKayak: StepDefinition = {
   id: 'returned',
-  title: text('steps.returned.title'),
-  titleNow: text('steps.returned.placeAllItems'),
-  titleDone: text('steps.returned.allReturnedV2'),
+  title: translateEndRental('steps.returned.title'),
+  titleNow: translateEndRental('steps.returned.placeAllItems'),
+  titleDone: translateEndRental('steps.returned.allReturnedV2'),
   icon: 'arrow',
   componentType: 'custom',
   props: {
@@ -75,9 +79,9 @@ export const returnKayak: StepDefinition = {
 
 export const closeKayakDoor: StepDefinition = {
   id: 'doorIsLock',
-  title: text('steps.doorIsLock.title'),
-  titleNow: text('steps.doorIsLock.doorOpen'),
-  titleDone: text('steps.doorIsLock.lockDoor'),
+  title: translateEndRental('steps.doorIsLock.title'),
+  titleNow: translateEndRental('steps.doorIsLock.doorOpen'),
+  titleDone: translateEndRental('steps.doorIsLock.lockDoor'),
   icon: 'lock',
   stage: 'locking',
   componentType: 'custom',
@@ -93,21 +97,21 @@ export const closeKayakDoor: StepDefinition = {
 
 export const returnPieces = (...pieces: StepItemIcon[]): StepDefinition => ({
   id: 'returned',
-  title: text('steps.returned.title'),
-  titleDone: text('steps.returned.allReturned'),
+  title: translateEndRental('steps.returned.title'),
+  titleDone: translateEndRental('steps.returned.allReturned'),
   icon: 'arrow',
   componentType: 'checkbox',
   props: {
     notchPosition: topNotch('right', 30),
     checkboxes: stepItems(...pieces),
-    actionButton: { text: text('steps.buttons.openDoor') },
+    actionButton: { text: translateEndRental('steps.buttons.openDoor') },
   },
 });
 
 export const closeDoor = confirmationStep({
   id: 'doorIsLock',
-  title: text('steps.doorIsLock.doorOpen'),
-  titleDone: text('steps.doorIsLock.title'),
+  title: translateEndRental('steps.doorIsLock.doorOpen'),
+  titleDone: translateEndRental('steps.doorIsLock.title'),
   icon: 'lock',
   stage: 'locking',
 });
@@ -117,7 +121,7 @@ export const closeDoor = confirmationStep({
 export const closeRing = (picture: Picture, lock?: { attempts: number }) =>
   instructionStep('ringLock', picture, {
     id: 'ringLock',
-    titleNow: text('steps.ringLock.connectingLock'),
+    titleNow: translateEndRental('steps.ringLock.connectingLock'),
     icon: 'lock',
     stage: 'locking',
     lock: { does: 'close ring', ...lock },
@@ -160,8 +164,8 @@ export const slideRing = instructionStep('ringLockOmniNoCable', pictures.omniRin
 
 export const openOmniLock: StepDefinition = {
   id: 'unlockOmniPadlock',
-  title: text('steps.unlockPadlock.title'),
-  titleDone: text('steps.unlockPadlock.unlocked'),
+  title: translateEndRental('steps.unlockPadlock.title'),
+  titleDone: translateEndRental('steps.unlockPadlock.unlocked'),
   icon: 'lock',
   lock: { does: 'open', kind: 'omni' },
   componentType: 'info',
@@ -174,7 +178,7 @@ export const openOmniLock: StepDefinition = {
 
 export const closeOmniLock: StepDefinition = {
   id: 'lockOmniPadlock',
-  title: text('steps.lockPadlock.title'),
+  title: translateEndRental('steps.lockPadlock.title'),
   icon: 'lock',
   nextStepState: 'completed',
   lock: { does: 'await closing', kind: 'omni' },
@@ -192,24 +196,25 @@ export const closeOmniLock: StepDefinition = {
 
 // Lockers, rooms and docks
 
-const boardLockStep = {
+const openBoardLock = {
+  // All steps that open the lock of a controller board share this id.
   id: 'swingLock',
   icon: 'ring',
   lock: { does: 'open', kind: 'velkaro' },
 } as const;
 
 export const openSwingLock = instructionStep('swingLock', pictures.swingLock, {
-  ...boardLockStep,
+  ...openBoardLock,
   props: bluetoothLocking,
 });
 
 export const openTHandle = instructionStep('tHandle', pictures.tHandle, {
-  ...boardLockStep,
+  ...openBoardLock,
   props: bluetoothLocking,
 });
 
 export const dockBike = instructionStep('dockBike', pictures.onBikeLock, {
-  ...boardLockStep,
+  ...openBoardLock,
   props: { doNotAutoUnlock: true, ...confirmButtonProps('endRental.steps.dockBike.locked') },
 });
 
@@ -220,21 +225,27 @@ export const openPadlock = instructionStep('padLock', pictures.padlock, {
   props: bluetoothLocking,
 });
 
-export const removeItems = confirmationStep({
+const itemRemoval = {
   id: 'returnedBikeRoom',
-  title: text('steps.returnedBikeRoom.title'),
-  titleDone: text('steps.returnedBikeRoom.allReturned'),
+  title: translateEndRental('steps.returnedBikeRoom.title'),
+  titleDone: translateEndRental('steps.returnedBikeRoom.allReturned'),
   icon: 'boxes',
   stage: 'returnedPadlock',
   nextStepState: 'voucher',
+} as const;
+
+export const removeItems = confirmationStep({
+  ...itemRemoval,
   preExpanded: true,
   props: confirmButtonProps('endRental.steps.returnedBikeRoom.title'),
 });
 
+export const removeItemsFromRoom = confirmationStep({ ...itemRemoval, notExpanded: true });
+
 export const closeTHandle = confirmationStep({
   id: 'tHandleLock',
-  title: text('steps.tHandleLock.title'),
-  titleDone: text('steps.tHandleLock.locked'),
+  title: translateEndRental('steps.tHandleLock.title'),
+  titleDone: translateEndRental('steps.tHandleLock.locked'),
   icon: 'lock',
   stage: 'locking2',
   preExpanded: true,
@@ -243,27 +254,39 @@ export const closeTHandle = confirmationStep({
 
 export const closeSwingLock = confirmationStep({
   id: 'lockSwingLock',
-  title: text('steps.lockSwingLock.title'),
-  titleDone: text('steps.lockSwingLock.locked'),
+  title: translateEndRental('steps.lockSwingLock.title'),
+  titleDone: translateEndRental('steps.lockSwingLock.locked'),
   icon: 'none',
   stage: 'locking2',
   preExpanded: true,
   props: confirmButtonProps('endRental.steps.tHandleLock.title'),
 });
 
-export const closePadlock = confirmationStep({
+const awaitClosing = {
   id: 'lockPadlock',
-  title: text('steps.lockPadlock.title'),
-  titleDone: text('steps.lockPadlock.locked'),
+  titleDone: translateEndRental('steps.lockPadlock.locked'),
   icon: 'lock',
-  stage: 'locking2',
   lock: { does: 'await closing', kind: 'noke' },
+} as const;
+
+export const closePadlock = confirmationStep({
+  ...awaitClosing,
+  title: translateEndRental('steps.lockPadlock.title'),
+  stage: 'locking2',
   notExpanded: true,
 });
 
-/** Closes the padlock again right after the start of a rental. */
-export const relockPadlock: StepDefinition = {
-  ...closePadlock,
-  title: text('steps.relockPadlock.title'),
+// After the start of a rental, riders close the lock again before they leave.
+const relock = {
+  ...awaitClosing,
+  title: translateEndRental('steps.relockPadlock.title'),
   stage: 'returnedPadlock',
-};
+} as const;
+
+export const relockPadlock = confirmationStep({ ...relock, notExpanded: true });
+
+export const relockSwingLock = confirmationStep({
+  ...relock,
+  preExpanded: true,
+  props: confirmButtonProps('endRental.steps.relockPadlock.title'),
+});

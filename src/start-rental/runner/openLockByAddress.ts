@@ -53,9 +53,9 @@ function trackMissingAddress(handler: MacAddressLock, options: LockOpenerOptions
 }
 
 function trackRefusedCommand(handler: MacAddressLock, options: LockOpenerOptions, error: unknown) {
-  const { refusedEvent, refusedForLackOfKeys } = lockTraits[handler].start;
+  const { refusedEvent, tracksMissingKeys } = lockTraits[handler].start;
   void Analytics.track(refusedEvent, { ...rentalFacts(options), ...failureDetails(error) });
-  if (!refusedForLackOfKeys) return;
+  if (!tracksMissingKeys) return;
   const { hardware_id, hardware_product_name, vendorId } = options.params;
   void Analytics.track('Bluetooth Keys Fetch Error', {
     hardware_id,

@@ -103,12 +103,12 @@ function reportBluetoothRefusal({ onBluetoothRefused, onError }: LockStepOptions
 
 function unlock(kind: MacAddressLock, options: LockStepOptions) {
   const { step, rental, address, rider, onError } = options;
-  const { name, stepTimeoutMs, isBoard } = lockTraits[kind];
+  const { displayName, stepTimeoutMs, isBoard } = lockTraits[kind];
   const mac = address.resolvedMac || address.hardwareMac;
 
   if (isBoard) trackBoardAttempt(rental, address);
   if (!mac) {
-    onError(unreachableMessage(name), step.componentType);
+    onError(unreachableMessage(displayName), step.componentType);
     return undefined;
   }
 
@@ -132,7 +132,7 @@ function unlock(kind: MacAddressLock, options: LockStepOptions) {
           if (isBoard) trackBoardPermission(rental, 'refused');
           reportBluetoothRefusal(options);
         } else {
-          onError(unreachableMessage(name), step.componentType);
+          onError(unreachableMessage(displayName), step.componentType);
         }
       },
     },
