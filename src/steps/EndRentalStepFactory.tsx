@@ -13,7 +13,7 @@ import { useScrollIntoView } from './frame/StepScroll';
 import { useLocationCheck } from './location/useLocationCheck';
 import { useLocationPermission } from './location/useLocationPermission';
 import { useLockStep } from './locks/useLockStep';
-import { canConfirmByHand, isCardOpen, stepSubtitle, stepTitle } from './stepCard';
+import { canConfirmUnlock, cardTexts, isCardOpen, type Translate } from './stepCard';
 import type { EndRentalStepFactoryProps } from './stepFactory.types';
 
 /** One step of a list: its card, and the work it does by itself, such as opening a lock. */
@@ -26,11 +26,10 @@ export const EndRentalStepFactory = memo(function EndRentalStepFactory(
 });
 
 function StepCard(props: EndRentalStepFactoryProps) {
-  const { step, state, isCurrentStep, rental, voucher, photo, onCameraClick } = props;
+  const { step, state, isCurrentStep, rental } = props;
   const { completed, disabled, error } = state;
   const { accessibilityButton, autoCompleted, detectCableLock, mustShowIcon, notchPosition } =
     step.props ?? {};
-  const isVoucher = step.componentType === 'voucher';
 
   const { t } = useAppTranslation();
   const location = useLocationPermission(rental.id ?? '');
@@ -38,18 +37,15 @@ function StepCard(props: EndRentalStepFactoryProps) {
   const lock = useLockStep(props);
   const scrollProps = useScrollIntoView(isCurrentStep && !completed);
 
-  const coupon = voucher?.voucher ?? rental.billing?.coupon;
-  const appliedVoucher = coupon?.code || '';
-  const view = { ...props, appliedVoucher };
-  const isOpen = isCardOpen(view);
-  const canConfirmUnlock = canConfirmByHand(view);
+  const isOpen = isCardOpen(props);
+  const hasUnlockedButton = canConfirmUnlock(props);
 
   const handlePress = useSingleTap(() => {
     if (step.lock?.does === 'disconnect' && isCurrentStep) lock.disconnect();
     pressStep(props);
   });
 
-  const wideButton = accessibilityButton?.enabled && (
+  const confirmStepButton = accessibilityButton?.enabled && (
     <StepConfirmButton
       label={
         accessibilityButton.translationKey
@@ -67,26 +63,23 @@ function StepCard(props: EndRentalStepFactoryProps) {
       <View {...scrollProps} {...liveRegion}>
         <EndRentalStep
           type={step.componentType}
-          title={stepTitle(view, t)}
-          subtitle={
-            isVoucher
-              ? getVoucherDescription(coupon ?? {}, rental.billing?.currency)
-              : stepSubtitle(view, t)
-          }
-          expanded={isOpen || (error && canConfirmUnlock)}
-          completed={isVoucher ? appliedVoucher !== '' : completed}
-          disabled={!isVoucher && disabled}
+          {...cardTexts(props, t)}
+          // The card of a failed step shows no body, but opens for the "Unlocked" button.
+          expanded={isOpen || (error && hasUnlockedButton)}
+          completed={completed}
+          disabled={disabled}
           preCompleted={step.preCompleted}
           isCurrentStep={isCurrentStep}
           stepError={error}
-          photo={photo}
-          onCameraClick={onCameraClick}
+          photo={props.photo}
+          onCameraClick={props.onCameraClick}
           autoCompleted={autoCompleted || detectCableLock}
           newCheckListConfig={props.newCheckListConfig}
           mustShowIcon={mustShowIcon}
           notchPosition={notchPosition}
           onPress={handlePress}
-          accessibilityButton={wideButton}
+          accessibilityButton={confirmStepButton}
+          {...(step.componentType === 'voucher' && voucherCardProps(props, t))}
         >
           {isOpen && (
             <StepBody
@@ -95,7 +88,7 @@ function StepCard(props: EndRentalStepFactoryProps) {
               onConfirm={handlePress}
             />
           )}
-          {canConfirmUnlock && (
+          {hasUnlockedButton && (
             <StepConfirmButton
               label={t('endRental.steps.unlockPadlock.unlocked')}
               rental={rental}
@@ -105,10 +98,23 @@ function StepCard(props: EndRentalStepFactoryProps) {
           )}
         </EndRentalStep>
       </View>
-      {lock.permissionModal}
+      {lock.bluetoothModal}
       {location.permissionModal}
     </>
   );
+}
+
+/** A voucher step is done while the rental has a voucher, and the rider can change that at any time. */
+function voucherCardProps({ voucher, rental }: EndRentalStepFactoryProps, t: Translate) {
+  const coupon = voucher?.voucher ?? rental.billing?.coupon;
+  return {
+    ...(coupon?.code && { title: t('endRental.steps.voucher.applied', { code: coupon.code }) }),
+    subtitle: getVoucherDescription(coupon ?? {}, rental.billing?.currency),
+    completed: Boolean(coupon?.code),
+    preCompleted: false,
+    disabled: false,
+    mustShowIcon: true,
+  };
 }
 
 /** Handles a press on the card's icon or on one of its confirm buttons. */

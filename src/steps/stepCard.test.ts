@@ -1,7 +1,7 @@
 import { endRentalConfigs, type EndRentalProduct } from '@/catalogue/endRentalConfigs';
 import { i18n } from '@/localisation';
 
-import { isCardOpen, stepTitle } from './stepCard';
+import { cardTexts, isCardOpen } from './stepCard';
 import { type EndRentalStepState, initialStepState } from './stepFlow';
 
 type Moment = Partial<EndRentalStepState> & {
@@ -13,13 +13,14 @@ function card(product: EndRentalProduct, stepId: string, moment: Moment) {
   const step = endRentalConfigs[product].steps.find(({ id }) => id === stepId);
   if (!step) throw new Error(`A ${product} has no step "${stepId}"`);
   const { isCurrentStep = true, locationContinued = false, ...state } = moment;
-  const view = {
+  const stepInList = {
     step,
     state: { ...initialStepState, disabled: false, ...state },
     isCurrentStep,
     locationContinued,
   };
-  return `${stepTitle(view, i18n.t)}${isCardOpen(view) ? ' (open)' : ''}`;
+  const { title } = cardTexts(stepInList, i18n.t);
+  return isCardOpen(stepInList) ? `${title} (open)` : title;
 }
 
 const done = { completed: true };

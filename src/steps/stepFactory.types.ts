@@ -5,7 +5,7 @@ import type { Rental } from '@/services/records';
 import type { RentalVoucher } from './kit/useRentalVoucher';
 import type { EndRentalStepState, StepErrorKind, TickedItems } from './stepFlow';
 
-/** What `useStepFlow` gives each step. */
+/** The props that `useStepFlow` gives to each step. */
 export type StepFlowProps = {
   step: EndRentalStepConfig;
   state: EndRentalStepState;
@@ -24,7 +24,10 @@ export type StepFlowProps = {
   onCameraClick?: () => void;
 };
 
-/** What the screen adds. A card renders again whenever one of these changes, so keep them stable. */
+/**
+ * The screen adds further props to those of `useStepFlow`. They should stay the same values from render
+ * to render: a card renders again whenever one of them changes.
+ */
 export type EndRentalStepFactoryProps = StepFlowProps & {
   rental: Rental;
   /** The hardware's name as the rider knows it. */
@@ -33,10 +36,10 @@ export type EndRentalStepFactoryProps = StepFlowProps & {
   resolvedMacAddress?: string;
   /** The system asks for the rider's position before it opens a locker. */
   systemRequiresGPS?: boolean;
-  /** The photo that was taken. */
+  /** The local address of the photo that the rider has taken. */
   photo?: string;
   unlockMutation?: UnlockMutation;
-  /** What `useRentalVoucher` gives. */
+  /** From `useRentalVoucher`. */
   voucher?: RentalVoucher;
   /** Opens the service area. */
   onMapClick?: () => void;

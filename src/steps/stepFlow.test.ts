@@ -6,12 +6,10 @@ import {
   currentStepOf,
   isLockUnreachable,
   progressOf,
-  startStepFlow,
   type StepErrorKind,
-  type StepFlowAction,
-  stepFlowReducer,
   stepStateOf,
 } from './stepFlow';
+import { startStepFlow, type StepFlowAction, stepFlowReducer } from './stepFlowReducer';
 
 const done = (stepId: StepId): StepFlowAction => ({ type: 'complete', stepId, completed: true });
 const undone = (stepId: StepId): StepFlowAction => ({ type: 'complete', stepId, completed: false });

@@ -6,9 +6,21 @@ import type {
   StepProgress,
 } from '@/catalogue/endRental.types';
 
+/** How far a rider is in a list of steps. */
+export type StepFlowState = {
+  /** Missing until the hardware is known. */
+  config?: EndRentalConfig;
+  steps: Partial<Record<StepId, EndRentalStepState>>;
+  /** The ticked items of all checklists in the list. */
+  items: TickedItems;
+  /** The failed step that the bar under the list offers to retry. */
+  failure?: StepFailure;
+  /** The rider continued after a failed location check. */
+  locationContinued: boolean;
+};
+
 export type EndRentalStepState = {
   completed: boolean;
-  /** The card is open. */
   expanded: boolean;
   /** The step cannot be done yet. */
   disabled: boolean;
@@ -24,7 +36,9 @@ export type EndRentalStepState = {
 };
 
 export type StepErrorKind =
+  /** The lock did not answer or open, or the rider is not at a return location. */
   | EndRentalStepConfig['componentType']
+  /** Bluetooth was refused, or a ring lock got no keys or stayed open. */
   | 'bluethooth'
   /** The app may not use the rider's exact location. */
   | 'location refused'
@@ -34,30 +48,6 @@ export type StepErrorKind =
 export type StepFailure = { stepId: StepId; kind: StepErrorKind };
 
 export type TickedItems = Partial<Record<StepItemIcon, boolean>>;
-
-/** How far a rider is in a list of steps. */
-export type StepFlowState = {
-  /** Missing until the hardware is known. */
-  config?: EndRentalConfig;
-  steps: Partial<Record<StepId, EndRentalStepState>>;
-  /** For all checklists. */
-  items: TickedItems;
-  /** The failed step that the bar under the list offers to retry. */
-  failure?: StepFailure;
-  /** The rider continued after a failed location check. */
-  locationContinued: boolean;
-};
-
-export type StepFlowAction =
-  | { type: 'start'; config?: EndRentalConfig }
-  | { type: 'complete'; stepId: StepId; completed: boolean }
-  | { type: 'expand'; stepId: StepId; expanded: boolean }
-  | { type: 'fail'; stepId: StepId; message: string; kind: StepErrorKind }
-  | { type: 'clear error'; stepId: StepId }
-  | { type: 'await rider'; stepId: StepId }
-  | { type: 'retry'; stepId: StepId }
-  | { type: 'continue despite location'; stepId: StepId }
-  | { type: 'tick'; change: (items: TickedItems) => TickedItems };
 
 export const initialStepState: EndRentalStepState = {
   completed: false,
@@ -70,201 +60,8 @@ export const initialStepState: EndRentalStepState = {
   attempt: 0,
 };
 
-const emptyFlow: StepFlowState = {
-  steps: {},
-  items: {},
-  locationContinued: false,
-};
-
-export function startStepFlow(config?: EndRentalConfig) {
-  return stepFlowReducer(emptyFlow, { type: 'start', config });
-}
-
-export function stepFlowReducer(flow: StepFlowState, action: StepFlowAction): StepFlowState {
-  return applyConsequences(applyAction(flow, action));
-}
-
-function applyAction(flow: StepFlowState, action: StepFlowAction): StepFlowState {
-  switch (action.type) {
-    case 'start':
-      return startList(flow, action.config);
-    case 'complete':
-      return action.completed ? completeStep(flow, action.stepId) : undoStep(flow, action.stepId);
-    case 'expand':
-      return updateStep(flow, action.stepId, { expanded: action.expanded });
-    case 'fail':
-      return failStep(flow, action);
-    case 'clear error':
-      return clearError(flow, action.stepId);
-    case 'await rider':
-      return updateStep(clearError(flow, action.stepId), action.stepId, { awaitsRider: true });
-    case 'retry':
-      return retryStep(flow, action.stepId);
-    case 'continue despite location':
-      // The card keeps its error, which tells the rider about the extra fee.
-      return {
-        ...updateStep(flow, action.stepId, { completed: true, expanded: false }),
-        failure: undefined,
-        locationContinued: true,
-      };
-    case 'tick':
-      return { ...flow, items: action.change(flow.items) };
-  }
-}
-
-function startList(flow: StepFlowState, config?: EndRentalConfig): StepFlowState {
-  const steps: StepFlowState['steps'] = {};
-  config?.steps.forEach((step, index) => {
-    const { id, lock, preCompleted, alreadyDone, notExpanded, dependsOn } = step;
-    const before = stepStateOf(flow, id);
-    // A locker that was opened must not open again: the rider may have closed it since.
-    const wasOpened = lock?.does === 'open' && before.completed;
-    const completed = Boolean(preCompleted || alreadyDone || wasOpened);
-    steps[id] = {
-      ...initialStepState,
-      completed,
-      expanded: index === 0 && !completed && !notExpanded,
-      disabled: !completed && (index > 0 || Boolean(dependsOn?.length)),
-      attempt: before.attempt + 1,
-    };
-  });
-  return {
-    ...flow,
-    config,
-    steps,
-    failure: undefined,
-    locationContinued: false,
-  };
-}
-
-function completeStep(flow: StepFlowState, stepId: StepId) {
-  return updateStep(clearError(flow, stepId), stepId, { completed: true, expanded: false });
-}
-
-function undoStep(flow: StepFlowState, stepId: StepId) {
-  const steps = flow.config?.steps ?? [];
-  const step = steps.find(({ id }) => id === stepId);
-  if (step?.preCompleted) return flow;
-
-  const unticked = step?.props?.checkboxes?.map(({ id }) => [id, false]) ?? [];
-  let next: StepFlowState = {
-    ...flow,
-    items: { ...flow.items, ...Object.fromEntries(unticked) },
-  };
-  next = updateStep(next, stepId, { completed: false, expanded: true, awaitsRider: false });
-  for (const dependent of findAllDependentSteps(steps, stepId)) {
-    next = updateStep(next, dependent, { completed: false, expanded: false });
-  }
-  return next;
-}
-
-/** Ignores errors of a step that is done: a lock that has closed stays closed, whatever fails later. */
-function failStep(
-  flow: StepFlowState,
-  { stepId, message, kind }: Extract<StepFlowAction, { type: 'fail' }>,
-): StepFlowState {
-  const { completed, failures } = stepStateOf(flow, stepId);
-  if (completed) return flow;
-  return {
-    ...updateStep(flow, stepId, {
-      error: true,
-      errorMessage: message,
-      errorKind: kind,
-      failures: failures + 1,
-    }),
-    failure: { stepId, kind },
-  };
-}
-
-function clearError(flow: StepFlowState, stepId: StepId): StepFlowState {
-  return {
-    ...updateStep(flow, stepId, { error: false, errorMessage: '' }),
-    failure: flow.failure?.stepId === stepId ? undefined : flow.failure,
-  };
-}
-
-/** Starts a step again. Later steps stay done, unlike in `undoStep`. */
-function retryStep(flow: StepFlowState, stepId: StepId): StepFlowState {
-  const { attempt } = stepStateOf(flow, stepId);
-  const restarted = { completed: false, attempt: attempt + 1, awaitsRider: false };
-  return { ...updateStep(clearError(flow, stepId), stepId, restarted), locationContinued: false };
-}
-
-/** Any action may finish a checklist, and so enable or disable later steps. */
-function applyConsequences(flow: StepFlowState) {
-  const steps = flow.config?.steps ?? [];
-  return updateEnabledSteps(updateDoneSteps(flow, steps), steps);
-}
-
-/** A checklist is done as soon as all its items are ticked. */
-function updateDoneSteps(flow: StepFlowState, steps: EndRentalStepConfig[]) {
-  let next = flow;
-  for (const step of steps) {
-    const completed = isStepDone(next, step);
-    if (completed !== stepStateOf(next, step.id).completed) {
-      next = updateStep(next, step.id, { completed, expanded: !completed });
-    }
-  }
-  return next;
-}
-
-/** A step can be done as soon as all steps that it depends on are done. */
-function updateEnabledSteps(flow: StepFlowState, steps: EndRentalStepConfig[]) {
-  let next = flow;
-  for (const { id, dependsOn, preCompleted, preExpanded } of steps) {
-    if (!dependsOn?.length) continue;
-    const { disabled, completed } = stepStateOf(next, id);
-    const isBlocked =
-      !preCompleted && !dependsOn.every(other => stepStateOf(next, other).completed);
-    if (isBlocked !== disabled) {
-      next = updateStep(next, id, { disabled: isBlocked, awaitsRider: false });
-    }
-    const isEnabledNow = disabled && !isBlocked;
-    if (isEnabledNow && preExpanded && !completed) next = expandAlone(next, id, dependsOn);
-  }
-  return next;
-}
-
-function isStepDone(
-  flow: StepFlowState,
-  { id, preCompleted, componentType, props }: EndRentalStepConfig,
-) {
-  if (preCompleted) return true;
-  const checkboxes = componentType === 'checkbox' ? props?.checkboxes : undefined;
-  return checkboxes?.length
-    ? checkboxes.every(box => flow.items[box.id])
-    : stepStateOf(flow, id).completed;
-}
-
-/** Opens the step's card and closes those of the steps that can be done at the same time. */
-function expandAlone(flow: StepFlowState, stepId: StepId, dependsOn: StepId[]) {
-  let next = updateStep(flow, stepId, { expanded: true });
-  for (const other of flow.config?.steps ?? []) {
-    const isBeside = other.id !== stepId && other.dependsOn?.join() === dependsOn.join();
-    if (isBeside) next = updateStep(next, other.id, { expanded: false });
-  }
-  return next;
-}
-
-/**
- * Whether the rider may continue after a failed location check. A check that fails even after "Retry"
- * may never work, and must not keep the rental running.
- */
-export function canSkipLocationCheck(flow: StepFlowState, { stepId, kind }: StepFailure) {
-  if (kind === 'location unknown') return stepStateOf(flow, stepId).failures > 1;
-  return kind === 'location' && !currentStepOf(flow)?.locationRequired;
-}
-
-/** Whether the step that failed has a lock which may never answer, so that a return may go on without it. */
-export function isLockUnreachable(flow: StepFlowState) {
-  const { stepId, kind } = flow.failure ?? {};
-  const failed = flow.config?.steps.find(({ id }) => id === stepId);
-  if (!failed?.lock) return false;
-  if (kind !== 'bluethooth') return true;
-  // After a Bluetooth error only a ring lock is given up: a locker may hold the rider's things.
-  const { attempt, awaitsRider } = stepStateOf(flow, failed.id);
-  const hasRetried = attempt > 1;
-  return failed.lock.does === 'close ring' && hasRetried && !awaitsRider;
+export function stepStateOf(flow: StepFlowState, stepId: StepId) {
+  return flow.steps[stepId] ?? initialStepState;
 }
 
 /** The id of the current step: the first one that is not done, or that the list never leaves. */
@@ -284,27 +81,23 @@ export function currentStepOf(flow: StepFlowState) {
 export const areAllStepsDone = (flow: StepFlowState) =>
   flow.config?.steps.every(({ id }) => stepStateOf(flow, id).completed) ?? false;
 
-/** The steps that need the given one, directly or through others. */
-export function findAllDependentSteps(steps: readonly EndRentalStepConfig[], stepId: StepId) {
-  const found = new Set<StepId>([stepId]);
-  for (const needed of found) {
-    for (const { id, dependsOn } of steps) if (dependsOn?.includes(needed)) found.add(id);
-  }
-  found.delete(stepId);
-  return [...found];
+/**
+ * Whether the rider may continue after a failed location check. A check that fails even after "Retry"
+ * may never work, and must not keep the rental running.
+ */
+export function canSkipLocationCheck(flow: StepFlowState, { stepId, kind }: StepFailure) {
+  if (kind === 'location unknown') return stepStateOf(flow, stepId).failures > 1;
+  return kind === 'location' && !currentStepOf(flow)?.locationRequired;
 }
 
-export function stepStateOf(flow: StepFlowState, stepId: StepId) {
-  return flow.steps[stepId] ?? initialStepState;
-}
-
-function updateStep(
-  flow: StepFlowState,
-  stepId: StepId,
-  changes: Partial<EndRentalStepState>,
-): StepFlowState {
-  return {
-    ...flow,
-    steps: { ...flow.steps, [stepId]: { ...stepStateOf(flow, stepId), ...changes } },
-  };
+/** Whether the failed step's lock may never answer. A return may then go on without that lock. */
+export function isLockUnreachable(flow: StepFlowState) {
+  const { stepId, kind } = flow.failure ?? {};
+  const step = flow.config?.steps.find(({ id }) => id === stepId);
+  if (!step?.lock) return false;
+  if (kind !== 'bluethooth') return true;
+  // After a Bluetooth error only a ring lock is given up: a locker may hold the rider's things.
+  const { attempt, awaitsRider } = stepStateOf(flow, step.id);
+  const hasRetried = attempt > 1;
+  return step.lock.does === 'close ring' && hasRetried && !awaitsRider;
 }

@@ -3,7 +3,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { EndRentalConfig } from '@/catalogue/endRental.types';
 import { deepCloneConfig, endRentalConfigs } from '@/catalogue/endRentalConfigs';
 
-import { useStepFlow, type StepFlowOptions } from './useStepFlow';
+import { useStepFlow } from './useStepFlow';
+import type { StepFlowOptions } from './useStepOperations';
 
 jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 

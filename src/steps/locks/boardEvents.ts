@@ -1,29 +1,28 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import type { EndRentalStepConfig } from '@/catalogue/endRental.types';
+import { lockTraits } from '@/catalogue/locks';
 import { Analytics } from '@/services/analytics';
 import { LockModule } from '@/services/locks';
 import type { Rental } from '@/services/records';
 
+import { type LockAddress, macOf } from './lockAddress';
+
 // Analytics of controller boards: each command to a board, and everything the phone reports meanwhile.
 
-/** Either may be empty. */
-export type BoardAddress = {
-  /** Found by the screen. Preferred to `hardwareMac`. */
-  resolvedMac: string;
-  hardwareMac: string;
-};
-
-const platform = 'android';
-const facts = ({ id }: Rental) => ({
+const commonProperties = ({ id }: Rental) => ({
   rental_id: id,
-  platform,
+  // iPhones send "android", too.
+  platform: 'android',
   timestamp: new Date().toISOString(),
 });
 
-export function trackBoardAttempt(rental: Rental, { resolvedMac, hardwareMac }: BoardAddress) {
+export function trackBoardAttempt(rental: Rental, address: LockAddress) {
   void Analytics.track('Velkaro BLE Unlock Attempt', {
-    ...facts(rental),
-    mac_address: resolvedMac || hardwareMac || 'EMPTY',
-    resolved_mac: resolvedMac || 'EMPTY',
-    hardware_mac: hardwareMac || 'EMPTY',
+    ...commonProperties(rental),
+    mac_address: macOf(address) || 'EMPTY',
+    resolved_mac: address.resolvedMac || 'EMPTY',
+    hardware_mac: address.hardwareMac || 'EMPTY',
     hardware_product: rental.hardware?.hardware_product_name ?? 'unknown',
     hardware_id: rental.hardware?.id ?? 'unknown',
   });
@@ -31,36 +30,44 @@ export function trackBoardAttempt(rental: Rental, { resolvedMac, hardwareMac }: 
 
 export function trackBoardPermission(rental: Rental, permission: 'granted' | 'refused') {
   void Analytics.track('Velkaro BLE Permission Result', {
-    ...facts(rental),
+    ...commonProperties(rental),
     has_permission: permission === 'granted',
   });
 }
 
-/** Tracks each event of the lock module, until the returned function is called. */
-export function trackBoardReports(rental: Rental, { resolvedMac, hardwareMac }: BoardAddress) {
-  const stepFacts = () => ({ ...facts(rental), step_id: 'swingLock' });
+/** Tracks each event of the lock module while a step with a controller board is shown. */
+export function useTrackedBoardReports(
+  { lock }: EndRentalStepConfig,
+  rental: Rental,
+  address: LockAddress,
+) {
+  const isBoard = lock && 'kind' in lock && lockTraits[lock.kind].isBoard;
+  const trackReports = useEffectEvent(() => trackBoardReports(rental, macOf(address)));
+  useEffect(
+    () => (isBoard ? trackReports() : undefined),
+    [isBoard, address.resolvedMac, address.hardwareMac],
+  );
+}
+
+function trackBoardReports(rental: Rental, mac: string) {
+  // All steps with a controller board have this id.
+  const properties = () => ({ ...commonProperties(rental), step_id: 'swingLock' });
   const listeners = [
     LockModule.addListener('onLockStateChange', ({ value }) => {
-      void Analytics.track('Velkaro BLE Lock State Event', {
-        ...stepFacts(),
-        value: value || 'null',
-      });
+      const event = { ...properties(), value: value || 'null' };
+      void Analytics.track('Velkaro BLE Lock State Event', event);
     }),
     LockModule.addListener('onConnectionStatusChanged', ({ value }) => {
-      void Analytics.track('Velkaro BLE Connection Event', {
-        ...stepFacts(),
-        value: value || 'null',
-      });
+      const event = { ...properties(), value: value || 'null' };
+      void Analytics.track('Velkaro BLE Connection Event', event);
     }),
     LockModule.addListener('onBlePeripheralFound', ({ value }) => {
-      void Analytics.track('Velkaro BLE Device Found', {
-        ...stepFacts(),
-        mac_found: value || 'null',
-        target_mac: resolvedMac || hardwareMac || 'EMPTY',
-      });
+      const event = { ...properties(), mac_found: value || 'null', target_mac: mac || 'EMPTY' };
+      void Analytics.track('Velkaro BLE Device Found', event);
     }),
     LockModule.addListener('onChange', ({ value }) => {
-      void Analytics.track('Velkaro BLE Native Log', { ...stepFacts(), message: value || 'null' });
+      const event = { ...properties(), message: value || 'null' };
+      void Analytics.track('Velkaro BLE Native Log', event);
     }),
   ];
   return () => listeners.forEach(listener => listener.remove());

@@ -16,7 +16,8 @@ import {
 import type { BluetoothKeys, Rental } from '@/services/records';
 
 import type { StepErrorKind } from '../stepFlow';
-import { trackBoardAttempt, trackBoardPermission, type BoardAddress } from './boardEvents';
+import { trackBoardAttempt, trackBoardPermission } from './boardEvents';
+import { type LockAddress, macOf } from './lockAddress';
 import { trackUnlockFailure } from './trackUnlockFailure';
 
 export type LockStepOptions = {
@@ -24,7 +25,7 @@ export type LockStepOptions = {
   rental: Rental;
   /** The hardware's name as the rider knows it. */
   hardwareProduct: string;
-  address: BoardAddress;
+  address: LockAddress;
   vendorId: string | null;
   fetchKeys: () => Promise<BluetoothKeys | null>;
   rider: LockRider;
@@ -60,51 +61,10 @@ export function startLockStep(options: LockStepOptions) {
   }
 }
 
-function closeRing(options: LockStepOptions, attempts?: number) {
-  return runLockMachine(closeRingLockMachine(options.vendorId, attempts), {
-    fetchKeys: options.fetchKeys,
-    onState: ({ phase }) => phase === 'closing' && options.onLockReached(),
-    onOutcome(outcome) {
-      if (outcome.type === 'locked') options.onDone();
-      if (outcome.type === 'notClosed') {
-        options.onError(translate('endRental.errors.userDidNotCloseLock'), 'bluethooth');
-      }
-      if (outcome.type === 'failed') reportRingFailure(options, outcome);
-    },
-  });
-}
-
-function reportRingFailure(
-  options: LockStepOptions,
-  { why, error, isLast }: LockFailure & { isLast: boolean },
-) {
-  const { step, rental, hardwareProduct, onError } = options;
-  if (why === 'silent') {
-    if (isLast) onError(unreachableMessage(hardwareProduct), step.componentType);
-    return;
-  }
-  if (why === 'noBluetooth') {
-    reportBluetoothRefusal(options);
-    return;
-  }
-  if (why === 'noKeys') {
-    void Analytics.track('End Rental BLE Unlock Error', {
-      rental_id: rental.id,
-      ...failureDetails(error),
-    });
-  }
-  onError(unreachableMessage(hardwareProduct), 'bluethooth');
-}
-
-function reportBluetoothRefusal({ onBluetoothRefused, onError }: LockStepOptions) {
-  onBluetoothRefused();
-  onError(translate('endRental.errors.bluetoothPermissionDenied'), 'bluethooth');
-}
-
 function unlock(kind: MacAddressLock, options: LockStepOptions) {
   const { step, rental, address, rider, onError } = options;
   const { displayName, stepTimeoutMs, isBoard } = lockTraits[kind];
-  const mac = address.resolvedMac || address.hardwareMac;
+  const mac = macOf(address);
 
   if (isBoard) trackBoardAttempt(rental, address);
   if (!mac) {
@@ -139,34 +99,10 @@ function unlock(kind: MacAddressLock, options: LockStepOptions) {
   );
 }
 
-function awaitCable({ lastReport, onDone, onCameraClick }: LockStepOptions) {
-  const cable = awaitLockMachine({
-    until: ['locked_with_plugin_locked'],
-    known: lastReport,
-    whenDone: 'disconnect',
-  });
-  return runLockMachine(cable, {
-    onOutcome() {
-      onDone();
-      onCameraClick?.();
-    },
-  });
-}
-
-/** Completes the step once a padlock is open, which another step or the rider sees to. */
-function awaitOpening({ lastReport, onDone }: LockStepOptions) {
-  const opening = awaitLockMachine({
-    until: ['unlocked'],
-    known: lastReport,
-    whenDone: 'stayConnected',
-  });
-  return runLockMachine(opening, { onOutcome: onDone });
-}
-
 /** Completes the step once the lock reports that the rider has closed it. */
 function awaitClosing(kind: CheckableLock, options: LockStepOptions) {
   const { rental, address, rider, lastReport, onDone, onCameraClick } = options;
-  const mac = address.resolvedMac || address.hardwareMac;
+  const mac = macOf(address);
   const { check, everyMs, whenDone, failedEvent } = lockTraits[kind].closing;
 
   const closing = awaitLockMachine({
@@ -189,6 +125,74 @@ function awaitClosing(kind: CheckableLock, options: LockStepOptions) {
       onCameraClick?.();
     },
   });
+}
+
+/** Completes the step once the lock reports that it is open. Another step, or the rider, opens it. */
+function awaitOpening({ lastReport, onDone }: LockStepOptions) {
+  const opening = awaitLockMachine({
+    until: ['unlocked'],
+    known: lastReport,
+    whenDone: 'stayConnected',
+  });
+  return runLockMachine(opening, { onOutcome: onDone });
+}
+
+/** Makes a ring lock release its lever. The step is done once the rider has pushed that down. */
+function closeRing(options: LockStepOptions, attempts?: number) {
+  return runLockMachine(closeRingLockMachine(options.vendorId, attempts), {
+    fetchKeys: options.fetchKeys,
+    onState: ({ phase }) => phase === 'closing' && options.onLockReached(),
+    onOutcome(outcome) {
+      if (outcome.type === 'locked') options.onDone();
+      if (outcome.type === 'notClosed') {
+        options.onError(translate('endRental.errors.userDidNotCloseLock'), 'bluethooth');
+      }
+      if (outcome.type === 'failed') reportRingFailure(options, outcome);
+    },
+  });
+}
+
+function reportRingFailure(
+  options: LockStepOptions,
+  { why, error, isLast }: LockFailure & { isLast: boolean },
+) {
+  const { step, rental, hardwareProduct, onError } = options;
+  if (why === 'noBluetooth') {
+    reportBluetoothRefusal(options);
+    return;
+  }
+  if (why === 'silent') {
+    // The next attempt follows at once, so only the last one tells the rider.
+    if (isLast) onError(unreachableMessage(hardwareProduct), step.componentType);
+    return;
+  }
+  if (why === 'noKeys') {
+    void Analytics.track('End Rental BLE Unlock Error', {
+      rental_id: rental.id,
+      ...failureDetails(error),
+    });
+  }
+  onError(unreachableMessage(hardwareProduct), 'bluethooth');
+}
+
+/** Completes the step once the ring lock reports that its cable is plugged in. */
+function awaitCable({ lastReport, onDone, onCameraClick }: LockStepOptions) {
+  const cable = awaitLockMachine({
+    until: ['locked_with_plugin_locked'],
+    known: lastReport,
+    whenDone: 'disconnect',
+  });
+  return runLockMachine(cable, {
+    onOutcome() {
+      onDone();
+      onCameraClick?.();
+    },
+  });
+}
+
+function reportBluetoothRefusal({ onBluetoothRefused, onError }: LockStepOptions) {
+  onBluetoothRefused();
+  onError(translate('endRental.errors.bluetoothPermissionDenied'), 'bluethooth');
 }
 
 const unreachableMessage = (hardwareProduct: string) =>

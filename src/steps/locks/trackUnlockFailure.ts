@@ -2,27 +2,28 @@ import type { MacAddressLock } from '@/catalogue/lock.types';
 import { Analytics, failureDetails } from '@/services/analytics';
 import type { LockFailure } from '@/services/locks';
 
-type FailureFacts = {
+type FailureProperties = {
   rental_id: string;
   mac_address: string;
   platform: string;
   timestamp: string;
 };
 
-/** Tracks why a lock did not open in a list of steps. */
+/** Tracks why a step could not open its lock. */
 export function trackUnlockFailure(
   kind: MacAddressLock,
   { why, error }: LockFailure,
-  ids: Pick<FailureFacts, 'rental_id' | 'mac_address'>,
+  ids: Pick<FailureProperties, 'rental_id' | 'mac_address'>,
 ) {
   const timestamp = new Date().toISOString();
+  // iPhones send "android", too.
   failureTrackers[kind][why]?.({ ...ids, platform: 'android', timestamp }, error);
 }
 
 /** Reasons without a function are not tracked. */
 const failureTrackers: Record<
   MacAddressLock,
-  Partial<Record<LockFailure['why'], (facts: FailureFacts, error: unknown) => unknown>>
+  Partial<Record<LockFailure['why'], (properties: FailureProperties, error: unknown) => unknown>>
 > = {
   velkaro: {
     refused: ({ rental_id }, error) =>
@@ -34,7 +35,7 @@ const failureTrackers: Record<
         platform,
         timestamp,
       }),
-    silent: facts => Analytics.track('Velkaro BLE Unlock Timeout', facts),
+    silent: properties => Analytics.track('Velkaro BLE Unlock Timeout', properties),
   },
   omni: {
     noBluetooth: ({ rental_id, timestamp }) =>
@@ -46,7 +47,7 @@ const failureTrackers: Record<
       Analytics.track('Omni Unlock Error (end rental)', { rental_id, ...failureDetails(error) }),
     notFound: ({ rental_id, timestamp }) =>
       Analytics.track('Omni BLE Native Unlock Timeout (end rental)', { rental_id, timestamp }),
-    silent: facts => Analytics.track('Omni BLE Unlock Timeout (end rental)', facts),
+    silent: properties => Analytics.track('Omni BLE Unlock Timeout (end rental)', properties),
   },
   noke: {
     refused: ({ rental_id }, error) =>

@@ -1,0 +1,25 @@
+import { getHardwareMacAddressToUse } from '@/catalogue/endRentalConfigs';
+
+import type { EndRentalStepFactoryProps } from '../stepFactory.types';
+
+/** Either may be empty. */
+export type LockAddress = {
+  /** Found by the screen, such as for the lock of a bike room. Replaces `hardwareMac`. */
+  resolvedMac: string;
+  /** Empty for ring locks: the phone finds them by their vendor id. */
+  hardwareMac: string;
+};
+
+export function lockAddressOf({
+  step: { lock },
+  rental: { hardware },
+  resolvedMacAddress,
+}: EndRentalStepFactoryProps): LockAddress {
+  const needsMac = lock && 'kind' in lock;
+  return {
+    resolvedMac: resolvedMacAddress ?? '',
+    hardwareMac: needsMac ? getHardwareMacAddressToUse(hardware ?? {}) : '',
+  };
+}
+
+export const macOf = ({ resolvedMac, hardwareMac }: LockAddress) => resolvedMac || hardwareMac;

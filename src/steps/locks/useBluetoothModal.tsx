@@ -1,0 +1,42 @@
+import { useState } from 'react';
+
+import { Analytics } from '@/services/analytics';
+import { useAuth } from '@/services/auth';
+import { BluetoothPermissionModal } from '@/shell/permissions';
+
+import type { EndRentalStepFactoryProps } from '../stepFactory.types';
+
+/** A modal for riders who have refused Bluetooth to a step that works with its lock. */
+export function useBluetoothModal(
+  { step, rental, isInFront }: EndRentalStepFactoryProps,
+  onAllowed: () => void,
+) {
+  const { metadata } = useAuth().user;
+  const [isOpen, setOpen] = useState(false);
+  const context = {
+    hardware_id: rental.hardware?.id,
+    user_id: metadata.id,
+    step_id: step.id,
+    rental_id: rental.id,
+  };
+
+  function openBluetoothModal() {
+    setOpen(true);
+    // For other locks, `startLockStep` tracks events of their own.
+    if (step.lock?.does === 'close ring') {
+      void Analytics.track('Bluetooth Permission Required - Lock Hardware', context);
+    }
+  }
+
+  return {
+    openBluetoothModal,
+    bluetoothModal: isOpen && isInFront && (
+      <BluetoothPermissionModal
+        visible
+        onDismiss={() => setOpen(false)}
+        onAllowed={onAllowed}
+        context={context}
+      />
+    ),
+  };
+}
