@@ -1,22 +1,17 @@
-import type { StartRentalParams } from '@/rental/routes';
-import type { getProcedureClient } from '@/services/procedures';
-
 import { activePerks } from '../choices/unitRules';
+import type { StartRun } from './startRun.types';
 
-type Client = ReturnType<typeof getProcedureClient>;
-
-/** Finds the perk that the chosen membership gives in the unit's system. Rejects without a network. */
-export async function findPerkId(client: Client, params: StartRentalParams) {
-  if (!params.membership_id) return undefined;
-  const membership = await findMembership(client, params);
-  const perk = activePerks(membership).find(({ system_uuid }) => system_uuid === params.system_id);
+/** Finds the perk that the chosen membership gives in the unit's system. Rejects if the server does not answer. */
+export async function findPerkId(run: StartRun) {
+  const { membership_id, system_id } = run.params;
+  if (!membership_id) return undefined;
+  const perks = activePerks(await findMembership(run));
+  const perk = perks.find(({ system_uuid }) => system_uuid === system_id);
   return perk?.uuid ?? undefined;
 }
 
-async function findMembership(
-  client: Client,
-  { membership_id, user_id, system_id }: StartRentalParams,
-) {
+async function findMembership({ params, services: { client } }: StartRun) {
+  const { membership_id, user_id, system_id } = params;
   const query = { membership_id, limit: 1 };
   const sold = await client.membership.query({ query }).catch(() => undefined);
   if (sold?.data?.[0]) return sold.data[0];

@@ -1,54 +1,65 @@
+import type { BleHandler } from '@/catalogue/lock.types';
+import { getStartRentalConfig } from '@/catalogue/startRentalConfigs';
 import { Analytics } from '@/services/analytics';
 import { onceBluetoothIsReady, watchOtherLockInUse } from '@/services/locks';
 
 import { openLockByAddress } from './openLockByAddress';
 import { openLockWithKeys } from './openLockWithKeys';
-import type { OpenLockOptions, StartFailure } from './startRun.types';
+import type { LockCallbacks, StartFailure, StartRun } from './startRun.types';
 
 /**
  * Opens the lock of a unit that was just rented. Pauses while the rider works with another unit's lock,
  * and then starts over. Returns a function that stops it.
  */
-export function openBluetoothLock(options: OpenLockOptions) {
-  const { handler } = options;
-  let isTrying = true;
+export function openBluetoothLock(run: StartRun, onOpen: () => void) {
+  const { bleHandler, hardware_id, hardware_product_name } = run.params;
+  const { unlockingProcess } = getStartRentalConfig(hardware_product_name);
+  const lock = bleHandler ?? unlockingProcess.bleHandler ?? 'axa';
+  let hasOpenedOrFailed = false;
   let isOtherLockInUse = false;
   let stopLock = () => {};
   let stopWaitingForBluetooth = () => {};
 
-  function onFailure(failure: StartFailure | undefined) {
-    isTrying = !failure;
-    options.onFailure(failure);
-  }
-  function onOpen() {
-    isTrying = false;
-    options.onOpen();
-  }
-
-  function tryToOpen() {
+  function startOver() {
     stopLock();
-    if (!isTrying || isOtherLockInUse) return;
-    const attempt = { ...options, onOpen, onFailure, onBluetoothDenied };
-    stopLock = handler === 'axa' ? openLockWithKeys(attempt) : openLockByAddress(handler, attempt);
+    if (hasOpenedOrFailed || isOtherLockInUse) return;
+    const callbacks: LockCallbacks = {
+      onOpen: handleOpen,
+      onFailure: handleFailure,
+      onBluetoothDenied: handleBluetoothDenied,
+    };
+    stopLock =
+      lock === 'axa' ? openLockWithKeys(run, callbacks) : openLockByAddress(lock, run, callbacks);
   }
 
-  function onBluetoothDenied() {
-    trackBluetoothDenied(options);
+  function handleOpen() {
+    hasOpenedOrFailed = true;
+    onOpen();
+  }
+
+  function handleFailure(failure: StartFailure) {
+    hasOpenedOrFailed = true;
+    run.callbacks.onFailure(failure);
+  }
+
+  function handleBluetoothDenied() {
+    trackBluetoothDenied(run, lock);
     stopWaitingForBluetooth = onceBluetoothIsReady(() => {
-      trackBluetoothGranted(options);
-      onFailure(undefined);
-      tryToOpen();
+      trackBluetoothGranted(run);
+      run.callbacks.onFailureOver();
+      hasOpenedOrFailed = false;
+      startOver();
     });
-    onFailure({
+    handleFailure({
       errorType: 'BLUETOOTH_PERMISSION_DENIED',
       message: 'Bluetooth permission is required to unlock this hardware.',
     });
   }
 
   // Calls back at once, which makes the first attempt.
-  const stopWatching = watchOtherLockInUse(options.params.hardware_id, isInUse => {
+  const stopWatching = watchOtherLockInUse(hardware_id, isInUse => {
     isOtherLockInUse = isInUse;
-    tryToOpen();
+    startOver();
   });
   return () => {
     stopWatching();
@@ -57,16 +68,15 @@ export function openBluetoothLock(options: OpenLockOptions) {
   };
 }
 
-function trackBluetoothDenied(options: OpenLockOptions) {
-  const { handler } = options;
-  void Analytics.track('BLE Permission Denied On Unlock', { ...permissionFacts(options), handler });
+function trackBluetoothDenied(run: StartRun, handler: BleHandler) {
+  void Analytics.track('BLE Permission Denied On Unlock', { ...permissionFacts(run), handler });
 }
 
-function trackBluetoothGranted(options: OpenLockOptions) {
-  void Analytics.track('BLE Permission Granted After Settings Return', permissionFacts(options));
+function trackBluetoothGranted(run: StartRun) {
+  void Analytics.track('BLE Permission Granted After Settings Return', permissionFacts(run));
 }
 
-const permissionFacts = ({ params, rental }: OpenLockOptions) => ({
+const permissionFacts = ({ params, rental }: StartRun) => ({
   rental_id: rental?.old_id,
   hardware_id: params.hardware_id,
   timestamp: new Date().toISOString(),

@@ -8,31 +8,36 @@ import {
   type LockPlan,
 } from '@/services/locks';
 
-import type { LockOpenerOptions } from './startRun.types';
+import type { LockCallbacks, StartRun } from './startRun.types';
 
 /** Opens a lock that the phone finds by its MAC address. Returns a function that stops it. */
-export function openLockByAddress(handler: MacAddressLock, options: LockOpenerOptions) {
-  const { params, rider, onOpen, onFailure, onBluetoothDenied } = options;
-  const { timeoutMs, start } = lockTraits[handler];
-  const mac = params.macAddress;
+export function openLockByAddress(
+  lock: MacAddressLock,
+  run: StartRun,
+  { onOpen, onFailure, onBluetoothDenied }: LockCallbacks,
+) {
+  const mac = run.params.macAddress;
   if (!mac) {
-    trackMissingAddress(handler, options);
+    trackMissingAddress(lock, run);
     onFailure({ errorType: 'BLUETOOTH_MISSING_MAC', message: 'Missing MAC address for lock' });
     return () => {};
   }
+  const { timeoutMs, start: texts } = lockTraits[lock];
 
   function handleLockFailure({ why, error }: LockFailure) {
-    if (why === 'noBluetooth') return onBluetoothDenied();
-    if (why === 'refused') {
-      trackRefusedCommand(handler, options, error);
-      return onFailure({ errorType: 'BLUETOOTH_UNLOCK_ERROR', message: start.refusedMessage });
+    if (why === 'noBluetooth') {
+      onBluetoothDenied();
+    } else if (why === 'refused') {
+      trackRefusedCommand(lock, run, error);
+      onFailure({ errorType: 'BLUETOOTH_UNLOCK_ERROR', message: texts.refusedMessage });
+    } else {
+      trackSilentLock(lock, run, why);
+      onFailure({ errorType: 'BLUETOOTH_TIMEOUT', message: texts.silentMessage });
     }
-    trackSilentLock(handler, options, why);
-    onFailure({ errorType: 'BLUETOOTH_TIMEOUT', message: start.silentMessage });
   }
 
   const plan: LockPlan = {
-    ...unlockPlan(handler, mac, rider),
+    ...unlockPlan(lock, mac, run.services.rider),
     attemptMs: timeoutMs,
     whenDone: 'disconnectLater',
   };
@@ -44,19 +49,19 @@ export function openLockByAddress(handler: MacAddressLock, options: LockOpenerOp
   }).stop;
 }
 
-function trackMissingAddress(handler: MacAddressLock, options: LockOpenerOptions) {
+function trackMissingAddress(lock: MacAddressLock, run: StartRun) {
   void Analytics.track('BLE Missing Parameters', {
-    ...rentalFacts(options),
+    ...rentalFacts(run),
     missing: 'macAddress',
-    handler,
+    handler: lock,
   });
 }
 
-function trackRefusedCommand(handler: MacAddressLock, options: LockOpenerOptions, error: unknown) {
-  const { refusedEvent, tracksMissingKeys } = lockTraits[handler].start;
-  void Analytics.track(refusedEvent, { ...rentalFacts(options), ...failureDetails(error) });
+function trackRefusedCommand(lock: MacAddressLock, run: StartRun, error: unknown) {
+  const { refusedEvent, tracksMissingKeys } = lockTraits[lock].start;
+  void Analytics.track(refusedEvent, { ...rentalFacts(run), ...failureDetails(error) });
   if (!tracksMissingKeys) return;
-  const { hardware_id, hardware_product_name, vendorId } = options.params;
+  const { hardware_id, hardware_product_name, vendorId } = run.params;
   void Analytics.track('Bluetooth Keys Fetch Error', {
     hardware_id,
     hardware_type: hardware_product_name,
@@ -65,19 +70,14 @@ function trackRefusedCommand(handler: MacAddressLock, options: LockOpenerOptions
   });
 }
 
-function trackSilentLock(
-  handler: MacAddressLock,
-  options: LockOpenerOptions,
-  why: LockFailure['why'],
-) {
+function trackSilentLock(lock: MacAddressLock, run: StartRun, why: LockFailure['why']) {
   // Despite its name, the event is for every kind of lock that the phone does not find.
-  const event =
-    why === 'notFound' ? 'Omni BLE Native Timeout' : lockTraits[handler].start.silentEvent;
-  const mac_address = options.params.macAddress ?? '';
-  if (event) void Analytics.track(event, { ...rentalFacts(options), mac_address });
+  const event = why === 'notFound' ? 'Omni BLE Native Timeout' : lockTraits[lock].start.silentEvent;
+  const mac_address = run.params.macAddress ?? '';
+  if (event) void Analytics.track(event, { ...rentalFacts(run), mac_address });
 }
 
-const rentalFacts = ({ rental }: LockOpenerOptions) => ({
+const rentalFacts = ({ rental }: StartRun) => ({
   rental_id: rental?.old_id,
   timestamp: new Date().toISOString(),
 });

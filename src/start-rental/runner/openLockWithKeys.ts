@@ -5,18 +5,23 @@ import {
   keyLockCall,
   runLockMachine,
   severalAttempts,
-  type LockFailure,
+  type LockOutcome,
   type LockPlan,
 } from '@/services/locks';
 import type { BluetoothKeys } from '@/services/records';
 import { rentalReports } from '@/services/rental-reports';
 
-import type { LockOpenerOptions } from './startRun.types';
+import type { LockCallbacks, StartRun } from './startRun.types';
+
+type FailedAttempt = Extract<LockOutcome, { type: 'failed' }>;
 
 /** Opens a lock that needs keys from the server. Returns a function that stops it. */
-export function openLockWithKeys(options: LockOpenerOptions) {
-  const { params, rental, onOpen, onAttempt, onFailure, onBluetoothDenied } = options;
-  const { vendorId, eKey, passKey, eKeyOptional } = params;
+export function openLockWithKeys(
+  run: StartRun,
+  { onOpen, onFailure, onBluetoothDenied }: LockCallbacks,
+) {
+  const { rental, callbacks } = run;
+  const { vendorId, eKey, passKey, eKeyOptional } = run.params;
   const hasKeys = vendorId && eKey && passKey;
 
   let fetchedKeys: BluetoothKeys | null = null;
@@ -29,56 +34,62 @@ export function openLockWithKeys(options: LockOpenerOptions) {
   };
   const machine = runLockMachine(commandLockMachine(plan), {
     // Asks the server only once: the keys serve all attempts.
-    fetchKeys: async () => (fetchedKeys ??= await fetchKeys(options)),
+    fetchKeys: async () => (fetchedKeys ??= await fetchKeys(run)),
     onOutcome(outcome) {
-      if (outcome.type === 'done') return onOpen();
-      if (outcome.type === 'retrying') return onAttempt(outcome);
-      if (outcome.why === 'noBluetooth') return onBluetoothDenied();
-      if (outcome.why === 'noKeys') {
-        machine.stop();
-        trackMissingKeys(options, outcome.error);
-        return onFailure({
-          // Without an error the server has no keys for this lock, so the rider could never use the unit:
-          // an unlock error ends the rental, a fetch error does not.
-          errorType: outcome.error ? 'BLUETOOTH_KEY_FETCH_ERROR' : 'BLUETOOTH_UNLOCK_ERROR',
-          message: 'Failed to fetch Bluetooth unlock keys',
-        });
-      }
-
-      onAttempt(outcome);
-      // Reported from the first failed attempt on: the rider may leave or close the app before the last.
-      // The report makes the return ask the lock, which may have opened unnoticed.
-      if (rental) void rentalReports.add(rental.id, { bleUnlockFailed: true });
-      trackFailedAttempt(outcome);
-      if (outcome.isLast) {
-        onFailure({
-          errorType: 'BLUETOOTH_MAX_ATTEMPTS',
-          message: 'Failed to unlock after maximum attempts',
-        });
-      }
+      if (outcome.type === 'done') onOpen();
+      else if (outcome.type === 'retrying') callbacks.onAttempt(outcome);
+      else if (outcome.why === 'noBluetooth') onBluetoothDenied();
+      else if (outcome.why === 'noKeys') handleMissingKeys(outcome.error);
+      else handleFailedAttempt(outcome);
     },
   });
+
+  function handleMissingKeys(error: unknown) {
+    // Otherwise the next attempt would ask the server again.
+    machine.stop();
+    trackMissingKeys(run, error);
+    onFailure({
+      // No error: the server has no keys. The rider could never use this unit, so the rental ends, as after
+      // any unlock error. After a failed request it goes on.
+      errorType: error ? 'BLUETOOTH_KEY_FETCH_ERROR' : 'BLUETOOTH_UNLOCK_ERROR',
+      message: 'Failed to fetch Bluetooth unlock keys',
+    });
+  }
+
+  function handleFailedAttempt(attempt: FailedAttempt) {
+    callbacks.onAttempt(attempt);
+    // Stored after the first failed attempt already, as the rider may close the app before the last one.
+    // The return then allows for both: a lock that stayed closed, and one that opened unnoticed.
+    if (rental) void rentalReports.add(rental.id, { bleUnlockFailed: true });
+    trackFailedAttempt(attempt);
+    if (!attempt.isLast) return;
+    onFailure({
+      errorType: 'BLUETOOTH_MAX_ATTEMPTS',
+      message: 'Failed to unlock after maximum attempts',
+    });
+  }
+
   return machine.stop;
 }
 
-async function fetchKeys(options: LockOpenerOptions) {
-  const { client, params } = options;
-  const { hardware_id, hardware_product_name: hardwareType, vendorId, eKey, passKey } = params;
+async function fetchKeys(run: StartRun) {
+  const { hardware_id, hardware_product_name: hardwareType, vendorId, eKey, passKey } = run.params;
   void Analytics.track('BLE Missing Parameters', {
     missing_vendorId: !vendorId,
     missing_eKey: !eKey,
     missing_passKey: !passKey,
     timestamp: new Date().toISOString(),
   });
-  const keys = await fetchLockKeys(client, { hardwareId: hardware_id, vendorId, hardwareType });
-  void Analytics.track('Bluetooth Unlock Keys Fetched', keyFetchFacts(options));
+  const lock = { hardwareId: hardware_id, vendorId, hardwareType };
+  const keys = await fetchLockKeys(run.services.client, lock);
+  void Analytics.track('Bluetooth Unlock Keys Fetched', keyFetchFacts(run));
   return keys;
 }
 
-function trackMissingKeys(options: LockOpenerOptions, error: unknown) {
-  const { hardware_id, hardware_product_name, vendorId, eKey, passKey } = options.params;
+function trackMissingKeys(run: StartRun, error: unknown) {
+  const { hardware_id, hardware_product_name, vendorId, eKey, passKey } = run.params;
   void Analytics.track('Failed to Fetch Bluetooth Unlock Keys', {
-    ...keyFetchFacts(options),
+    ...keyFetchFacts(run),
     error: failureText(error),
   });
   void Analytics.track('Bluetooth Unlock Missing Params', {
@@ -89,7 +100,7 @@ function trackMissingKeys(options: LockOpenerOptions, error: unknown) {
   });
 }
 
-const keyFetchFacts = ({ params, rental }: LockOpenerOptions) => ({
+const keyFetchFacts = ({ params, rental }: StartRun) => ({
   hardware_id: params.hardware_id,
   hardware_type: params.hardware_product_name,
   vendor_id: params.vendorId,
@@ -97,7 +108,7 @@ const keyFetchFacts = ({ params, rental }: LockOpenerOptions) => ({
   rental_gid: rental?.id,
 });
 
-function trackFailedAttempt({ attempt, why, error }: LockFailure & { attempt: number }) {
+function trackFailedAttempt({ attempt, why, error }: FailedAttempt) {
   if (why === 'refused') {
     void Analytics.track('Unlock Retry Attempt Failed', { attempt, ...failureDetails(error) });
   }

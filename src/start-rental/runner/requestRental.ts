@@ -2,35 +2,33 @@ import { i18n, translate } from '@/localisation';
 import type { StartRentalParams } from '@/rental/routes';
 import { Analytics, failureText } from '@/services/analytics';
 import { isConflict, readStartError } from '@/services/procedures';
+import type { Rental } from '@/services/records';
 import { createTimeoutError, findNoAnswerError } from '@/services/withTimeout';
 
 import { findPerkId } from './findPerkId';
 import { isRiderStillWaiting } from './rentPress';
 import type { RentalInput, StartRun } from './startRun.types';
 
-/** Asks the server to start the rental. Resolves with whether it did. */
+/** Asks the server to start the rental. After a failure, reports it and resolves to undefined. */
 export async function requestRental(run: StartRun) {
   const { params, services, callbacks } = run;
   trackStarting(params);
-  let isSent = false;
+  let rental: Rental;
+  let wasSent = false;
   try {
-    const perkId = await findPerkId(services.client, params);
-    if (run.isStopped) return false;
+    const perkId = await findPerkId(run);
+    if (run.isStopped) return undefined;
     if (!isRiderStillWaiting(run.begunAt)) throw createTimeoutError();
-    isSent = true;
-    run.rental = await services.createRental(toRentalInput(params, perkId));
+    wasSent = true;
+    rental = await services.createRental(toRentalInput(params, perkId));
   } catch (error) {
-    if (isConflict('startRental', error)) reportOtherStart(run);
-    else reportStartError(run, error, isSent);
-    return false;
+    if (isConflict('startRental', error)) reportAlreadyBeingStarted(run);
+    else reportStartError(run, error, wasSent);
+    return undefined;
   }
-  void Analytics.trackRentalStarted(
-    run.rental.id,
-    params.hardware_id,
-    params.hardware_product_name,
-  );
-  callbacks.onRental(run.rental);
-  return true;
+  void Analytics.trackRentalStarted(rental.id, params.hardware_id, params.hardware_product_name);
+  callbacks.onRental(rental);
+  return rental;
 }
 
 function trackStarting(params: StartRentalParams) {
@@ -62,15 +60,14 @@ const toRentalInput = (params: StartRentalParams, perk_id: string | undefined): 
   },
 });
 
-/** Somebody else is starting a rental of this unit. */
-function reportOtherStart({ params, callbacks }: StartRun) {
+function reportAlreadyBeingStarted({ params, callbacks }: StartRun) {
   const { hardware_id, hardware_product_name: hardware } = params;
   void Analytics.trackRentalStartError(hardware_id, hardware, 'RENTAL_ALREADY_BEING_STARTED');
   const message = translate('alreadyBeingStarted', { hardware }) + purchaseNotice(params);
   callbacks.onFailure({ message });
 }
 
-function reportStartError({ params, callbacks }: StartRun, error: unknown, isSent: boolean) {
+function reportStartError({ params, callbacks }: StartRun, error: unknown, wasSent: boolean) {
   const { type, text } = readStartError(error);
   const hasNoAnswer = !!findNoAnswerError(error);
   void Analytics.trackRentalStartError(
@@ -81,10 +78,10 @@ function reportStartError({ params, callbacks }: StartRun, error: unknown, isSen
   callbacks.onFailure({
     message: text + purchaseNotice(params),
     errorType: type,
-    mayHaveStarted: isSent && hasNoAnswer,
+    mayHaveStarted: wasSent && hasNoAnswer,
   });
 }
 
-/** Added to a failure's message, or riders would think that the membership was not bought either. */
+/** Without this notice, riders would think that the membership was not bought either. */
 const purchaseNotice = ({ has_joined }: StartRentalParams) =>
   has_joined ? `\n${translate('themembershiphasbeenpurchased')}` : '';

@@ -85,12 +85,10 @@ function start(product: string, params: Partial<StartRentalParams> = {}) {
       onState: mockWrite,
       onRental: () => {},
       onAttempt: () => {},
-      onFailure: failure =>
-        failure &&
-        mockWrite(
-          `${failure.mayHaveStarted ? 'may run' : 'failed'}: ${failure.errorType ?? failure.message}`,
-        ),
-      onDone: leadOn => leadOn(),
+      onFailure: ({ mayHaveStarted, errorType, message }) =>
+        mockWrite(`${mayHaveStarted ? 'may run' : 'failed'}: ${errorType ?? message}`),
+      onFailureOver: () => {},
+      onDone: openNext => openNext(),
     },
   );
 }

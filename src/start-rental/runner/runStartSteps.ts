@@ -1,6 +1,5 @@
 import { router } from 'expo-router';
 
-import type { UnlockStep } from '@/catalogue/startRental.types';
 import { getStartRentalConfig } from '@/catalogue/startRentalConfigs';
 import { startRentalCheckRoute, type StartRentalParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
@@ -13,12 +12,10 @@ import { unlockByServer, unlockOverBluetooth } from './unlockUnit';
 
 /** The first request waits until the screen has slid in, so that the animation does not stutter. */
 const SLIDE_IN_MS = 300;
-const PREPARE_MS = 1_000;
-const READY_SHOWN_MS = 1_000;
 
 /**
- * Starts a rental and unlocks its unit, in the steps that the catalogue lists for the hardware. Ends at
- * the first step that fails. Returns a function that stops it.
+ * Starts a rental and unlocks its unit, in the steps that the catalogue lists for the hardware. Returns a
+ * function that stops this.
  */
 export function runStartSteps(
   params: StartRentalParams,
@@ -37,49 +34,43 @@ export function runStartSteps(
 
 async function runSteps(run: StartRun) {
   const { params, callbacks } = run;
+  const { steps } = getStartRentalConfig(params.hardware_product_name).unlockingProcess;
   await pause(SLIDE_IN_MS);
-  for (const step of getStartRentalConfig(params.hardware_product_name).unlockingProcess.steps) {
+
+  for (const { state, action, timeout } of steps) {
     if (run.isStopped) return;
-    callbacks.onState(step.state);
-    const mayGoOn = await stepActions[step.action](run, step);
-    if (!mayGoOn) return;
+    callbacks.onState(state);
+    switch (action) {
+      case 'prepare':
+      case 'complete':
+        await pause(timeout);
+        break;
+      case 'startRental':
+        run.rental = await requestRental(run);
+        if (!run.rental) return;
+        break;
+      case 'unlockHardware':
+        if (!(await unlockByServer(run))) return;
+        break;
+      case 'connectBluetooth':
+        await unlockOverBluetooth(run);
+        break;
+      case 'unlockHardwareNoke':
+        callbacks.onDone(() => openStepUnlockScreen(run, '/noke/startRental/[id]'));
+        return;
+      case 'unlockHardwareSwing':
+        callbacks.onDone(() => openStepUnlockScreen(run, '/swing/startRental/[id]'));
+        return;
+    }
   }
   if (!run.isStopped) callbacks.onDone(() => openNextScreen(run));
 }
 
-/** Each resolves with whether the next step may run. */
-const stepActions: Record<
-  UnlockStep['action'],
-  (run: StartRun, step: UnlockStep) => boolean | Promise<boolean>
-> = {
-  prepare,
-  startRental: requestRental,
-  unlockHardware: unlockByServer,
-  connectBluetooth: unlockOverBluetooth,
-  unlockHardwareNoke: run => openStepUnlockScreen(run, '/noke/startRental/[id]'),
-  unlockHardwareSwing: run => openStepUnlockScreen(run, '/swing/startRental/[id]'),
-  complete: showReady,
-};
-
-async function prepare(_run: StartRun, { timeout }: UnlockStep) {
-  await pause(timeout || PREPARE_MS);
-  return true;
-}
-
-/** Hands over to the screen where the rider unlocks step by step. */
 function openStepUnlockScreen(
-  { params, rental, callbacks }: StartRun,
+  { params, rental }: StartRun,
   pathname: '/noke/startRental/[id]' | '/swing/startRental/[id]',
 ) {
-  callbacks.onDone(() =>
-    router.replace({ pathname, params: { id: params.hardware_id, rentalIdPhoto: rental?.id } }),
-  );
-  return false;
-}
-
-async function showReady() {
-  await pause(READY_SHOWN_MS);
-  return true;
+  router.replace({ pathname, params: { id: params.hardware_id, rentalIdPhoto: rental?.id } });
 }
 
 function openNextScreen({ params, rental }: StartRun) {

@@ -1,4 +1,3 @@
-import type { BleHandler } from '@/catalogue/lock.types';
 import type { UnlockState } from '@/catalogue/startRental.types';
 import type { StartRentalParams } from '@/rental/routes';
 import type { useHullCheck } from '@/services/hull-check';
@@ -12,9 +11,9 @@ export type StartRun = {
   services: StartServices;
   callbacks: StartCallbacks;
   begunAt: number;
-  /** Set once the server has created it. */
+  /** Undefined until the server has created it. */
   rental?: Rental;
-  /** Set by the function that `runStartSteps` returns: no further step runs. */
+  /** The start screen has stopped the run: no further step begins. */
   isStopped: boolean;
   stopLock: () => void;
 };
@@ -36,8 +35,9 @@ export type StartCallbacks = {
   onRental: (rental: Rental) => void;
   /** For locks that are tried several times: an attempt has failed, or the next one begins. */
   onAttempt: (outcome: LockOutcome) => void;
-  /** Undefined once the lock is tried again after a failure, or has opened after all. */
-  onFailure: (failure: StartFailure | undefined) => void;
+  onFailure: (failure: StartFailure) => void;
+  /** After a failure: the lock is being tried again, or has opened late. */
+  onFailureOver: () => void;
   /** Nothing is left to do but to call `openNext`, which leaves the screen. */
   onDone: (openNext: () => void) => void;
 };
@@ -50,13 +50,10 @@ export type StartFailure = {
   mayHaveStarted?: boolean;
 };
 
-export type OpenLockOptions = Pick<StartRun, 'params' | 'rental'> &
-  Pick<StartServices, 'rider' | 'client'> &
-  Pick<StartCallbacks, 'onAttempt' | 'onFailure'> & {
-    handler: BleHandler;
-    /** May follow `onFailure`: some locks open late. */
-    onOpen: () => void;
-  };
-
-/** For the function that opens one kind of lock. */
-export type LockOpenerOptions = OpenLockOptions & { onBluetoothDenied: () => void };
+/** What comes of the phone's attempt to open a lock. */
+export type LockCallbacks = {
+  /** May follow `onFailure`: some locks open late. */
+  onOpen: () => void;
+  onFailure: (failure: StartFailure) => void;
+  onBluetoothDenied: () => void;
+};

@@ -12,7 +12,7 @@ import type { StartCallbacks, StartRun } from './startRun.types';
 
 const UNLOCKED_SHOWN_MS = 1_500;
 
-/** Lets the server open the unit. Resolves with whether it did. */
+/** Lets the server open the unit. Resolves to whether it did. */
 export async function unlockByServer(run: StartRun) {
   const { params, services, callbacks, rental } = run;
   const { hardware_id, hardware_product_name: hardwareType, latitude, longitude } = params;
@@ -51,29 +51,17 @@ function trackServerUnlockFailed({ params, rental }: StartRun, error: string) {
 const idInEvents = ({ hardware_id, hardware_old_id }: StartRentalParams) =>
   hardware_old_id ?? hardware_id;
 
-/** Opens the lock from the phone. Does not resolve before it is open, which may be after a failure. */
+/** Opens the lock from the phone. Resolves once it is open: after a failure, it may still open late. */
 export async function unlockOverBluetooth(run: StartRun) {
-  const { params, services, callbacks, rental } = run;
-  const { unlockingProcess } = getStartRentalConfig(params.hardware_product_name);
   await new Promise<void>(onOpen => {
-    run.stopLock = openBluetoothLock({
-      params,
-      handler: params.bleHandler ?? unlockingProcess.bleHandler ?? 'axa',
-      rental,
-      rider: services.rider,
-      client: services.client,
-      onOpen,
-      onAttempt: callbacks.onAttempt,
-      onFailure: callbacks.onFailure,
-    });
+    run.stopLock = openBluetoothLock(run, onOpen);
   });
-  callbacks.onFailure(undefined);
+  run.callbacks.onFailureOver();
   recordUnlock(run);
-  await showUnlocked(callbacks);
-  return true;
+  await showUnlocked(run.callbacks);
 }
 
-/** Runs before the screen shows "unlocked" for a moment: the rider may leave it during that time. */
+/** Called before the screen shows "unlocked" for a moment, as the rider may leave it during that time. */
 function recordUnlock({ params, services, rental }: StartRun) {
   if (!rental) return;
   void rentalReports.setLockOpened(rental.id, 'ride');
@@ -89,7 +77,7 @@ function recordUnlock({ params, services, rental }: StartRun) {
   storeLatestRental(params, rental.id);
 }
 
-/** Nothing in the app reads it: see "Leaving alone" in CONTRIBUTING.md. */
+/** No screen reads this yet. It stays for screens to come: see "Leaving alone" in CONTRIBUTING.md. */
 function storeLatestRental(params: StartRentalParams, rental_id: string) {
   const { hardware_id, hardware_old_id, hardware_product_name, system_id } = params;
   storedKeys.latestRental

@@ -25,7 +25,7 @@ export function useStartRental(params: StartRentalParams) {
   const { setRentalCreated } = useHullCheck();
   const navigation = useNavigation();
   const path = usePathname();
-  const [currentState, setState] = useState<StartState>('creating');
+  const [currentState, setCurrentState] = useState<StartState>('creating');
   const [error, setError] = useState<StartFailure>();
   const [rental, setRental] = useState<Rental>();
   const [openNextScreen, setOpenNextScreen] = useState<() => void>();
@@ -40,8 +40,9 @@ export function useStartRental(params: StartRentalParams) {
       params,
       { rider: user, client, createRental, setRentalCreated },
       {
-        onState: setState,
+        onState: setCurrentState,
         onFailure: setError,
+        onFailureOver: () => setError(undefined),
         onRental: setRental,
         onAttempt: outcome => {
           if (navigation.isFocused()) showRetryToast(outcome);
@@ -50,7 +51,11 @@ export function useStartRental(params: StartRentalParams) {
       },
     ),
   );
-  useEffect(() => (isTakenOver ? undefined : start()), [isTakenOver]);
+  useEffect(() => {
+    if (isTakenOver) return;
+    const stop = start();
+    return stop;
+  }, [isTakenOver]);
 
   const leave = isTakenOver ? () => goHome() : openNextScreen;
   useNavigateWhenDone(leave !== undefined, () => leave?.());

@@ -6,55 +6,32 @@ import { useBottomInset } from '@/shell/components/AdaptiveSafeAreaView';
 import { liveRegion } from '@/shell/platform/announce';
 import { useAnnounced } from '@/shell/platform/useAnnounced';
 import { BouncingDots } from '@/steps/kit';
-import { Icon, nativeDriver, Row, Text, type Color } from '@/theme';
+import { Icon, nativeDriver, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
 import type { StartState } from '../runner/startRun.types';
 
 const FILL_MS = 500;
-const red = '#F87171';
 
 type Look = {
   /** How much of the line is filled, from 0 to 1. */
   progress: number;
   text: (name: string) => string;
-  searchColor: Color;
-  lockColor: Color;
   dotsColor: string;
 };
 
 const preparing: Look = {
   progress: 0,
   text: name => `Preparing ${name}...`,
-  searchColor: red,
-  lockColor: brand.faintIcon,
   dotsColor: brand.faintIcon,
 };
 
 const looks: Record<StartState, Look> = {
   creating: preparing,
   preparing,
-  unlocking: {
-    progress: 0.5,
-    text: name => `Unlocking ${name}...`,
-    searchColor: red,
-    lockColor: brand.faintIcon,
-    dotsColor: brand.movingLock,
-  },
-  unlocked: {
-    progress: 0.75,
-    text: name => `${name} unlocked!`,
-    searchColor: red,
-    lockColor: brand.teal,
-    dotsColor: brand.movingLock,
-  },
-  ready: {
-    progress: 1,
-    text: () => 'Ready to ride!',
-    searchColor: brand.teal,
-    lockColor: brand.teal,
-    dotsColor: brand.teal,
-  },
+  unlocking: { progress: 0.5, text: name => `Unlocking ${name}...`, dotsColor: brand.movingLock },
+  unlocked: { progress: 0.75, text: name => `${name} unlocked!`, dotsColor: brand.movingLock },
+  ready: { progress: 1, text: () => 'Ready to ride!', dotsColor: brand.teal },
 };
 
 type Props = { state: StartState; hardwareProductName: string };
@@ -62,16 +39,17 @@ type Props = { state: StartState; hardwareProductName: string };
 /** The progress of the start: a sentence, and a line that fills from a search icon to an open lock. */
 export function LoadingScanAnimation({ state, hardwareProductName }: Props) {
   const bottom = useBottomInset();
-  const { progress, text, searchColor, lockColor, dotsColor } = looks[state];
+  const { progress, text, dotsColor } = looks[state];
   const sentence = text(toTitleCase(hardwareProductName) ?? '');
   useAnnounced([sentence]);
-  const [filled] = useState(() => new Animated.Value(0));
+  const [filledPart] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    Animated.timing(filled, { toValue: progress, duration: FILL_MS, ...nativeDriver }).start();
-  }, [filled, progress]);
+    Animated.timing(filledPart, { toValue: progress, duration: FILL_MS, ...nativeDriver }).start();
+  }, [filledPart, progress]);
 
   const isReady = state === 'ready';
+  const isUnlocked = isReady || state === 'unlocked';
   return (
     <View style={styles.band}>
       <Text
@@ -97,11 +75,11 @@ export function LoadingScanAnimation({ state, hardwareProductName }: Props) {
         style={[styles.card, { paddingBottom: bottom }]}
       >
         <View style={isReady && styles.glow}>
-          <Icon name="search" size={24} color={searchColor} />
+          <Icon name="search" size={24} color={isReady ? brand.teal : '#F87171'} />
         </View>
         <View style={styles.track}>
           <Animated.View
-            style={[styles.line, isReady && styles.glow, { transform: [{ scaleX: filled }] }]}
+            style={[styles.line, isReady && styles.glow, { transform: [{ scaleX: filledPart }] }]}
           />
           <View style={[styles.dots, isReady && styles.glow]}>
             <BouncingDots
@@ -113,8 +91,12 @@ export function LoadingScanAnimation({ state, hardwareProductName }: Props) {
             />
           </View>
         </View>
-        <View style={(isReady || state === 'unlocked') && styles.glow}>
-          <Icon name="lock-open-outline" size={24} color={lockColor} />
+        <View style={isUnlocked && styles.glow}>
+          <Icon
+            name="lock-open-outline"
+            size={24}
+            color={isUnlocked ? brand.teal : brand.faintIcon}
+          />
         </View>
       </Row>
     </View>

@@ -1,6 +1,5 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { Redirect, useFocusEffect, useIsFocused } from 'expo-router';
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getStartRentalConfig } from '@/catalogue/startRentalConfigs';
@@ -35,14 +34,12 @@ function StartProgress({ params }: StartRentalProps) {
   useResultToastOnUnmount(params, start);
   useAppLifecycle('start_rental', { hardware_id });
   useDisableGestures(true);
-  useFocusEffect(useCallback(() => onHardwareBack(() => true), []));
+  useFocusEffect(ignoreBackKey);
   useMarkLockInUse(useIsFocused(), hardware_id);
   useFocusEffect(keepPhoneAwake);
 
-  const { customUnlockingPage, customUnlockingPageMode, images } =
-    getStartRentalConfig(hardwareProductName);
-  const unlockingPage =
-    customUnlockingPage && images.rental.find(image => image.customUnlockingPage);
+  const { customUnlockingPageMode, images } = getStartRentalConfig(hardwareProductName);
+  const unlockingPage = images.rental.find(image => image.customUnlockingPage);
   const isUnlockingPageDue = customUnlockingPageMode === 'always' || currentState === 'unlocking';
 
   return (
@@ -56,6 +53,8 @@ function StartProgress({ params }: StartRentalProps) {
     </View>
   );
 }
+
+const ignoreBackKey = () => onHardwareBack(() => true);
 
 /** Most phones lock after half a minute, which would stop the app before its last attempt to unlock. */
 function keepPhoneAwake() {

@@ -7,10 +7,10 @@ import { useLeaveAfterFailure } from './useLeaveAfterFailure';
 jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('@/catalogue/locks', () => ({ lockTraits: { omni: { endsRentalIfUnopened: false } } }));
 jest.mock('@/services/analytics', () => ({}));
-jest.mock('@/services/rental-reports', () => ({}));
+jest.mock('@/services/rental-reports', () => ({ isRecent: () => true }));
 jest.mock('@/shell/goHome', () => ({ goHome: jest.fn() }));
 
-test('who comes back from another app reads that a rental runs, and why its lock is closed', () => {
+test('a rider who comes back from another app reads that a rental runs, and why its lock is closed', () => {
   jest.useFakeTimers();
   const show = jest.spyOn(Toast, 'show');
   AppState.currentState = 'background';

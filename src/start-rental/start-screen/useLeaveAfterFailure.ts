@@ -29,36 +29,64 @@ type StartedRental = { rentalGid?: string; bleHandler?: BleHandler };
 export function useLeaveAfterFailure(failure: StartFailure | undefined, started: StartedRental) {
   const isFocused = useIsFocused();
   const [openedAt] = useState(Date.now);
+  const unusableRental = failure && findUnusableRental(failure, started);
 
   /** Stored at once: the return stays free of charge even if the rider closes the app before it. */
   const storeFreeReturn = useEffectEvent(() => {
-    const unusable = failure && findUnusableRental(failure, started);
-    if (unusable) void rentalReports.add(unusable.rental_id, unlockFailedReport);
+    if (unusableRental) void rentalReports.add(unusableRental.rental_id, unlockFailedReport);
   });
   useEffect(() => storeFreeReturn(), [failure]);
 
-  const showFailure = useEffectEvent((shown: StartFailure) => {
-    if (shown.errorType === 'BLUETOOTH_PERMISSION_DENIED') offerBluetoothSettings();
-    const unusable = findUnusableRental(shown, started);
-    return unusable
-      ? showFreeReturn(unusable, shown.message, openedAt)
-      : showReason(shown, started.rentalGid);
+  const tellRider = useEffectEvent(({ errorType, message, mayHaveStarted }: StartFailure) => {
+    if (errorType === 'BLUETOOTH_PERMISSION_DENIED') offerBluetoothSettings();
+    if (!unusableRental) {
+      const title = translate(mayHaveStarted ? 'error' : 'failedToStart');
+      showToast({ ...toast, title, message });
+      return;
+    }
+    trackFreeReturn(unusableRental, message);
+    showToast({
+      ...toast,
+      title: translate('bleUnlockFailed.title'),
+      message: translate('bleUnlockFailed.message'),
+    });
   });
+
+  const openNextScreen = useEffectEvent(
+    ({ message, mayHaveStarted }: StartFailure, hasPhoneSlept: boolean) => {
+      if (unusableRental) {
+        // While the phone slept, the lock may have opened. Without this flag, the return checks the lock.
+        const bleUnlockFailed = !hasPhoneSlept;
+        const id = unusableRental.rental_id;
+        endRentalRoute.open({ id, ...unlockFailedReport, bleUnlockFailed });
+      } else if (mayHaveStarted) {
+        goHome();
+      } else if (!started.rentalGid) {
+        goHome('/scan');
+      } else {
+        // The home screen shows the running rental, where the rider can try its lock again.
+        goHome();
+        // This toast replaces the one with the reason, so it repeats it for a rider who was in another app.
+        showToast({ ...toast, title: translate('youhaveanactiverental'), message });
+      }
+    },
+  );
 
   useEffect(() => {
     if (!failure || !isFocused) return;
-    const openNextScreen = showFailure(failure);
+    const hasPhoneSlept = !isRecent(openedAt);
+    tellRider(failure);
     let hasLeft = false;
     const timer = setTimeout(() => {
       hasLeft = true;
-      openNextScreen();
+      openNextScreen(failure, hasPhoneSlept);
     }, READING_MS);
     return () => {
       clearTimeout(timer);
       // Another screen is in front, or the failure is over: the lock is being tried again, or is open.
       if (!hasLeft) hideToast();
     };
-  }, [failure, isFocused]);
+  }, [failure, isFocused, openedAt]);
 }
 
 const lockFailures: RedirectEvent['error_type'][] = [
@@ -78,36 +106,10 @@ function findUnusableRental(
   return { rental_id: rentalGid, error_type, ble_handler: bleHandler };
 }
 
-/** Tells the rider that the rental ends. Returns a function that opens its return. */
-function showFreeReturn(unusable: UnusableRental, error_message: string, openedAt: number) {
+function trackFreeReturn(rental: UnusableRental, error_message: string) {
   const timestamp = new Date().toISOString();
-  void Analytics.track('Start Rental BLE Failure Redirect', {
-    ...unusable,
-    error_message,
-    timestamp,
-  });
-  showToast({
-    ...toast,
-    title: translate('bleUnlockFailed.title'),
-    message: translate('bleUnlockFailed.message'),
-  });
-  // A phone that has slept may have missed that the lock opened. Without this flag the return asks it.
-  const bleUnlockFailed = isRecent(openedAt);
-  return () =>
-    endRentalRoute.open({ id: unusable.rental_id, ...unlockFailedReport, bleUnlockFailed });
-}
-
-/** Tells the rider why the start failed. Returns a function that opens the home screen or the scan tab. */
-function showReason({ message, mayHaveStarted }: StartFailure, rentalGid: string | undefined) {
-  showToast({ ...toast, title: translate(mayHaveStarted ? 'error' : 'failedToStart'), message });
-  if (mayHaveStarted) return () => goHome();
-  if (!rentalGid) return () => goHome('/scan');
-  return () => {
-    // The home screen shows the running rental, where the rider can try its lock again.
-    goHome();
-    // This toast replaces the one with the reason, so it repeats it for a rider who was in another app.
-    showToast({ ...toast, title: translate('youhaveanactiverental'), message });
-  };
+  const event = 'Start Rental BLE Failure Redirect';
+  void Analytics.track(event, { ...rental, error_message, timestamp });
 }
 
 function offerBluetoothSettings() {

@@ -11,15 +11,15 @@ import type { useStartRental } from '../runner/useStartRental';
 type Start = ReturnType<typeof useStartRental>;
 
 /**
- * Shows how the start has ended, if its screen unmounts while another one covers it: riders who go home
- * from there have not seen it.
+ * Shows a toast with the result of the start if the start screen unmounts while another screen covers it:
+ * a rider who goes home from that other screen has not seen the result yet.
  */
 export function useResultToastOnUnmount(params: StartRentalParams, start: Start) {
   const isFocused = useIsFocused();
 
   const showResult = useEffectEvent(() => {
     const result = describeResult(start);
-    // With focus, the screen has shown the result itself.
+    // While it is focused, the start screen shows the result itself.
     if (isFocused || !result) return;
     const product = start.rental?.hardware?.hardware_product_name ?? params.hardware_product_name;
     const title = `${formatUnitName(product, params.hardware_number)}: ${result.title}`;
