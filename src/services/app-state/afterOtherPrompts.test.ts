@@ -2,7 +2,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 import { afterOtherPrompts, isPromptOpen } from '.';
 
-test('a question that an iPhone takes back when it is locked does not hold up the later ones', async () => {
+test('a prompt that a locked iPhone has removed does not hold up later prompts', async () => {
   jest.useFakeTimers();
   const listen = jest.spyOn(AppState, 'addEventListener');
   const report = (state: AppStateStatus) =>
@@ -12,7 +12,7 @@ test('a question that an iPhone takes back when it is locked does not hold up th
   afterOtherPrompts(() => new Promise(() => {})).catch(onLost);
   void afterOtherPrompts(async () => 'granted').then(onAnswer);
 
-  // A look at the notifications must not reject a prompt that is still open.
+  // The rider looks at the notifications while the prompt is open: this must not reject it.
   await jest.advanceTimersByTimeAsync(0);
   report('inactive');
   report('active');

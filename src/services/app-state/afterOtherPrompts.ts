@@ -12,8 +12,9 @@ let isOpen = false;
 export const isPromptOpen = () => isOpen;
 
 /**
- * Shows a system prompt, such as for a permission, once all earlier ones are answered. Two at a time
- * would block the app: Android refuses the second one and loses the answer to the first.
+ * Shows a system prompt, such as for a permission, once all earlier ones are answered. Two at a time would
+ * block the app: Android refuses the second one, and React Native 0.86 loses the answer to the first
+ * (https://github.com/margelo/react-native-vision-camera/pull/4168).
  */
 export function afterOtherPrompts<Answer>(ask: () => Promise<Answer>) {
   return enqueuePrompt(async () => {
@@ -27,9 +28,9 @@ export function afterOtherPrompts<Answer>(ask: () => Promise<Answer>) {
 }
 
 /**
- * An iPhone that gets locked removes an open location prompt and never settles its promise. So this
- * rejects when the app comes back from the background and no answer follows. An open prompt does not
- * count as that: it makes the app "inactive", not "background".
+ * Rejects if iOS has removed the prompt, as it does when the phone gets locked: expo-location 57 never
+ * settles the promise then (https://github.com/expo/expo/issues/27917). A removed prompt shows when the app
+ * returns from the background and no answer follows. The prompt itself only makes the app "inactive".
  */
 function rejectIfRemoved<Answer>(answer: Promise<Answer>) {
   let wasInBackground = false;
@@ -38,7 +39,7 @@ function rejectIfRemoved<Answer>(answer: Promise<Answer>) {
   const removed = new Promise<never>((_resolve, reject) => (rejectRemoved = reject));
 
   const subscription = AppState.addEventListener('change', state => {
-    // If the prompt is still open, the app turns "inactive" again at once: keep waiting then.
+    // A prompt that is still open makes the app "inactive" again right after its return: stop the countdown.
     clearTimeout(timer);
     wasInBackground ||= state === 'background';
     if (wasInBackground && state === 'active') {

@@ -2,7 +2,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 import { afterOtherPrompts, onReturnToApp } from '.';
 
-test('the end of a prompt is no return to the app; coming back from the settings is', async () => {
+test('riders return to the app from the settings, but not from a system prompt', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const onReturn = jest.fn();
   onReturnToApp(onReturn);

@@ -4,7 +4,7 @@ import { isPromptOpen } from './afterOtherPrompts';
 import type { OnReturnToApp } from './onReturnToApp.types';
 
 export const onReturnToApp: OnReturnToApp = (listener, alsoFrom) => {
-  /** Behind a system prompt, Android reports "background" as well, and iOS "inactive". */
+  // While a system prompt is open, Android reports "background", too, though the rider is still here.
   const isAway = (state: AppStateStatus) =>
     state === alsoFrom || (state === 'background' && !isPromptOpen());
   let wasAway = isAway(AppState.currentState);

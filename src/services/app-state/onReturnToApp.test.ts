@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 
 import { onReturnToApp } from '.';
 
-test("a return from an iPhone's Control Center is told to those alone who ask for it", () => {
+test("the closing of an iPhone's Control Center counts as a return only for listeners that ask for it", () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const onReturn = jest.fn();
   const onSwitch = jest.fn();

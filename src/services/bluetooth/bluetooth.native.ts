@@ -1,4 +1,5 @@
-// This library (2.0.4) does not build with react-native-nitro-modules above 0.34.
+// Version 2.0.4 does not build with react-native-nitro-modules above 0.34:
+// https://github.com/patlux/react-native-bluetooth-state-manager/issues/113
 import { BluetoothStateManager } from 'react-native-bluetooth-state-manager';
 
 import { afterOtherPrompts } from '@/services/app-state';

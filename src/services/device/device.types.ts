@@ -3,7 +3,6 @@ export type Device = {
   readonly brand?: string;
   readonly model?: string;
   readonly manufacturer?: string;
-  /** The operating system's name. */
   readonly os?: string;
   readonly osVersion?: string;
   /** Android only. */
@@ -11,7 +10,6 @@ export type Device = {
   /** The version that the store shows for this app. */
   readonly appVersion?: string;
 
-  /** The mobile carrier's name. */
   carrier(): Promise<string | undefined>;
   /** Stays the same until the phone is reset or, on iOS, the app is removed. */
   id(): Promise<string | undefined>;

@@ -70,14 +70,17 @@ test.each<[string, PhoneScript, object, string[]]>([
     },
     [],
   ],
-])('%s', async (_, script, { success, ...result }: { success?: boolean }, prompts) => {
-  simulatedPhone.reset();
-  simulatedPhone.script(script);
-  expect(await ensureRentalPermissions()).toMatchObject({ success, result });
-  expect(simulatedPhone.calls('askPermission').map(({ args }) => args[0])).toEqual(prompts);
-});
+])(
+  'permission for a rental when %s',
+  async (_, script, { success, ...result }: { success?: boolean }, prompts) => {
+    simulatedPhone.reset();
+    simulatedPhone.script(script);
+    expect(await ensureRentalPermissions()).toMatchObject({ success, result });
+    expect(simulatedPhone.calls('askPermission').map(({ args }) => args[0])).toEqual(prompts);
+  },
+);
 
-test('a switch that others have locked is no refusal by the rider', async () => {
+test('a location permission that parents or an employer have locked does not stop the rider', async () => {
   simulatedPhone.reset();
   simulatedPhone.script(phone('unavailable', 'unavailable'));
   expect(await ensureExactPosition()).toMatchObject({ success: true });

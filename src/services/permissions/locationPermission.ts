@@ -47,10 +47,9 @@ export async function requestLocationPermission(withBackground = false): Promise
   }
 
   try {
-    // Android refuses to ask for background location before location is granted.
     const answers = await phonePermissions.ask(['location']);
     if (answers.location === 'granted' && withBackground && hasBackgroundLocation()) {
-      Object.assign(answers, await phonePermissions.ask(['backgroundLocation']));
+      answers.backgroundLocation = await phonePermissions.askForBackgroundLocation();
     }
     return toPermissionResult(
       answers,
@@ -64,24 +63,28 @@ export async function requestLocationPermission(withBackground = false): Promise
 
 /** Call this before tracking a rental or reading the rider's position for it. */
 export async function ensureRentalPermissions() {
-  const known = await checkLocationPermission(true);
-  const result = mayPrompt(known) ? await requestLocationPermission(true) : known;
-  return isEnoughToRide(result) ? { success: true, result } : toRefusal(result);
+  const withBackground = true;
+  const result = await askForLocationIfUndecided(withBackground);
+  return isEnoughToRide(result) ? { success: true, result } : describeRefusal(result);
 }
 
 /** Call this before the exact position decides something, such as whether a rental may end here. */
 export async function ensureExactPosition() {
-  const known = await checkLocationPermission();
-  const result = mayPrompt(known) ? await requestLocationPermission() : known;
+  const result = await askForLocationIfUndecided();
   // Parents or an employer have locked the permission: do not treat that as the rider's refusal.
   if (result.status === 'unavailable') return { success: true, result };
-  if (result.status !== 'granted') return toRefusal(result);
+  if (result.status !== 'granted') return describeRefusal(result);
 
   const isExact = await phonePermissions.askForExactPosition().catch(() => false);
-  return isExact ? { success: true, result } : toRefusal({ ...result, status: 'limited' });
+  return isExact ? { success: true, result } : describeRefusal({ ...result, status: 'limited' });
 }
 
-async function toRefusal(result: PermissionResult) {
+async function askForLocationIfUndecided(withBackground?: boolean) {
+  const known = await checkLocationPermission(withBackground);
+  return mayPrompt(known) ? requestLocationPermission(withBackground) : known;
+}
+
+async function describeRefusal(result: PermissionResult) {
   const isApproximate = await position.isAllowed().catch(() => false);
   return { success: false, result: { ...result, isApproximate } };
 }

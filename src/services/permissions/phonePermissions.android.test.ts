@@ -18,7 +18,7 @@ const approximateOnly = {
   'android.permission.ACCESS_COARSE_LOCATION': 'granted',
 } as Awaited<ReturnType<typeof requestMultiple>>;
 
-test('precise location is asked for together with approximate, which decides nothing', async () => {
+test('a rider who allows only the approximate location has not allowed location', async () => {
   expect([await position.isAllowed(), await position.isExact()]).toEqual([true, false]);
   jest.mocked(requestMultiple).mockResolvedValue(approximateOnly);
 
@@ -29,16 +29,15 @@ test('precise location is asked for together with approximate, which decides not
   ]);
 });
 
-test('riders read why before the system asks for their place in the background', async () => {
-  const answers = await phonePermissions.ask(['backgroundLocation']);
-  expect(answers).toEqual({ backgroundLocation: 'granted' });
+test('riders read why before the system asks for their location in the background', async () => {
+  expect(await phonePermissions.askForBackgroundLocation()).toBe('granted');
   expect(request).toHaveBeenCalledWith(
     'android.permission.ACCESS_BACKGROUND_LOCATION',
     expect.objectContaining({ message: expect.stringMatching(/^Velkaro collects location data/) }),
   );
 });
 
-test('the rider is asked one thing at a time', async () => {
+test('riders see one system prompt at a time', async () => {
   const answers: string[] = [];
   jest.mocked(requestMultiple).mockImplementation(async () => {
     await new Promise(resolve => setTimeout(resolve, 20));

@@ -18,7 +18,7 @@ import type {
   PhonePermissions,
 } from './phonePermissions.types';
 
-/** The system's name for each permission, then those that must be requested together with it. */
+/** The system's name for each permission, followed by those that must be requested together with it. */
 const systemNames: Record<Permission, [SystemPermission, ...SystemPermission[]]> =
   Platform.OS === 'android'
     ? {
@@ -40,16 +40,23 @@ const systemNames: Record<Permission, [SystemPermission, ...SystemPermission[]]>
 
 export const phonePermissions: PhonePermissions = {
   check: async permissions => readAnswers(checkMultiple, permissions),
-  ask: permissions =>
-    afterOtherPrompts(async () =>
-      permissions.includes('backgroundLocation')
-        ? { backgroundLocation: await askForBackground() }
-        : readAnswers(requestMultiple, permissions),
-    ),
+  ask: permissions => afterOtherPrompts(() => readAnswers(requestMultiple, permissions)),
+
+  askForBackgroundLocation: () =>
+    afterOtherPrompts(() => {
+      const insertAppName = (text: string) => text.replaceAll('{applicationName}', 'Velkaro');
+      // Google Play demands this explanation. From Android 11 on, the system settings open after it.
+      return request('android.permission.ACCESS_BACKGROUND_LOCATION', {
+        title: insertAppName(translate('backgroundpermissionrationaletitle')),
+        message: insertAppName(translate('backgroundpermissionrationalemessage')),
+        buttonPositive: translateComponent('permissions.location.openSettings'),
+        buttonNegative: translate('backgroundpermissionrationalenegativeaction'),
+      });
+    }),
 
   async askForExactPosition() {
     if (Platform.OS === 'android') return true;
-    // The text for this purpose stands in `app.config.ts`.
+    // `app.config.ts` has the text that explains this purpose to the rider.
     const ask = () => requestLocationAccuracy({ purposeKey: 'ReturnPlace' });
     return (await afterOtherPrompts(ask)) === 'full';
   },
@@ -69,18 +76,4 @@ async function readAnswers(
 ): Promise<PermissionAnswers> {
   const answers = await checkOrRequest(permissions.flatMap(name => systemNames[name]));
   return Object.fromEntries(permissions.map(name => [name, answers[systemNames[name][0]]]));
-}
-
-/**
- * Shows an explanation first: Google Play demands one for background location. This request stands
- * alone because Android ignores it together with others; it opens the system settings.
- */
-function askForBackground() {
-  const insertAppName = (text: string) => text.replaceAll('{applicationName}', 'Velkaro');
-  return request('android.permission.ACCESS_BACKGROUND_LOCATION', {
-    title: insertAppName(translate('backgroundpermissionrationaletitle')),
-    message: insertAppName(translate('backgroundpermissionrationalemessage')),
-    buttonPositive: translateComponent('permissions.location.openSettings'),
-    buttonNegative: translate('backgroundpermissionrationalenegativeaction'),
-  });
 }

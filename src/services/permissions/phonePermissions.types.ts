@@ -8,10 +8,12 @@ export type PermissionAnswers = Partial<Record<Permission, PermissionAnswer>>;
 export type PhonePermissions = {
   check(permissions: Permission[]): Promise<PermissionAnswers>;
   /** Shows the system's prompt for whatever is not granted yet. */
-  ask(permissions: Permission[]): Promise<PermissionAnswers>;
+  ask(permissions: Exclude<Permission, 'backgroundLocation'>[]): Promise<PermissionAnswers>;
+  /** Android only. Call this once location is granted: Android refuses to ask before. */
+  askForBackgroundLocation(): Promise<PermissionAnswer>;
   /**
-   * Call this once location is granted. iOS then asks the rider to share the exact position as well;
-   * answers whether they do. On Android the location permission includes that.
+   * Call this once location is granted. iOS then asks the rider to share the exact position as well.
+   * Returns whether they do. On Android the location permission includes that.
    */
   askForExactPosition(): Promise<boolean>;
   /** Asks the rider to switch location services on if they are off; rejects if they stay off. */

@@ -9,6 +9,7 @@ export const phonePermissions: PhonePermissions = {
   ask: async permissions =>
     Object.fromEntries(permissions.map(name => [name, simulatedPhone.askPermission(name)])),
 
+  askForBackgroundLocation: async () => simulatedPhone.askPermission('backgroundLocation'),
   askForExactPosition: async () => true,
   switchLocationServicesOn: async () => simulatedPhone.switchOn('locationServices'),
 };

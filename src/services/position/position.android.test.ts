@@ -7,7 +7,7 @@ jest.mock('expo-location', () => ({
   getCurrentPositionAsync: jest.fn(),
 }));
 
-test('a rider who declines the help of networks is found by satellites, without being asked again', async () => {
+test('a rider who declines positioning by networks is found by GPS, without another prompt', async () => {
   const here = { latitude: 47, longitude: 15, accuracy: 8 };
   jest
     .mocked(getCurrentPositionAsync)

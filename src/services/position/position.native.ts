@@ -34,8 +34,8 @@ export const position: PositionService = {
 };
 
 /**
- * Where only GPS is on, Android offers to use networks as well, and the reading fails if the rider
- * declines. GPS alone still finds them.
+ * If only GPS is on, Android offers to find the phone by Wi-Fi and mobile networks as well, and the reading
+ * fails if the rider declines. GPS alone still finds them.
  */
 function retryWithGpsOnly(error: Error & { code?: string }) {
   if (error.code !== 'ERR_LOCATION_SETTINGS_UNSATISFIED') throw error;
