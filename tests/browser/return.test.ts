@@ -48,7 +48,7 @@ test('a rider whose phone tells only the area learns which switch helps, and ret
   phone,
 }) => {
   await phone.setUp({
-    tellsAreaOnly: true,
+    sharesApproximatePosition: true,
     permissions: { location: 'denied' },
     answers: { location: 'blocked' },
     positions: [{ latitude: 44.6, longitude: -73.2 }],

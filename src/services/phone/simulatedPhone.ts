@@ -10,19 +10,7 @@ import type {
   PushMessage,
 } from '@/services/push/notifications.types';
 
-/**
- * Replaces the phone in a browser: its locks, permissions, positions, push messages and so on. Tests
- * and the browser's console reach it as `window.simulatedPhone`, to make things fail for example.
- *
- * Its state survives a reload. To set it before the page's own code runs, put a `PhoneScript`
- * into `window.simulatedPhoneScript`.
- */
-
-/** An event from a lock, and how long after the command it comes. */
-export type LockReport = { afterMs: number; value: string; event?: LockModuleEvent };
-
-/** How a lock reacts to a command. "silent" reports nothing at all, not even a timeout. */
-export type LockOutcome = 'good' | 'silent' | 'refused' | 'timeout' | LockReport[];
+import { reactionOfLock, reportsFor, type LockReaction } from './simulatedLocks';
 
 export type PhonePosition = { latitude: number; longitude: number; accuracy?: number };
 
@@ -46,8 +34,8 @@ const goodPhone = {
   /** What the update service offers, or that it fails. */
   update: 'none' as 'none' | 'available' | 'failing',
 
-  /** The outcomes of the next commands and readings, in this order; the last one repeats. */
-  locks: {} as Partial<Record<LockCommand, LockOutcome[]>>,
+  /** What the next commands and readings lead to, in this order; the last one repeats. */
+  locks: {} as Partial<Record<LockCommand, LockReaction[]>>,
   positions: [mapleSquare] as PositionOutcome[],
   lastKnownPosition: null as Position | null,
 
@@ -61,7 +49,7 @@ const goodPhone = {
     camera: 'denied',
   } as Record<PhonePermission, PermissionAnswer>,
   /** Shares an approximate position although `location` is not granted. */
-  tellsAreaOnly: false,
+  sharesApproximatePosition: false,
   /** What the rider answers when asked for a permission that is "denied" so far. */
   answers: {} as Partial<Record<PhonePermission, PermissionAnswer>>,
 
@@ -107,24 +95,30 @@ declare global {
 }
 
 const STORED_AS = 'simulatedPhone';
-const LOCK_TIMEOUT_MS = 3_000;
 
-const page: Partial<Pick<Window, 'sessionStorage' | 'simulatedPhone' | 'simulatedPhoneScript'>> =
+/** Unit tests run without a browser, and so without these. */
+const browser: Partial<Pick<Window, 'sessionStorage' | 'simulatedPhone' | 'simulatedPhoneScript'>> =
   globalThis;
 
 let state = loadState();
 const listeners = new Map<string, Set<(payload: never) => void>>();
 const backHandlers = new Set<() => boolean>();
 
+/**
+ * Replaces the phone in a browser: its locks, permissions, positions, push messages and so on. Tests
+ * and the browser's console reach it as `window.simulatedPhone`, to make things fail for example.
+ *
+ * Its state survives a reload. To set it before the page's own code runs, put a `PhoneScript`
+ * into `window.simulatedPhoneScript`.
+ */
 export const simulatedPhone = {
   get state(): Readonly<PhoneState> {
     return state;
   },
 
-  /** Changes the phone's state. */
   script(changes: PhoneScript) {
     state = applyChanges(state, changes);
-    page.sessionStorage?.setItem(STORED_AS, JSON.stringify(state));
+    browser.sessionStorage?.setItem(STORED_AS, JSON.stringify(state));
   },
 
   /** A good phone again, with an empty log. */
@@ -133,8 +127,8 @@ export const simulatedPhone = {
   },
 
   /** `planLock('unlock', 'silent', 'good')`: the first unlock gets no answer, all later ones work. */
-  planLock(command: LockCommand, ...outcomes: LockOutcome[]) {
-    simulatedPhone.script({ locks: { ...state.locks, [command]: outcomes } });
+  planLock(command: LockCommand, ...reactions: LockReaction[]) {
+    simulatedPhone.script({ locks: { ...state.locks, [command]: reactions } });
   },
 
   /** Everything that the app made the phone do, or only the calls of one name. */
@@ -142,8 +136,7 @@ export const simulatedPhone = {
     return state.log.filter(call => !name || call.name === name);
   },
 
-  /** Adds a call to the log. */
-  note(name: string, ...args: unknown[]) {
+  logCall(name: string, ...args: unknown[]) {
     simulatedPhone.script({ log: [...state.log, { at: Date.now(), name, args }] });
   },
 
@@ -166,11 +159,16 @@ export const simulatedPhone = {
   },
 
   async commandLock(command: LockCommand, lockId = '', ...args: unknown[]) {
-    const outcome = takeNextOutcome(command, lockId);
-    simulatedPhone.note(command, lockId, ...args);
+    const earlierCommands = simulatedPhone.calls(command).filter(call => call.args[0] === lockId);
+    simulatedPhone.logCall(command, lockId, ...args);
 
-    if (outcome === 'refused') throw new Error('The lock refused the command');
-    for (const { afterMs, value, event } of reportsFor(outcome, command, lockId)) {
+    const [planned, ...later] = state.locks[command] ?? [];
+    if (later.length) simulatedPhone.planLock(command, ...later);
+    const reaction = planned ?? reactionOfLock(lockId, earlierCommands.length);
+    if (reaction === 'refused') throw new Error('The lock refused the command');
+
+    const lastState = state.lockStates[lockId];
+    for (const { afterMs, value, event } of reportsFor(reaction, command, lockId, lastState)) {
       setTimeout(() => {
         if (!event) simulatedPhone.script({ lockStates: { ...state.lockStates, [lockId]: value } });
         simulatedPhone.reportLock(value, event);
@@ -180,7 +178,7 @@ export const simulatedPhone = {
 
   askPermission(permission: PhonePermission): PermissionAnswer {
     if (state.permissions[permission] === 'denied') {
-      simulatedPhone.note('askPermission', permission);
+      simulatedPhone.logCall('askPermission', permission);
       const answer = state.answers[permission] ?? 'granted';
       simulatedPhone.script({ permissions: { [permission]: answer } });
     }
@@ -189,7 +187,7 @@ export const simulatedPhone = {
 
   switchOn(facility: 'bluetooth' | 'locationServices') {
     if (state[facility] !== 'PoweredOff') return;
-    simulatedPhone.note('switchOn', facility);
+    simulatedPhone.logCall('switchOn', facility);
     if (!state.switchesOn) throw new Error('The rider refused to switch it on');
     simulatedPhone.script({ [facility]: 'PoweredOn' });
   },
@@ -223,13 +221,13 @@ export const simulatedPhone = {
   },
 
   postNotification(notification: PostedNotification) {
-    simulatedPhone.note('postNotification', notification);
+    simulatedPhone.logCall('postNotification', notification);
     const others = state.notifications.filter(({ id }) => id !== notification.id);
     simulatedPhone.script({ notifications: [...others, notification] });
   },
 
   removeNotification(id: string) {
-    simulatedPhone.note('removeNotification', id);
+    simulatedPhone.logCall('removeNotification', id);
     simulatedPhone.script({ notifications: state.notifications.filter(other => other.id !== id) });
   },
 
@@ -249,11 +247,11 @@ export const simulatedPhone = {
   },
 };
 
-page.simulatedPhone = simulatedPhone;
+browser.simulatedPhone = simulatedPhone;
 
 function loadState(): PhoneState {
-  const stored = page.sessionStorage?.getItem(STORED_AS);
-  const script = stored ? (JSON.parse(stored) as PhoneScript) : page.simulatedPhoneScript;
+  const stored = browser.sessionStorage?.getItem(STORED_AS);
+  const script = stored ? (JSON.parse(stored) as PhoneScript) : browser.simulatedPhoneScript;
   return applyChanges(goodPhone, script);
 }
 
@@ -263,54 +261,4 @@ function applyChanges(phone: PhoneState, changes: PhoneScript = {}): PhoneState 
     ...changes,
     permissions: { ...phone.permissions, ...changes.permissions },
   };
-}
-
-function takeNextOutcome(command: LockCommand, lockId: string): LockOutcome {
-  const [planned, ...later] = state.locks[command] ?? [];
-  if (later.length) simulatedPhone.planLock(command, ...later);
-  if (planned) return planned;
-
-  // The sandbox has a few bad locks, whose ids end with how they fail.
-  if (lockId.endsWith('-silent')) return 'silent';
-  if (lockId.endsWith('-reject')) return 'refused';
-  if (lockId.endsWith('-timeout')) return 'timeout';
-  if (lockId.endsWith('-third')) {
-    const earlier = simulatedPhone.calls(command).filter(({ args }) => args[0] === lockId);
-    return earlier.length < 2 ? 'silent' : 'good';
-  }
-  return 'good';
-}
-
-function reportsFor(outcome: LockOutcome, command: LockCommand, lockId: string): LockReport[] {
-  if (outcome === 'timeout') {
-    return [{ afterMs: LOCK_TIMEOUT_MS, value: '', event: 'onBleTimeout' }];
-  }
-  if (outcome !== 'good') return Array.isArray(outcome) ? outcome : [];
-
-  switch (command) {
-    case 'unlock':
-    case 'unlockOmni':
-    case 'unlockVelkaro':
-      return [{ afterMs: 800, value: 'unlocked' }];
-    case 'unlockNoke':
-      return [{ afterMs: 800, value: 'Noke Unlocked' }];
-    case 'lock':
-      return [
-        { afterMs: 800, value: 'locking' },
-        { afterMs: 2_000, value: 'locked' },
-        // Locks with a cable report separately that the rider has plugged it in.
-        ...(lockId.endsWith('-cable')
-          ? [{ afterMs: 4_000, value: 'locked_with_plugin_locked' }]
-          : []),
-      ];
-    case 'connectAndGetState':
-      return [{ afterMs: 500, value: state.lockStates[lockId] ?? 'locked' }];
-    // Always locked: the app asks only while it waits for the rider to close the lock.
-    case 'checkOmniLockState':
-      return [{ afterMs: 500, value: 'Lock is locked' }];
-    case 'checkNokeLockState':
-      return [{ afterMs: 500, value: 'Noke Locked' }];
-    case 'disconnect':
-      return [];
-  }
 }

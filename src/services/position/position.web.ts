@@ -7,7 +7,8 @@ const EXACT_METRES = 5;
 
 export const position: PositionService = {
   isAllowed: async () =>
-    simulatedPhone.state.permissions.location === 'granted' || simulatedPhone.state.tellsAreaOnly,
+    simulatedPhone.state.permissions.location === 'granted' ||
+    simulatedPhone.state.sharesApproximatePosition,
   isExact: async () => simulatedPhone.state.permissions.location === 'granted',
 
   askPermission: async () => simulatedPhone.askPermission('location') === 'granted',

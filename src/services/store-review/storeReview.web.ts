@@ -4,5 +4,5 @@ import type { StoreReview } from './storeReview.types';
 
 export const storeReview: StoreReview = {
   canAsk: async () => simulatedPhone.state.asksForReviews,
-  ask: async () => simulatedPhone.note('askForReview'),
+  ask: async () => simulatedPhone.logCall('askForReview'),
 };

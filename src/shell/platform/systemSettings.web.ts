@@ -4,7 +4,7 @@ import { showToast } from '../toast';
 import type { OpenSystemSettings } from './systemSettings.types';
 
 export const openSystemSettings: OpenSystemSettings = async () => {
-  simulatedPhone.note('openSystemSettings');
+  simulatedPhone.logCall('openSystemSettings');
   showToast({
     type: 'info',
     title: 'System settings',

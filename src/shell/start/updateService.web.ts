@@ -10,7 +10,7 @@ export const updateService: UpdateService = {
     return update === 'available';
   },
   async fetchUpdate() {
-    simulatedPhone.note('fetchUpdate');
+    simulatedPhone.logCall('fetchUpdate');
     simulatedPhone.script({ update: 'none' });
   },
   reload: async () => window.location.reload(),

@@ -3,7 +3,7 @@ import { router } from 'expo-router';
 
 import type { StartRentalParams } from '@/rental/routes';
 import { useMarkLockInUse } from '@/services/locks';
-import type { LockOutcome as PlannedAnswer } from '@/services/phone/simulatedPhone';
+import type { LockReaction } from '@/services/phone/simulatedLocks';
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 import { rentalReports } from '@/services/rental-reports';
 import { NoAnswerError } from '@/services/withTimeout';
@@ -121,7 +121,7 @@ test.each([
   expect(mockStory).toEqual([...states, wayOn]);
 });
 
-test.each<[string, string, PlannedAnswer[], string]>([
+test.each<[string, string, LockReaction[], string]>([
   ['a ring lock never answers', 'axa lock', ['silent'], '49.3 failed: BLUETOOTH_MAX_ATTEMPTS'],
   ['a board never answers', 'bike room', ['silent'], '46.3 failed: BLUETOOTH_TIMEOUT'],
   ['a board refuses', 'bike room', ['refused'], '1.3 failed: BLUETOOTH_UNLOCK_ERROR'],
