@@ -48,7 +48,9 @@ export function IssueReportingScreen({
   async function handleComplete(report: IssueReportData) {
     trackReport(scenario, report);
     const { photoUri: uri, note } = report;
-    await reportPhotos.set({ rentalId: rental_id, category: 'early_end_photo', uri, note });
+    const photo = { rentalId: rental_id, category: 'early_end_photo' } as const;
+    if (uri) await reportPhotos.keep({ ...photo, uri, note });
+    else await reportPhotos.remove(photo);
     endRentalRoute.open({
       ...config.navigation.onComplete.params,
       id: rental_id,

@@ -87,11 +87,11 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
     const category = `start_issue_${tag}` as const;
     // Without a photo, the note travels with the request for an upload address.
     if (!uri) {
-      return photoStore.askForAddress({ rentalId: rental_id, category, note }).then(() => true);
+      return photoStore.requestUploadUrl({ rentalId: rental_id, category, note }).then(() => true);
     }
 
     const taken = { rentalId: rental_id, category, note, uri };
-    const forgetPhoto = await reportPhotos.set(taken);
+    const forgetPhoto = await reportPhotos.keep(taken);
     let photo: PreparedPhoto;
     try {
       photo = await photoStore.prepare(taken);

@@ -54,7 +54,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   await rentalReports.forgetAll();
   for (const category of ['early_end_photo', 'hull_photo_end'] as const) {
-    await reportPhotos.set({ rentalId: 'R1', category, uri: newPhoto() });
+    await reportPhotos.keep({ rentalId: 'R1', category, uri: newPhoto() });
   }
   jest.useFakeTimers();
 });

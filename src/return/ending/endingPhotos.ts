@@ -30,12 +30,13 @@ export async function uploadEarlyEndPhoto(ending: Ending) {
 /** Keeps the photo of the returned unit on the phone, in case the rider closes the app before its upload. */
 export async function keepReturnPhoto({ returnPhoto, photoStore, params }: Ending) {
   const { id: rentalId, damageNote: note, photos = [] } = params;
-  await reportPhotos.set({ ...returnPhoto, rentalId, note });
+  if (returnPhoto) await reportPhotos.keep({ ...returnPhoto, rentalId, note });
+  else await reportPhotos.remove({ rentalId });
 
   const hasPhotoForNote = returnPhoto || photos.some(({ category }) => isDamagePhoto(category));
   if (!note || hasPhotoForNote) return;
   // The server also takes a note from the request for an upload address, even if no photo follows.
-  photoStore.askForAddress({ rentalId, category: 'damage_photo_end', note }).catch(() => {});
+  photoStore.requestUploadUrl({ rentalId, category: 'damage_photo_end', note }).catch(() => {});
 }
 
 /** Uploads the photos that the phone keeps for this rental. Does not wait for that of the returned unit. */
@@ -66,7 +67,7 @@ async function uploadHullPhoto(ending: Ending) {
   const photo = { rentalId, category: 'hull_photo_end' } as const;
   if (!noDamageConfirmed) {
     // Removes the photo of an earlier return that the rider broke off, if there is one.
-    await reportPhotos.set(photo);
+    await reportPhotos.remove(photo);
     return;
   }
 

@@ -9,7 +9,7 @@ export function trackEarlyEndPhoto(ending: Ending, outcome: PhotoOutcome) {
   const rental_id = ending.params.id;
   if (outcome.arrived) {
     void Analytics.track('early_end_photo_upload_completed', { rental_id, scenario: 'early_end' });
-  } else if (outcome.why !== 'no address') {
+  } else if (outcome.why !== 'no upload URL') {
     const { error } = outcome;
     void Analytics.track('Early End Photo Upload Error', { rental_id, ...failureDetails(error) });
     void Analytics.track('early_end_photo_upload_failed', { rental_id, error: failureText(error) });

@@ -30,7 +30,7 @@ export function trackHullPhotoUpload(
   const facts = { ...check, category };
   if (outcome.arrived) {
     void Analytics.track('hull_photo_upload_confirmed', { ...facts, success: true });
-  } else if (outcome.why !== 'no address') {
+  } else if (outcome.why !== 'no upload URL') {
     const { error, why } = outcome;
     const failure = { rental_id: check.rental_id, ...failureDetails(error) };
     void Analytics.track('Report Issue Photo Upload Error', failure);

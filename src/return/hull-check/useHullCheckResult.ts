@@ -51,7 +51,7 @@ export function useHullCheckResult({
 
   async function uploadStartPhoto(uri: string) {
     const taken = { rentalId, category: 'hull_photo_start', uri } as const;
-    const forgetPhoto = await reportPhotos.set(taken);
+    const forgetPhoto = await reportPhotos.keep(taken);
     const photo: PreparedPhoto = await withTimeout(
       photoStore.prepare(taken),
       LONGEST_PREPARATION_MS,
@@ -68,7 +68,7 @@ export function useHullCheckResult({
 
   /** The photo stays on the phone until the rental has ended. */
   async function keepReturnPhoto(uri: string) {
-    await reportPhotos.set({ rentalId, category: 'hull_photo_end', uri }, photoStore);
+    await reportPhotos.keep({ rentalId, category: 'hull_photo_end', uri }, photoStore);
     trackSoundHull(facts);
   }
 
@@ -76,7 +76,7 @@ export function useHullCheckResult({
     trackDamagedHull(facts, note);
     setBusy(true);
     const category = isBeforeRide() ? 'damage_photo_start' : 'damage_photo_end';
-    await reportPhotos.set({ rentalId, category, uri, note }, photoStore);
+    await reportPhotos.keep({ rentalId, category, uri, note }, photoStore);
     if (isStart) await markHullChecked();
     setBusy(false);
     if (navigation.isFocused()) await openNextScreen({ damageNote: note });
@@ -102,8 +102,7 @@ export function useHullCheckResult({
 
   async function finishWithoutPhoto() {
     if (isStart) await markHullChecked();
-    // Without a `uri` this removes the photo of an earlier check.
-    else await reportPhotos.set({ rentalId, category: 'hull_photo_end' });
+    else await reportPhotos.remove({ rentalId, category: 'hull_photo_end' });
   }
 
   /** Opens the dashboard if the ride can begin, otherwise the return. */

@@ -14,11 +14,11 @@ export type RentalPhoto = {
   /** What it shows, such as "hull_photo_start". The photo of a return has none. */
   category?: string;
   note?: string;
-  /** How the unit looks, with the photo of a return. */
+  /** How the returned unit looks. Only for the photo of a return. */
   condition?: { tag?: string; note?: string };
 };
 
-/** Made smaller, and with an address to upload it to. A later screen may send it. */
+/** A compressed photo with a URL to upload it to. A later screen may send it. */
 export type PreparedPhoto = RentalPhoto & {
   /** A signed URL that takes one photo. Missing if the server gave none. */
   uploadUrl?: string;
@@ -28,7 +28,7 @@ export type PreparedPhoto = RentalPhoto & {
 export type PhotoOutcome =
   /** `link`: the URL of the stored photo. */
   | { arrived: true; link?: string }
-  | { arrived: false; why: 'no address' }
+  | { arrived: false; why: 'no upload URL' }
   | { arrived: false; why: 'not sent' | 'not confirmed'; error: unknown };
 
 export type PhotoUploader = ReturnType<typeof createPhotoUploader>;
@@ -39,31 +39,31 @@ type Procedures = Pick<
 >;
 
 export function createPhotoUploader(procedures: Procedures, phone: string, hardwareId?: string) {
-  /** Prepares, sends and confirms a photo. Never throws: the outcome tells whether it arrived. */
-  async function upload(photo: RentalPhoto, onSent?: () => void) {
+  /** Never throws: the outcome tells whether the photo has arrived. */
+  async function prepareAndSend(photo: RentalPhoto, onSent?: () => void) {
     try {
-      return await send(await prepare(photo), onSent);
+      return await sendAndConfirm(await prepare(photo), onSent);
     } catch (error) {
       return reportFailure(photo, 'not sent', error);
     }
   }
 
-  /** The first half of `upload`, for a photo that a later screen sends. Can throw. */
+  /** Can throw. */
   async function prepare(photo: RentalPhoto): Promise<PreparedPhoto> {
-    const [{ data }, smaller] = await Promise.all([
-      askForAddress(photo),
+    const [{ data }, compressedUri] = await Promise.all([
+      requestUploadUrl(photo),
       compressImage(photo.uri, photo.rentalId),
     ]);
     return {
       ...photo,
-      uri: smaller,
+      uri: compressedUri,
       uploadUrl: data?.upload_url ?? undefined,
       imageId: data?.image_id ?? undefined,
     };
   }
 
-  /** Also hands over the note, which the server then has even if no photo follows. */
-  function askForAddress({ rentalId, category, note }: Omit<RentalPhoto, 'uri'>) {
+  /** Also sends the note, which the server then has even if no photo follows. */
+  function requestUploadUrl({ rentalId, category, note }: Omit<RentalPhoto, 'uri'>) {
     const kind = category ? ({ url: '/image/data/upload-url', category } as const) : {};
     return procedures.getEndRentalImageUploadUrlV2.mutate({
       rental_id: rentalId,
@@ -73,9 +73,9 @@ export function createPhotoUploader(procedures: Procedures, phone: string, hardw
     });
   }
 
-  /** The second half of `upload`. `onSent` is called before the photo is confirmed. */
-  async function send(photo: PreparedPhoto, onSent?: () => void): Promise<PhotoOutcome> {
-    if (!photo.uploadUrl) return { arrived: false, why: 'no address' };
+  /** Calls `onSent` before the server is asked to confirm the photo. */
+  async function sendAndConfirm(photo: PreparedPhoto, onSent?: () => void): Promise<PhotoOutcome> {
+    if (!photo.uploadUrl) return { arrived: false, why: 'no upload URL' };
     try {
       await uploadPhoto(photo.uploadUrl, photo.uri);
     } catch (error) {
@@ -126,9 +126,11 @@ export function createPhotoUploader(procedures: Procedures, phone: string, hardw
 
   return {
     // Riders may lock the phone as soon as the photo is taken.
-    upload: (photo: RentalPhoto, onSent?: () => void) => finishInBackground(upload(photo, onSent)),
+    upload: (photo: RentalPhoto, onSent?: () => void) =>
+      finishInBackground(prepareAndSend(photo, onSent)),
     prepare,
-    askForAddress,
-    send: (photo: PreparedPhoto, onSent?: () => void) => finishInBackground(send(photo, onSent)),
+    requestUploadUrl,
+    send: (photo: PreparedPhoto, onSent?: () => void) =>
+      finishInBackground(sendAndConfirm(photo, onSent)),
   };
 }

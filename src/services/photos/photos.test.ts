@@ -25,7 +25,7 @@ function storeWith({ place = signed as object, status = 200, confirmation = Prom
   return { photos: createPhotoUploader(procedures, '+15550100'), procedures };
 }
 
-test('a report photo is stored, confirmed and found again', async () => {
+test('a report photo is uploaded and confirmed, which gives its link', async () => {
   const confirmation = Promise.resolve({ data: [{ link: 'kept' }] });
   const { photos, procedures } = storeWith({ confirmation });
 
@@ -50,7 +50,7 @@ test('a report photo is stored, confirmed and found again', async () => {
   });
 });
 
-test('the photo of a return carries how the unit looks', async () => {
+test('the confirmation of a return photo says how the unit looks', async () => {
   const { photos, procedures } = storeWith({});
   const condition = { tag: 'cosmetic_damage', note: '' };
   const photo = await photos.upload({ rentalId: 'R1', uri: hull.uri, condition });
@@ -68,7 +68,7 @@ test('the photo of a return carries how the unit looks', async () => {
 });
 
 test.each([
-  { when: 'there is no address', answers: { place: {} }, why: 'no address', reports: 0 },
+  { when: 'there is no upload URL', answers: { place: {} }, why: 'no upload URL', reports: 0 },
   { when: 'storage refuses', answers: { status: 403 }, why: 'not sent', reports: 1 },
 ])('when $when, nothing is confirmed', async ({ answers, why, reports }) => {
   const { photos, procedures } = storeWith(answers);
@@ -77,7 +77,7 @@ test.each([
   expect(lostPhotos()).toHaveLength(reports);
 });
 
-test('a refused confirmation is no stored photo', async () => {
+test('a photo whose confirmation is refused counts as not uploaded', async () => {
   const { photos } = storeWith({ confirmation: Promise.reject(new Error('Too late')) });
   expect(await photos.upload(hull)).toMatchObject({ arrived: false, why: 'not confirmed' });
   expect(lostPhotos()).toEqual([
@@ -85,7 +85,7 @@ test('a refused confirmation is no stored photo', async () => {
   ]);
 });
 
-test('a photo that cannot be made smaller is used as it is', async () => {
+test('a photo that cannot be compressed is used as it is', async () => {
   storeWith({});
   expect(await compressImage('file:///photo.jpg', 'R1')).toBe('file:///photo.jpg');
   expect(track).toHaveBeenCalledWith(

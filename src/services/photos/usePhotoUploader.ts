@@ -4,7 +4,7 @@ import { useProcedureClient } from '@/services/procedures';
 import { createPhotoUploader } from './photoUploader';
 
 /**
- * Uploads photos of rentals. An upload goes on when its screen unmounts.
+ * Uploads photos of rentals, even after the screen has unmounted.
  *
  *     const photos = usePhotoUploader();
  *     const photo = await photos.upload({ rentalId, uri, category: 'hull_photo_start', note });

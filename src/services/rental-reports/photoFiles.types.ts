@@ -1,6 +1,5 @@
-/** Copies of photos that outlive the app's run. Any of these functions can fail. */
+/** Copies of photos, kept on the phone while the app is closed. Each function can reject. */
 export type PhotoFiles = {
-  /** Copies the file at `uri`. */
   add: (name: string, uri: string) => Promise<void>;
   /** The copy's URI, which is valid until the app is closed. */
   find: (name: string) => Promise<string | undefined>;

@@ -2,21 +2,20 @@
 export const reportSources = ['startRental', 'startRentalCheck', 'endRental'] as const;
 export type ReportSource = (typeof reportSources)[number];
 
-/** What a rider has reported for a rental. */
 export type RentalReport = {
-  /** Where it was reported first. */
+  /** Where the rider reported something first. */
   source?: ReportSource;
   /** The rider has said what was wrong. It is sent with the request that ends the rental. */
   earlyEndReported?: boolean;
   earlyEndTags?: string[];
   earlyEndNote?: string;
-  /** Whole seconds from the start to the report. Missing in a report of the start itself. */
+  /** Whole seconds from the start of the rental to the report. */
   earlyEndDuration?: number;
-  /** It was reported in time to cost nothing. */
+  /** The rental is free: the rider has reported the problem in time. */
   noCharge?: boolean;
   /** The lock never opened at the start. */
   bleUnlockFailed?: boolean;
-  /** A damage was found, or the hull was checked for this return. */
+  /** The rider has found a damage, or has checked the hull for this return. */
   damageReportCompleted?: boolean;
   damageNote?: string;
 };
@@ -25,7 +24,7 @@ export type ReportPhotoCategory =
   | 'early_end_photo'
   | `${'hull' | 'damage'}_photo_${'start' | 'end'}`
   | `start_issue_${string}`
-  /** The inside of a closed locker. */
+  /** The rider's things in a locker. */
   | `noke_${'start' | 'mid'}_rental`;
 
 /** A photo that stays on the phone until it is uploaded. */
@@ -39,11 +38,11 @@ export type StoredPhoto = {
   name: string;
 };
 
-/** All that the phone stores for one rental. */
+/** What the phone stores for one rental. */
 export type StoredReport = RentalReport & {
   /** In milliseconds since 1970. */
   reportedAt?: number;
-  /** The URL of the early end's photo, once it was uploaded. */
+  /** Kept for another try to end the rental, since the photo itself is deleted after its upload. */
   earlyEndPhotoUrl?: string;
   photos?: StoredPhoto[];
 };

@@ -13,7 +13,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 const { Directory, File, Paths } = files;
 const category = 'damage_photo_start';
 
-/** Starts the app once more on the same phone. */
+/** Opens the app anew on the same phone: only what was stored is still there. */
 function openApp() {
   const app: { reports?: typeof Reports } = {};
   jest.isolateModules(() => {
@@ -31,11 +31,11 @@ async function reportHole(rentalId: string) {
   taken.write(`the hole of ${rentalId}`);
   const { rentalReports, reportPhotos } = openApp();
   await rentalReports.add(rentalId, { source: 'startRental', damageReportCompleted: true });
-  await reportPhotos.set({ rentalId, category, uri: taken.uri, note: 'A hole' });
+  await reportPhotos.keep({ rentalId, category, uri: taken.uri, note: 'A hole' });
   taken.delete();
 }
 
-/** A server that answers every photo alike, and what it was sent. */
+/** A server that answers each photo with `outcome`. `sent` lists the notes and files it was sent. */
 function serverWith(outcome: PhotoOutcome) {
   const sent: string[] = [];
   const store = async ({ uri, note }: RentalPhoto) => {
@@ -47,7 +47,7 @@ function serverWith(outcome: PhotoOutcome) {
 
 const photosOnPhone = () => new Directory(Paths.document, 'reported-photos').list().length;
 
-test('a report outlives the app, and keeps where it was made first', async () => {
+test('a report is still there after the app was closed, and keeps its first source', async () => {
   await reportHole('R1');
   const { rentalReports } = openApp();
   await rentalReports.add('R1', { source: 'endRental', damageReportCompleted: false });
@@ -57,7 +57,7 @@ test('a report outlives the app, and keeps where it was made first', async () =>
   });
 });
 
-test('a photo stays until the server has it, and is sent again once the rental is over', async () => {
+test('a photo stays on the phone until it is uploaded, and is sent again once the rental is over', async () => {
   const offline = serverWith({
     arrived: false,
     why: 'not sent',
@@ -69,7 +69,7 @@ test('a photo stays until the server has it, and is sent again once the rental i
 
   const inReturn = openApp();
   await inReturn.reportPhotos.send(offline.photos, { rentalId: 'R1', category });
-  // For a while it is the return's own business.
+  // The return has just used the report, so it may still be sending the photo.
   await inReturn.reportPhotos.sendUnsent(online.photos, { running: [], ended: ['R1'] });
   await openApp().reportPhotos.sendUnsent(offline.photos, { running: [], ended: ['R1'] });
   expect(online.sent).toEqual([]);
@@ -81,7 +81,7 @@ test('a photo stays until the server has it, and is sent again once the rental i
   expect(photosOnPhone()).toBe(1);
 });
 
-test("the camera's old files go once a photo has arrived", async () => {
+test("the camera's old files are deleted once a photo is uploaded", async () => {
   const old = new File(Paths.cache, 'Camera', 'old.jpg');
   old.create({ intermediates: true });
   await reportHole('R1');
@@ -90,12 +90,12 @@ test("the camera's old files go once a photo has arrived", async () => {
   expect(old.exists).toBe(false);
 });
 
-test('a photo of the start does not wait for the end of the ride', async () => {
+test('a photo of the check after the start is sent during the ride', async () => {
   const online = serverWith({ arrived: true });
   await reportHole('R1');
   const taken = new File(Paths.cache, 'scratch.jpg');
   taken.write('the scratch');
-  await openApp().reportPhotos.set({
+  await openApp().reportPhotos.keep({
     rentalId: 'R1',
     category: 'start_issue_cosmetic_damage',
     uri: taken.uri,
@@ -106,11 +106,11 @@ test('a photo of the start does not wait for the end of the ride', async () => {
   expect(await openApp().reportPhotos.has({ rentalId: 'R1', category })).toBe(true);
 });
 
-test('a photo that arrives late takes no newer one of its kind along', async () => {
+test('a photo that replaces another one stays on the phone when that one is uploaded or removed', async () => {
   await reportHole('R1');
   const { reportPhotos } = openApp();
   const photo = { rentalId: 'R1', category } as const;
-  const take = (name: string) => reportPhotos.set({ ...photo, uri: `file:///${name}.jpg` });
+  const take = (name: string) => reportPhotos.keep({ ...photo, uri: `file:///${name}.jpg` });
   const store = async (): Promise<PhotoOutcome> => {
     await take('newer');
     return { arrived: true };
@@ -127,10 +127,10 @@ test('a photo that arrives late takes no newer one of its kind along', async () 
   expect(await reportPhotos.has(photo)).toBe(true);
 });
 
-test('who looks again meanwhile sends nothing twice', async () => {
+test('a second search for unsent photos sends none that the first one is sending', async () => {
   await reportHole('R1');
   const second = { rentalId: 'R1', category: 'damage_photo_end', uri: 'file:///2.jpg' } as const;
-  await openApp().reportPhotos.set(second);
+  await openApp().reportPhotos.keep(second);
   const { rentalReports, reportPhotos } = openApp();
   const looks: Promise<void>[] = [];
   const store = jest.fn(async (photo: RentalPhoto) => {
@@ -148,8 +148,8 @@ test('who looks again meanwhile sends nothing twice', async () => {
 test.each([
   { answer: 'a refusal', status: 400, times: 1 },
   { answer: 'a fault of the server', status: 503, times: 2 },
-  { answer: 'a lapsed sign-in', status: 401, times: 2 },
-])('a photo that meets $answer is sent $times times', async ({ status, times }) => {
+  { answer: 'an expired sign-in', status: 401, times: 2 },
+])('after $answer, a photo is sent $times time(s) in all', async ({ status, times }) => {
   const error = Object.assign(new Error('No'), { data: { httpStatus: status } });
   const server = serverWith({ arrived: false, why: 'not confirmed', error });
   await reportHole('R1');
@@ -158,12 +158,12 @@ test.each([
   expect(server.sent).toHaveLength(times);
 });
 
-describe('after the report', () => {
+describe('some time after a report', () => {
   const clock = jest.spyOn(Date, 'now');
   const pass = (minutes: number) => clock.mockReturnValue(Date.now() + minutes * 60_000);
   afterAll(() => clock.mockRestore());
 
-  test('it counts for a return that follows at once; the damage is told whenever', async () => {
+  test('it expires after 15 minutes, but the photo of a damage stays', async () => {
     await reportHole('R1');
     pass(14);
     expect(await openApp().rentalReports.get('R1')).toMatchObject({ damageReportCompleted: true });
@@ -171,12 +171,12 @@ describe('after the report', () => {
     const late = await openApp().rentalReports.get('R1');
     expect(late).toEqual({ photos: [expect.objectContaining({ category, note: 'A hole' })] });
 
-    // What was found before the ride is not taken back after it.
+    // A damage found before the ride cannot be taken back after it.
     await openApp().rentalReports.takeBackDamage('R1');
     expect(await openApp().rentalReports.get('R1')).toEqual(late);
   });
 
-  test('what is left is sent while the app stays open, too', async () => {
+  test('unsent photos are sent even if the app was never closed', async () => {
     const server = serverWith({ arrived: true });
     await reportHole('R1');
     const { rentalReports, reportPhotos } = openApp();
@@ -189,22 +189,21 @@ describe('after the report', () => {
     expect(server.sent).toHaveLength(1);
   });
 
-  test('a photo that the ending sends during a look is not sent again', async () => {
+  test('a photo that the return sends during a search for unsent photos is sent once', async () => {
     const { reportPhotos } = openApp();
-    await reportPhotos.set({ rentalId: 'R6', uri: 'file:///unit.jpg' });
-    await reportPhotos.set({ rentalId: 'R6', category, uri: 'file:///hole.jpg' });
+    await reportPhotos.keep({ rentalId: 'R6', uri: 'file:///unit.jpg' });
+    await reportPhotos.keep({ rentalId: 'R6', category, uri: 'file:///hole.jpg' });
     const store = jest.fn(async (photo: RentalPhoto): Promise<PhotoOutcome> => {
       if (!photo.category) await reportPhotos.send(photos, { rentalId: 'R6', category });
       return { arrived: true };
     });
     const photos = { upload: store } as unknown as PhotoUploader;
-    // The phone has slept since.
     pass(16);
     await reportPhotos.sendUnsent(photos, { running: [], ended: ['R6'] });
     expect(store).toHaveBeenCalledTimes(2);
   });
 
-  test('it gets no younger on a phone whose store is read late', async () => {
+  test('it expires on time even if the storage could not be read at first', async () => {
     jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('Busy'));
     const { rentalReports } = openApp();
     await rentalReports.add('R5', { noCharge: true });
@@ -212,7 +211,7 @@ describe('after the report', () => {
     expect(await rentalReports.get('R5')).toEqual({});
   });
 
-  test('a lock that never opened counts until it opens', async () => {
+  test('it stays if a lock did not open, until the lock opens', async () => {
     const { rentalReports } = openApp();
     const unlockFailedReport = { bleUnlockFailed: true, noCharge: true };
     await rentalReports.add('R3', unlockFailedReport);
@@ -229,7 +228,7 @@ describe('after the report', () => {
   });
 });
 
-test('a damage that turns out to be none takes its photo along, and leaves other reasons', async () => {
+test('taking back a damage also removes its photo, but no other report', async () => {
   await reportHole('R1');
   await reportHole('R2');
   const { rentalReports } = openApp();
@@ -241,7 +240,7 @@ test('a damage that turns out to be none takes its photo along, and leaves other
   expect(photosOnPhone()).toBe(0);
 });
 
-test('a store that could not be read at first loses nothing', async () => {
+test('a storage that cannot be read at first loses no report', async () => {
   await reportHole('R1');
   jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('Busy'));
   const { rentalReports } = openApp();
@@ -252,12 +251,12 @@ test('a store that could not be read at first loses nothing', async () => {
 });
 
 test.each([
-  { store: 'a store that answers', prepare: () => {} },
+  { storage: 'a storage that answers', prepare: () => {} },
   {
-    store: 'a store that cannot be read',
+    storage: 'a storage that cannot be read',
     prepare: () => jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('Busy')),
   },
-])('nothing is left in $store after the rider has signed out', async ({ prepare }) => {
+])('nothing is left in $storage after the rider has signed out', async ({ prepare }) => {
   await reportHole('R1');
   prepare();
   await openApp().rentalReports.forgetAll();
@@ -265,18 +264,18 @@ test.each([
   expect(new Directory(Paths.document, 'reported-photos').exists).toBe(false);
 });
 
-test('a phone that keeps nothing more still knows the report until the app is closed', async () => {
+test('a phone whose storage is full knows the report until the app is closed', async () => {
   jest.mocked(AsyncStorage.setItem).mockRejectedValue(new Error('Full'));
   const { rentalReports, reportPhotos } = openApp();
   await rentalReports.add('R1', { noCharge: true });
-  await reportPhotos.set({ rentalId: 'R1', category, uri: 'file:///gone.jpg' });
+  await reportPhotos.keep({ rentalId: 'R1', category, uri: 'file:///gone.jpg' });
   expect(await rentalReports.get('R1')).toMatchObject({
     noCharge: true,
     photos: [{ name: 'file:///gone.jpg' }],
   });
 });
 
-test('a phone whose store never answers holds up nobody more than once', async () => {
+test('a storage that never answers delays the rider by five seconds in all', async () => {
   jest.useFakeTimers();
   const never = () => new Promise<never>(() => {});
   jest.spyOn(AsyncStorage, 'getItem').mockImplementation(never);
@@ -284,7 +283,7 @@ test('a phone whose store never answers holds up nobody more than once', async (
   const { rentalReports, reportPhotos } = openApp();
   async function reportTwice() {
     await rentalReports.add('R9', { noCharge: true });
-    await reportPhotos.set({ rentalId: 'R9', category, uri: 'file:///hole.jpg' });
+    await reportPhotos.keep({ rentalId: 'R9', category, uri: 'file:///hole.jpg' });
     return rentalReports.get('R9');
   }
   const report = reportTwice();

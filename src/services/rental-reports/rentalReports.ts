@@ -12,16 +12,15 @@ export const unlockFailedReport: RentalReport = {
 };
 
 /**
- * What riders have reported for their rentals, stored for when they go back or close the app. A report,
- * and its promise of no charge, expires after 15 minutes, or if a lock failed to open, once it opens.
+ * What riders have reported for their rentals. The phone stores it for riders who leave the return or close
+ * the app. A report that the lock did not open expires once it opens, all others expire after 15 minutes.
  */
 export const rentalReports = {
-  /** The report without what has expired. */
   async get(rentalGid: string) {
     return withoutExpired(await readReport(rentalGid));
   },
 
-  /** Merges into the stored report. Missing and false fields change nothing, and the first source stays. */
+  /** Merges `report` into the stored one. Its missing and false fields change nothing. */
   async add(rentalGid: string, report: RentalReport) {
     const changes = Object.entries(report).filter(
       ([, value]) => value !== undefined && value !== false,
@@ -29,48 +28,53 @@ export const rentalReports = {
     const reportedAt = Date.now();
     await editReport(rentalGid, stored => {
       const before = withoutExpired(stored);
-      const source = before.source && { source: before.source };
-      return { ...before, ...Object.fromEntries(changes), ...source, reportedAt };
+      const source = before.source ?? report.source;
+      return { ...before, ...Object.fromEntries(changes), source, reportedAt };
     });
   },
 
-  /** For a lock that opens after it had failed to. A return under way stays free, a ride is charged. */
+  /** For a lock that opens after it had failed to at the start of the rental. */
   async setLockOpened(rentalGid: string, during: 'ride' | 'return') {
     const reportedAt = Date.now();
     await editReport(rentalGid, stored => {
       if (!stored.bleUnlockFailed) return stored;
-      if (during === 'ride') return expire(stored);
+      // The rider can use the unit now, so the rental is no longer free.
+      if (during === 'ride') return keepLastingParts(stored);
       return { ...stored, bleUnlockFailed: undefined, reportedAt };
     });
   },
 
-  /** Removes a damage with its photos, for a rider who has checked the hull again and found none. */
+  /** Removes a reported damage and its photos: the rider has checked the hull again and found none. */
   async takeBackDamage(rentalGid: string) {
     await editReport(rentalGid, stored => {
-      // A damage in an expired report was found long before this return: it stays.
+      // The damage in an expired report was found long before this return, so it stays reported.
       if (!withoutExpired(stored).damageReportCompleted) return stored;
-      const { photos, damageReportCompleted: _, damageNote: _note, ...others } = stored;
+      const others = { ...stored, damageReportCompleted: undefined, damageNote: undefined };
       return {
         ...(hasReport(others) && others),
-        photos: photos?.filter(({ category }) => !isDamagePhoto(category)),
+        photos: stored.photos?.filter(({ category }) => !isDamagePhoto(category)),
       };
     });
   },
 
-  /** When the rider signs out. */
+  /** For riders who sign out. */
   forgetAll: forgetAllReports,
 };
 
 function withoutExpired(report: StoredReport): StoredReport {
   const { bleUnlockFailed, reportedAt = 0 } = report;
-  return bleUnlockFailed || isRecent(reportedAt) ? report : expire(report);
+  return bleUnlockFailed || isRecent(reportedAt) ? report : keepLastingParts(report);
 }
 
 /**
- * Keeps what never expires: the operator must hear of every damage, and a return that takes long still
- * needs the URL of the photo that it has uploaded.
+ * Drops what expires. The photos and the note stay, since the operator must hear of every damage, and the
+ * URL stays for a return that takes longer than 15 minutes.
  */
-const expire = ({ photos, damageNote, earlyEndPhotoUrl }: StoredReport): StoredReport => ({
+const keepLastingParts = ({
+  photos,
+  damageNote,
+  earlyEndPhotoUrl,
+}: StoredReport): StoredReport => ({
   photos,
   damageNote,
   earlyEndPhotoUrl,

@@ -13,48 +13,48 @@ import { editReport, readIdleReports, readReport, withStorageTimeout } from './s
 /** Without a category: the photo of the returned unit. */
 type PhotoKey = { rentalId: string; category?: ReportPhotoCategory };
 
-/** Running uploads by the photo's name. Whoever sends the same photo again joins the first upload. */
-const uploads = new Map<string, Promise<PhotoOutcome>>();
+/** Running uploads, by the photo's name. Sending a photo again joins its running upload. */
+const runningUploads = new Map<string, Promise<PhotoOutcome>>();
 
-/** By the photo's name. Undefined if the preparation failed. */
-const prepared = new Map<string, Promise<PreparedPhoto | undefined>>();
+/** Photos that are ready to be sent, by their name. Undefined if the preparation failed. */
+const preparedPhotos = new Map<string, Promise<PreparedPhoto | undefined>>();
 
-/** Photos of rentals, with their notes. They stay on the phone until they are uploaded. */
+/** Photos of rentals and their notes, which stay on the phone until they are uploaded. */
 export const reportPhotos = {
   /**
-   * Replaces the photo of this category. With an uploader, asks for its upload address at once: the server
-   * may give none after the rental. Returns a function that removes the new photo.
+   * Keeps a copy of the photo, in place of an earlier one of its category. With an uploader, asks for the
+   * upload URL at once: the server may give none after the rental. Returns a function that removes the copy.
    */
-  async set(
-    // Without a `uri`, the old photo is only removed.
-    { rentalId, uri, ...photo }: PhotoKey & Omit<RentalPhoto, 'uri'> & { uri?: string },
-    uploader?: PhotoUploader,
-  ) {
-    const name = uri && (await copyPhoto(uri));
-    await editReport(rentalId, report => {
-      const others = report.photos?.filter(({ category }) => category !== photo.category) ?? [];
-      return { ...report, photos: name ? [...others, { ...photo, name }] : others };
-    });
-    if (uploader && uri && name) {
-      prepared.set(
+  async keep({ rentalId, uri, ...photo }: PhotoKey & RentalPhoto, uploader?: PhotoUploader) {
+    const name = await copyPhoto(uri);
+    await editReport(rentalId, report => ({
+      ...report,
+      photos: [...photosExcept(report, photo.category), { ...photo, name }],
+    }));
+    if (uploader) {
+      preparedPhotos.set(
         name,
         uploader.prepare({ ...photo, rentalId, uri }).catch(() => undefined),
       );
     }
-    return () => removePhoto(rentalId, name);
+    return () => forgetPhoto(rentalId, name);
+  },
+
+  async remove({ rentalId, category }: PhotoKey) {
+    await editReport(rentalId, report => ({ ...report, photos: photosExcept(report, category) }));
   },
 
   async has({ rentalId, category }: PhotoKey) {
     return findPhoto(await readReport(rentalId), category) !== undefined;
   },
 
-  /** Uploads the photo, if there is one. `onSent` is called before the photo is confirmed. */
+  /** Uploads the photo, if there is one. `onSent` is called before the server is asked to confirm it. */
   async send(uploader: PhotoUploader, { rentalId, category }: PhotoKey, onSent?: () => void) {
     const photo = findPhoto(await readReport(rentalId), category);
     if (!photo) return undefined;
-    const upload = uploads.get(photo.name) ?? uploadPhoto(uploader, rentalId, photo, onSent);
-    uploads.set(photo.name, upload);
-    return upload.finally(() => uploads.delete(photo.name));
+    const upload = runningUploads.get(photo.name) ?? uploadPhoto(uploader, rentalId, photo, onSent);
+    runningUploads.set(photo.name, upload);
+    return upload.finally(() => runningUploads.delete(photo.name));
   },
 
   /**
@@ -82,11 +82,14 @@ async function sendOrDiscard(
 ) {
   const outcome = await reportPhotos.send(uploader, { rentalId, category });
   const isRefused = outcome && 'error' in outcome && isPermanentRefusal(outcome.error);
-  if (isRefused) await removePhoto(rentalId, name);
+  if (isRefused) await forgetPhoto(rentalId, name);
 }
 
 /** Other photos are sent when the rental ends. */
 const isSentDuringRide = (category = '') => /^(start_issue|hull_photo_start|noke)/.test(category);
+
+const photosExcept = ({ photos = [] }: StoredReport, unwanted?: ReportPhotoCategory) =>
+  photos.filter(({ category }) => category !== unwanted);
 
 const findPhoto = ({ photos }: StoredReport, wanted?: ReportPhotoCategory) =>
   photos?.find(({ category }) => category === wanted);
@@ -114,21 +117,21 @@ async function uploadPhoto(
     (await uploader.upload({ ...photo, rentalId, uri }, onSent));
   if (!outcome.arrived) return outcome;
   const isOfEarlyEnd = photo.category === 'early_end_photo';
-  await removePhoto(rentalId, name, isOfEarlyEnd ? { earlyEndPhotoUrl: outcome.link } : {});
+  await forgetPhoto(rentalId, name, isOfEarlyEnd ? { earlyEndPhotoUrl: outcome.link } : {});
   return outcome;
 }
 
-/** Undefined if nothing was sent: a prepared upload address is valid for some minutes only. */
+/** Returns undefined if the photo must be uploaded anew: its upload URL is valid for some minutes only. */
 async function sendPrepared(uploader: PhotoUploader, name: string, onSent?: () => void) {
-  const photo = await prepared.get(name);
-  prepared.delete(name);
+  const photo = await preparedPhotos.get(name);
+  preparedPhotos.delete(name);
   const outcome = photo && (await uploader.send(photo, onSent));
   const wasSent = outcome?.arrived || outcome?.why === 'not confirmed';
   return wasSent ? outcome : undefined;
 }
 
 /** Changes nothing if the photo is gone: the rider may have replaced it meanwhile, or have signed out. */
-async function removePhoto(rentalId: string, name?: string, changes: Partial<StoredReport> = {}) {
+async function forgetPhoto(rentalId: string, name: string, changes: Partial<StoredReport> = {}) {
   await editReport(rentalId, report => {
     const { photos = [] } = report;
     if (!photos.some(photo => photo.name === name)) return report;

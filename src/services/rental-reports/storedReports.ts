@@ -15,14 +15,10 @@ export const withStorageTimeout = <Answer>(work: Promise<Answer>) => withTimeout
 /** The current reports, also on a phone whose storage fails. */
 let reports: StoredReports = {};
 
-/** Edits made before the storage is read. They are repeated on the stored reports once it is. */
-const earlyEdits: Edit[] = [];
-let isStorageRead = false;
+/** Edits made before the storage is read, to be repeated on what it holds. Undefined once it is read. */
+let earlyEdits: Edit[] | undefined = [];
 
 let reading: Promise<unknown> | undefined;
-
-/** When the report of a rental was last read or edited, in milliseconds since 1970. */
-const lastUses = new Map<string, number>();
 
 /**
  * Reads the storage on the first call, and again after a failure. Waits for five seconds at most: the
@@ -30,34 +26,37 @@ const lastUses = new Map<string, number>();
  */
 function readStorage() {
   reading ??= withStorageTimeout(
-    storedKeys.rentalReports.read().then(addStored, () => {
+    storedKeys.rentalReports.read().then(addStoredReports, () => {
       reading = undefined;
     }),
   ).catch(() => {});
   return reading;
 }
 
-function addStored(stored: StoredReports = {}) {
-  const next = earlyEdits.reduce((edited, edit) => edit(edited), stored);
-  isStorageRead = true;
-  return save(stored, next);
+function addStoredReports(stored: StoredReports = {}) {
+  const edits = earlyEdits ?? [];
+  earlyEdits = undefined;
+  return replaceReports(
+    stored,
+    edits.reduce((edited, edit) => edit(edited), stored),
+  );
 }
 
-async function editAll(edit: Edit) {
+async function editReports(edit: Edit) {
   await readStorage();
-  if (!isStorageRead) earlyEdits.push(edit);
-  await save(reports, edit(reports));
+  earlyEdits?.push(edit);
+  await replaceReports(reports, edit(reports));
 }
 
-/** Also deletes the photos that no report names any more. */
-async function save(before: StoredReports, next: StoredReports) {
+/** Also deletes the photos that only the reports `before` name. */
+async function replaceReports(before: StoredReports, next: StoredReports) {
   reports = next;
   if (next === before) return;
   const kept = photosIn(next);
   const dropped = photosIn(before).filter(name => !kept.includes(name));
   const work = dropped.map(name => photoFiles.remove(name));
   // Writing before the first read would overwrite the stored reports.
-  if (isStorageRead) work.push(writeStorage(next));
+  if (!earlyEdits) work.push(writeStorage(next));
   await Promise.allSettled(work.map(withStorageTimeout));
 }
 
@@ -65,6 +64,9 @@ function writeStorage(next: StoredReports) {
   const hasReports = Object.keys(next).length > 0;
   return hasReports ? storedKeys.rentalReports.write(next) : storedKeys.rentalReports.remove();
 }
+
+/** When the report of each rental was last read or edited, in milliseconds since 1970. */
+const lastUses = new Map<string, number>();
 
 export async function readReport(rentalGid: string): Promise<StoredReport> {
   lastUses.set(rentalGid, Date.now());
@@ -74,7 +76,7 @@ export async function readReport(rentalGid: string): Promise<StoredReport> {
 
 export async function editReport(rentalGid: string, edit: (report: StoredReport) => StoredReport) {
   lastUses.set(rentalGid, Date.now());
-  await editAll(all => {
+  await editReports(all => {
     const { [rentalGid]: report = {}, ...others } = all;
     const next = edit(report);
     if (next === report) return all;
@@ -90,10 +92,10 @@ export async function readIdleReports(rentalGids: readonly string[]) {
 }
 
 export async function forgetAllReports() {
-  await editAll(() => ({}));
+  await editReports(() => ({}));
   await photoFiles.clear();
   // A storage that cannot be read can perhaps be emptied.
-  if (!isStorageRead) await withStorageTimeout(storedKeys.rentalReports.remove());
+  if (earlyEdits) await withStorageTimeout(storedKeys.rentalReports.remove());
 }
 
 const photosIn = (some: StoredReports) =>

@@ -25,7 +25,7 @@ export function useLockerPhoto({ lock, rentalId, isMidRental }: Options) {
     setStoring(true);
     const category = isMidRental ? 'noke_mid_rental' : 'noke_start_rental';
     const taken = { rentalId, category, uri } as const;
-    const forgetPhoto = await reportPhotos.set(taken);
+    const forgetPhoto = await reportPhotos.keep(taken);
     const prepared = await waitBrieflyFor(photos.prepare(taken));
     if (!prepared?.uploadUrl) {
       setStoring(false);
@@ -62,7 +62,7 @@ function trackUpload(lock: StepLock, rental_id: string, outcome: PhotoOutcome) {
     void Analytics.track(`${source}_photo`, { ...photo, success: true });
     return;
   }
-  if (outcome.why === 'no address') return;
+  if (outcome.why === 'no upload URL') return;
 
   const failure = { rental_id, ...failureDetails(outcome.error) };
   if (outcome.why === 'not confirmed') {
