@@ -24,7 +24,7 @@ export const FittingText: FittingTextType = ({
       }
     };
     fit();
-    // A font that loads later has letters of another width.
+    // Fit again whenever a font has loaded: its letters have another width.
     document.fonts.addEventListener('loadingdone', fit);
     return () => document.fonts.removeEventListener('loadingdone', fit);
   });

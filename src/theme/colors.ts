@@ -55,7 +55,6 @@ export const darkColors = {
   ...colorTokens.dark.yellow,
 };
 
-/** A copy of the table with the suffix appended to every key. */
 export function postfixObjKeys<Table extends Record<string, string>, Suffix extends string>(
   table: Table,
   suffix: Suffix,

@@ -1,4 +1,14 @@
-const white = {
+/** From white to black. The other colours stand in `colors.ts`, so that they load only when one is used. */
+export const greys = {
+  greenCheck: 'rgba(76, 175, 80, 1)',
+  white0: 'rgba(255,255,255,0)',
+  white075: 'rgba(255,255,255,0.75)',
+  white05: 'rgba(255,255,255,0.5)',
+  white025: 'rgba(255,255,255,0.25)',
+  black0: 'rgba(10,10,10,0)',
+  black075: 'rgba(10,10,10,0.75)',
+  black05: 'rgba(10,10,10,0.5)',
+  black025: 'rgba(10,10,10,0.25)',
   white1: '#fff',
   white2: '#f8f8f8',
   white3: 'hsl(0, 0%, 96.3%)',
@@ -11,20 +21,6 @@ const white = {
   white10: 'hsl(0, 0%, 50.3%)',
   white11: 'hsl(0, 0%, 42.5%)',
   white12: 'hsl(0, 0%, 9.0%)',
-};
-
-/** From white to black. The other colours stand in `colors.ts`, so that they load only when one is used. */
-export const greys = {
-  greenCheck: 'rgba(76, 175, 80, 1)',
-  white0: 'rgba(255,255,255,0)',
-  white075: 'rgba(255,255,255,0.75)',
-  white05: 'rgba(255,255,255,0.5)',
-  white025: 'rgba(255,255,255,0.25)',
-  black0: 'rgba(10,10,10,0)',
-  black075: 'rgba(10,10,10,0.75)',
-  black05: 'rgba(10,10,10,0.5)',
-  black025: 'rgba(10,10,10,0.25)',
-  ...white,
   black1: '#050505',
   black2: '#151515',
   black3: '#191919',

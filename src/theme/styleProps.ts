@@ -10,7 +10,8 @@ export type ThemeName = 'light' | 'dark';
 type ThemeKey = keyof typeof config.themes.light;
 export type Theme = { readonly [Key in ThemeKey]?: string };
 
-type Reference<Table> = `$${keyof Table & (string | number)}`;
+/** The names of a table's values as props refer to them: `$4` for the key 4. */
+type TokenIn<Table> = `$${keyof Table & (string | number)}`;
 type SizeToken = keyof typeof tokens.size;
 type SpaceToken = keyof typeof tokens.space extends infer Key
   ? Key extends `-${infer Step}`
@@ -31,8 +32,6 @@ type PlainColor =
 export type Color = `$${ThemeKey | keyof typeof tokens.color}` | PlainColor;
 export type Size = SizeToken | Percentage | 'auto' | number;
 export type Space = SpaceToken | Percentage | 'auto' | number;
-
-type ValuesOf<Name extends PropertyKey, Value> = { [Key in Name]?: Value };
 
 const spaceProps = [
   'padding',
@@ -99,19 +98,20 @@ const textProps = [
 ] as const;
 
 /** The style properties that all layout and text components of the UI kit take as props. */
-export type BoxProps = ValuesOf<(typeof spaceProps)[number], Space> &
-  ValuesOf<(typeof sizeProps)[number], Size> &
-  ValuesOf<(typeof radiusProps)[number], Reference<typeof tokens.radius> | number> &
-  ValuesOf<'backgroundColor' | 'borderColor', Color> &
-  ValuesOf<'zIndex', Reference<typeof tokens.zIndex> | number> &
-  Pick<ViewStyle, (typeof plainProps)[number]>;
+export type BoxProps = Partial<
+  Record<(typeof spaceProps)[number], Space> &
+    Record<(typeof sizeProps)[number], Size> &
+    Record<(typeof radiusProps)[number], TokenIn<typeof tokens.radius> | number> &
+    Record<'backgroundColor' | 'borderColor', Color> &
+    Record<'zIndex', TokenIn<typeof tokens.zIndex> | number> &
+    Pick<ViewStyle, (typeof plainProps)[number]>
+>;
 
 export type TextStyleProps = {
-  /** One of the named text styles in `textLooks.ts`. */
   look?: keyof typeof textLooks;
   color?: Color;
-  /** A step of the type scale, which brings its line height and letter spacing, or points. */
-  fontSize?: Reference<typeof montserrat.size> | number;
+  /** A number is in points. A step such as `$4` also sets its line height and letter spacing. */
+  fontSize?: TokenIn<typeof montserrat.size> | number;
   fontFamily?: FontFace;
   /** Picks the Montserrat face of that weight. */
   fontWeight?: keyof typeof montserrat.face | `${keyof typeof montserrat.face}`;
@@ -121,22 +121,18 @@ export type TextStyleProps = {
 type Table<Value> = { readonly [token: string]: Value };
 type TokenTable = Table<string | number>;
 
-const noTokens: TokenTable = {};
-/** Marks the colour props: `resolveColor` looks their values up, in the current theme first. */
-const fromTheme: TokenTable = {};
-
-/** For each style prop, the table in which a value such as `$4` is looked up. */
-const tokenTables = new Map<string, TokenTable>([
+/** For each style prop, where a value such as `$4` is looked up: in a table, or in the current theme. */
+const tokenTables = new Map<string, TokenTable | 'theme'>([
   ...withTable(spaceProps, tokens.space),
   ...withTable(sizeProps, tokens.size),
   ...withTable(radiusProps, tokens.radius),
-  ...withTable(colorProps, fromTheme),
+  ...withTable(colorProps, 'theme'),
   ...withTable(['zIndex'], tokens.zIndex),
-  ...withTable([...plainProps, ...textProps], noTokens),
-  ...withTable(['look', 'fontSize', 'fontFamily', 'fontWeight', 'fontStyle'], noTokens),
+  ...withTable([...plainProps, ...textProps], {}),
+  ...withTable(['look', 'fontSize', 'fontFamily', 'fontWeight', 'fontStyle'], {}),
 ]);
 
-function withTable(propNames: readonly string[], table: TokenTable) {
+function withTable(propNames: readonly string[], table: TokenTable | 'theme') {
   return propNames.map(name => [name, table] as const);
 }
 
@@ -154,13 +150,12 @@ export function resolveColor(color: Color, theme: Theme): string | undefined {
   return theme[name as ThemeKey] ?? lookUp(lightColors, color) ?? lookUp(tokens.color, color);
 }
 
-/** The React Native style that the props stand for. */
 export function resolveBoxStyle(props: BoxProps & TextStyleProps, theme: Theme): ViewStyle {
   return Object.fromEntries(
     Object.entries(props).map(([name, value]) => {
       if (typeof value !== 'string' || !value.startsWith('$')) return [name, value];
       const table = tokenTables.get(name);
-      if (table === fromTheme) return [name, resolveColor(value as Color, theme)];
+      if (table === 'theme') return [name, resolveColor(value as Color, theme)];
       return [name, table && lookUp(table, value)];
     }),
   );
@@ -192,11 +187,11 @@ export function resolveTextStyle(
   };
 }
 
-type Step = keyof typeof montserrat.size;
+type FontSizeStep = keyof typeof montserrat.size;
 
-function typeScale(token: Reference<typeof montserrat.size>) {
-  const step = Number(token.slice(1)) as Step;
-  const letterSpacing: { readonly [Key in Step]?: number } = montserrat.letterSpacing;
+function typeScale(token: TokenIn<typeof montserrat.size>) {
+  const step = Number(token.slice(1)) as FontSizeStep;
+  const letterSpacing: { readonly [Key in FontSizeStep]?: number } = montserrat.letterSpacing;
   return {
     fontSize: montserrat.size[step],
     lineHeight: montserrat.lineHeight[step],

@@ -4,7 +4,6 @@ import { getResponsiveFontSize } from './textScaling';
 
 /** Named text styles, as in `<Text look="note">`. Other props override what the look sets. */
 export const textLooks = {
-  // These sizes follow the size of the phone's screen.
   headline: { color: brand.text, fontWeight: 700, fontSize: getResponsiveFontSize('h3') },
   title: { color: brand.text, fontWeight: 700, fontSize: getResponsiveFontSize('h4') },
   heading: { color: brand.text, fontWeight: 700, fontSize: getResponsiveFontSize('h5') },

@@ -14,11 +14,11 @@ test.each([
   [40, 16],
   [44, 18],
   [284, 186],
-])('a size of %d takes a space of %d', (size, space) => {
+])('the token for a size of %d is a padding of %d', (size, space) => {
   expect(sizeToSpace(size)).toBe(space);
 });
 
-test('one token name means something else for each kind of property', () => {
+test('`$4` is another number for paddings, widths, corners and font sizes', () => {
   const box = { padding: '$4', marginTop: '$-4', width: '$4', borderRadius: '$4' } as const;
   expect(resolveBoxStyle(box, light)).toEqual({
     padding: 18,
@@ -54,7 +54,7 @@ test.each([
   expect({ fontFamily, fontStyle, fontWeight }).toEqual(drawn);
 });
 
-test('a text with a name in the theme keeps its looks, but for what is given beside it', () => {
+test('a text takes the style of its `look`, but its other props win', () => {
   const note = resolveTextStyle({ look: 'note' }, light);
   expect(resolveTextStyle({ look: 'note', color: 'white' }, light)).toEqual({
     ...note,

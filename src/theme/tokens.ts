@@ -12,6 +12,7 @@ const size = {
   $3: 36,
   '$3.5': 40,
   $4: 44,
+  // The default size.
   $true: 44,
   '$4.5': 48,
   $5: 52,
@@ -51,11 +52,13 @@ export function sizeToSpace(value: number) {
   );
 }
 
-const spaces = Object.entries(size).map(([key, value]) => [key, sizeToSpace(value)] as const);
+const positiveSpaces = Object.entries(size).map(
+  ([key, value]) => [key, sizeToSpace(value)] as const,
+);
 
 const space = Object.fromEntries([
-  ...spaces,
-  ...spaces
+  ...positiveSpaces,
+  ...positiveSpaces
     .filter(([key]) => key !== '$0')
     .map(([key, value]) => [key.replace('$', '-'), -value] as const),
 ]) as Record<SpaceKey, number>;

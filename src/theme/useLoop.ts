@@ -10,11 +10,11 @@ export function useLoop(durationMs: number, { isRunning = true, delayMs = 0 } = 
   useEffect(() => {
     if (!isRunning) return;
     let stop: (() => void) | undefined;
-    const start = setTimeout(() => {
+    const startTimer = setTimeout(() => {
       stop = startLoop(progress, durationMs);
     }, delayMs);
     return () => {
-      clearTimeout(start);
+      clearTimeout(startTimer);
       stop?.();
     };
   }, [progress, durationMs, isRunning, delayMs]);
@@ -29,7 +29,7 @@ export function startLoop(progress: Animated.Value, durationMs: number) {
       toValue: 1,
       duration: durationMs,
       easing: Easing.linear,
-      // Lists of react-native-web render no further rows during an interaction, and this never ends.
+      // Lists of react-native-web render no further rows during an interaction, and this loop never ends.
       isInteraction: false,
       ...nativeDriver,
     }),
