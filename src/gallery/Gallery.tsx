@@ -8,8 +8,7 @@ import { Column, Icon, Row, Text } from '@/theme';
 import { StoryControls } from './StoryControls';
 import { listStories, storyToOpen, type ListedStory } from './storyList';
 
-const STORIES = require.context('./stories', true, /\.stories\.[jt]sx?$/);
-const stories = listStories(STORIES);
+const stories = listStories(require.context('./stories', true, /\.stories\.[jt]sx?$/));
 
 /** The app's shared components, one at a time, for the people who build them. */
 export default function Gallery() {

@@ -1,4 +1,4 @@
 import { lazyComponent } from '@/shell/lazyComponent';
 
-/** Only the people who build the app open it, so only they load its code. */
+/** Lazy, since only the people who build the app open the gallery. */
 export const GalleryScreen = lazyComponent(() => import('./Gallery'));

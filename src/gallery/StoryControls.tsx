@@ -7,7 +7,7 @@ import { controlFor } from './storyList';
 
 type StoryControlsProps = { args: object; onChange: (args: object) => void; notes?: string };
 
-/** Inputs for the arguments of the story on the screen, and its notes. */
+/** Inputs that change the props of the shown story, and the story's notes. */
 export function StoryControls({ args, onChange, notes }: StoryControlsProps) {
   const [isOpen, setIsOpen] = useState(false);
 
@@ -27,7 +27,7 @@ export function StoryControls({ args, onChange, notes }: StoryControlsProps) {
         <ScrollView>
           <Column gap="$3" padding="$3">
             {Object.entries(args).map(([name, value]: [string, unknown]) => (
-              <ArgumentControl
+              <PropControl
                 key={name}
                 name={name}
                 value={value}
@@ -42,7 +42,7 @@ export function StoryControls({ args, onChange, notes }: StoryControlsProps) {
   );
 }
 
-type ArgumentControlProps = {
+type PropControlProps = {
   name: string;
   value: unknown;
   onChange: (value: unknown) => void;
@@ -50,7 +50,7 @@ type ArgumentControlProps = {
 
 const swatches = ['#FFD700', '#FF0000', '#0066CC', '#4CAF50', '#182F59', '#00B7BD'] as const;
 
-function ArgumentControl({ name, value, onChange }: ArgumentControlProps) {
+function PropControl({ name, value, onChange }: PropControlProps) {
   const control = controlFor(name, value);
   if (!control) return null;
   const isNumeric = control === 'number';

@@ -32,6 +32,6 @@ test.each([
   ['rating', 3, 'number'],
   ['disabled', false, 'switch'],
   ['onBack', () => {}, undefined],
-])('the argument %s gets the right control', (name, value, control) => {
+])('the prop %s with the value %p is edited with the control: %s', (name, value, control) => {
   expect(controlFor(name, value)).toBe(control);
 });

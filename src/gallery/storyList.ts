@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 
-/** One example of a component: its arguments, or a `render` that replaces the plain component. */
+/** One example of a component: its props (`args`), or a `render` that replaces the plain component. */
 export type Story<Args = object> = {
   args?: Partial<Args>;
   render?: () => ReactNode;
@@ -34,13 +34,12 @@ export function listStories(modules: StoryModules): ListedStory[] {
   });
 }
 
-/** The story that was opened last, or the first one if that no longer exists. */
 export const storyToOpen = (stories: ListedStory[], lastOpened: string | undefined) =>
   stories.find(({ id }) => id === lastOpened) ?? stories[0];
 
 export type Control = 'color' | 'date' | 'switch' | 'number' | 'text';
 
-/** The input for an argument. Functions and objects have none: they cannot be edited. */
+/** The input with which a prop is edited. Functions and objects have none. */
 export function controlFor(name: string, value: unknown): Control | undefined {
   if (/(background|color)$/i.test(name)) return 'color';
   if (name.endsWith('Date')) return 'date';

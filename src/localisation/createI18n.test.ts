@@ -36,7 +36,7 @@ test('the language tag is reported in its usual case', () => {
   expect(createI18n('ZH-HANT-tw', tables).language).toBe('zh-Hant-TW');
 });
 
-test('each text a table lacks is read in English, and a sentence no table holds as it stands', () => {
+test('texts that the language lacks appear in English, and fixed sentences unchanged', () => {
   const { t, tc, ts, ter } = createI18n('pt-BR', tables);
 
   expect([
@@ -58,7 +58,7 @@ test('each text a table lacks is read in English, and a sentence no table holds 
   ]);
 });
 
-test('values stand in their places exactly as given', () => {
+test('values replace their placeholders exactly as given', () => {
   const { t, ts, ter } = createI18n('en-US', tables);
 
   expect([

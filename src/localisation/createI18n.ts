@@ -36,21 +36,20 @@ type Lookup<Branch, Sentence = never> = <Key extends PathIn<Branch> | Sentence>(
 ) => string;
 
 export type I18n = {
-  /** The device's language tag, such as "de-AT", even if the texts are English for want of a table. */
+  /** The phone's language tag, such as "de-AT", even if the app has no such texts and shows English ones. */
   language: string;
   t: Lookup<English, FixedSentence>;
-  /** Looks up under "components.". */
+  // Shorthands: `tc('bottomNav.home')` is `t('components.bottomNav.home')`. `ts` looks under "screens.",
+  // `ter` under "endRental.".
   tc: Lookup<English['components']>;
-  /** Looks up under "screens.". */
   ts: Lookup<English['screens']>;
-  /** Looks up under "endRental.". */
   ter: Lookup<English['endRental']>;
 };
 
-/** A text that the device's language lacks comes from the English table; without one, the key shows. */
-export function createI18n(deviceTag: string, tables: Tables): I18n {
-  const ownTexts = tables[languageOf(deviceTag)]?.() ?? {};
-  const englishTexts = tables.en();
+/** Texts that the phone's language lacks are shown in English; unknown keys are shown as they are. */
+export function createI18n(deviceTag: string, loadTexts: Tables): I18n {
+  const ownTexts = loadTexts[languageOf(deviceTag)]?.() ?? {};
+  const englishTexts = loadTexts.en();
 
   function translate(key: string, values: Record<string, Value> = {}) {
     const text = findText(ownTexts, key) ?? findText(englishTexts, key) ?? key;
@@ -58,7 +57,7 @@ export function createI18n(deviceTag: string, tables: Tables): I18n {
   }
 
   return {
-    language: inUsualCase(deviceTag),
+    language: withUsualCase(deviceTag),
     t: (key, ...values) => translate(key, ...values),
     tc: (key, ...values) => translate(`components.${key}`, ...values),
     ts: (key, ...values) => translate(`screens.${key}`, ...values),
@@ -66,8 +65,11 @@ export function createI18n(deviceTag: string, tables: Tables): I18n {
   };
 }
 
-// `Intl.getCanonicalLocales` would also rename languages, such as "tl-PH" to "fil-PH".
-function inUsualCase(tag: string) {
+/**
+ * Returns "zh-Hant-TW" for "ZH-HANT-tw". `Intl.getCanonicalLocales` would also rename languages, such as
+ * "tl-PH" to "fil-PH".
+ */
+function withUsualCase(tag: string) {
   return tag
     .toLowerCase()
     .replace(/-[a-z]{2}\b/, region => region.toUpperCase())

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { HomeScreen } from '@/maps/map-tab/HomeScreen';
 import { UniversalBackButton } from '@/shell/back-button';
 
-export default function Map() {
+export default function Screen() {
   const { showBack } = useLocalSearchParams<{ showBack?: string }>();
   return (
     <View style={{ flex: 1 }}>

@@ -9,7 +9,7 @@ type Params = {
   hardwareName?: string;
 };
 
-export default function ScanScreen() {
+export default function Screen() {
   const { qr_code, reportedDamage, earlyEndCompleted, hardwareName } =
     useLocalSearchParams<Params>();
   return (

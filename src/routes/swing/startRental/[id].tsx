@@ -2,6 +2,6 @@ import { useLocalSearchParams } from 'expo-router';
 
 import { type RentalIds, StepUnlockScreen } from '@/start-rental/unlock-screens/StepUnlockScreen';
 
-export default function SwingStartRentalRoute() {
+export default function Screen() {
   return <StepUnlockScreen {...useLocalSearchParams<RentalIds>()} lock="Swing" />;
 }
