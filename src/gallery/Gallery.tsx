@@ -8,7 +8,8 @@ import { Column, Icon, Row, Text } from '@/theme';
 import { StoryControls } from './StoryControls';
 import { listStories, storyToOpen, type ListedStory } from './storyList';
 
-const stories = listStories(require.context('./stories', true, /\.stories\.[jt]sx?$/));
+const STORIES = require.context('./stories', true, /\.stories\.[jt]sx?$/);
+const stories = listStories(STORIES);
 
 /** The app's shared components, one at a time, for the people who build them. */
 export default function Gallery() {

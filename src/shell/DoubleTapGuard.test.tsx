@@ -3,7 +3,7 @@ import { router, Stack, type Href } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import { Text } from 'react-native';
 
-import { GuardNextContent, DoubleTapGuard, withDoubleTapGuard } from './DoubleTapGuard';
+import { DoubleTapGuard, GuardNextContent, withDoubleTapGuard } from './DoubleTapGuard';
 
 const handleBack = jest.fn();
 const handleBuy = jest.fn();

@@ -1,10 +1,18 @@
 import { useIsFocused } from 'expo-router';
-import { createContext, use, useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
+import {
+  createContext,
+  use,
+  useCallback,
+  useEffect,
+  useLayoutEffect,
+  useState,
+  type ReactNode,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 
 const GUARD_MS = 500;
 
-/** Until the first press, no screen can have been opened by one, so none needs the guard. */
+/** Before the rider's first press, no double tap can have opened a screen, so the guard does nothing. */
 let wasPressed = false;
 
 /** Returns false, so that the press goes on to what lies under the finger. */
@@ -13,34 +21,33 @@ function notePress() {
   return false;
 }
 
-const RestartGuard = createContext(() => {});
+const RestartGuardContext = createContext(() => {});
 
 /**
  * Ignores presses for half a second after a screen has appeared: the second tap of a double tap must
  * not press what has come under the finger.
  */
 export function DoubleTapGuard({ children }: { children: ReactNode }) {
-  /** Each guard has a number. The latest one is over once its number is in `endedGuard`. */
-  const [latestGuard, setLatestGuard] = useState(0);
-  const [endedGuard, setEndedGuard] = useState(() => (wasPressed ? undefined : 0));
-  const isGuarding = latestGuard !== endedGuard;
-  // In a state, since `GuardNextContent` would restart the guard whenever this function changed.
-  const [restartGuard] = useState(() => () => {
-    if (wasPressed) setLatestGuard(before => before + 1);
-  });
+  // A new object for each start, so that a restart begins a new half second.
+  const [guard, setGuard] = useState(() => ({ isActive: wasPressed }));
 
   useEffect(() => {
-    const timer = setTimeout(() => setEndedGuard(latestGuard), GUARD_MS);
+    if (!guard.isActive) return;
+    const timer = setTimeout(() => setGuard({ isActive: false }), GUARD_MS);
     return () => clearTimeout(timer);
-  }, [latestGuard]);
+  }, [guard]);
+
+  const restartGuard = useCallback(() => {
+    if (wasPressed) setGuard({ isActive: true });
+  }, []);
 
   return (
     <View
       onStartShouldSetResponderCapture={notePress}
-      pointerEvents={isGuarding ? 'none' : 'auto'}
+      pointerEvents={guard.isActive ? 'none' : 'auto'}
       style={styles.screen}
     >
-      <RestartGuard value={restartGuard}>{children}</RestartGuard>
+      <RestartGuardContext value={restartGuard}>{children}</RestartGuardContext>
     </View>
   );
 }
@@ -62,7 +69,7 @@ function GuardWhenUncovered() {
  * and beside buttons that may turn into others: a double tap then does not press what appears next.
  */
 export function GuardNextContent() {
-  const restartGuard = use(RestartGuard);
+  const restartGuard = use(RestartGuardContext);
   // A layout effect, so that the guard restarts before the new content can be seen and pressed.
   useLayoutEffect(() => restartGuard, [restartGuard]);
   return null;

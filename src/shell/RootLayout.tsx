@@ -25,19 +25,19 @@ crashReporter.start();
 void SplashScreen.preventAutoHideAsync();
 loadAppFonts();
 
-let isUpdateSettled = false;
-const updated = installUpdate(updateService).then(() => {
-  isUpdateSettled = true;
+let isUpdateCheckOver = false;
+const updateCheck = installUpdate(updateService).then(() => {
+  isUpdateCheckOver = true;
 });
 
 export function RootLayout() {
   useRestartAfterLostPrompt();
   useRegisterNavigation();
 
-  // A layout effect: the first screen shows before its own effects run, which take longer.
+  // A layout effect hides the splash screen without waiting for the slow effects of the first screen.
   useLayoutEffect(() => {
-    if (isUpdateSettled) SplashScreen.hide();
-    else void updated.then(SplashScreen.hide);
+    if (isUpdateCheckOver) SplashScreen.hide();
+    else void updateCheck.then(SplashScreen.hide);
   }, []);
 
   return (

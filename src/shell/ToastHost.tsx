@@ -8,6 +8,20 @@ import { showToastAgain } from './toast';
 /** Lifts toasts above the tallest `BottomBand`, also in large text. */
 const ABOVE_BAND = 188;
 
+/** The ids of the mounted `ToastHost`s, from the back to the front. */
+let hostIds: string[] = [];
+const listeners = new Set<() => void>();
+
+function setHostIds(ids: string[]) {
+  hostIds = ids;
+  listeners.forEach(listener => listener());
+}
+
+function subscribeToHostIds(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
 type ToastHostProps = {
   /** For the host of the root layout: it may mount after a modal's host, and yet lies behind it. */
   isBehindAll?: boolean;
@@ -20,11 +34,11 @@ type ToastHostProps = {
 export default function ToastHost({ isBehindAll = false }: ToastHostProps) {
   const { top, bottom } = useSafeAreaInsets();
   const id = useId();
-  const isInFront = useSyncExternalStore(listen, () => hosts.at(-1) === id);
+  const isInFront = useSyncExternalStore(subscribeToHostIds, () => hostIds.at(-1) === id);
 
   useEffect(() => {
-    setHosts(isBehindAll ? [id, ...hosts] : [...hosts, id]);
-    return () => setHosts(hosts.filter(each => each !== id));
+    setHostIds(isBehindAll ? [id, ...hostIds] : [...hostIds, id]);
+    return () => setHostIds(hostIds.filter(each => each !== id));
   }, [id, isBehindAll]);
 
   useEffect(() => {
@@ -42,18 +56,4 @@ export default function ToastHost({ isBehindAll = false }: ToastHostProps) {
       />
     )
   );
-}
-
-/** The ids of the mounted hosts, from the back to the front. */
-let hosts: string[] = [];
-const listeners = new Set<() => void>();
-
-function setHosts(changed: string[]) {
-  hosts = changed;
-  listeners.forEach(listener => listener());
-}
-
-function listen(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
 }

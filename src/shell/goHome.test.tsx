@@ -52,28 +52,31 @@ test.each([
   { from: 'a nested stack that a link opened', open: ['/ride/1', '/ride/locks'] },
   { from: 'a single screen that a link opened', open: ['/receipt/1'] },
   { from: 'a second dashboard', open: ['/', '/ride/1', '/(dashboard)/map', '/(dashboard)/scan'] },
-])('from $from the way home leaves one dashboard, and then out', ({ open: [first, ...others] }) => {
-  renderRouter(routes, { initialUrl: first });
-  for (const address of others) act(() => router.push(address as Href));
-  const hadDashboard = dashboards.size > 0;
-  const [oldest] = dashboards;
+])(
+  'going home from $from leaves one dashboard, and no screen to go back to',
+  ({ open: [first, ...others] }) => {
+    renderRouter(routes, { initialUrl: first });
+    for (const address of others) act(() => router.push(address as Href));
+    const hadDashboard = dashboards.size > 0;
+    const [oldest] = dashboards;
 
-  act(() => goHome());
-  expect(path).toBe('/');
-  expect(dashboards.size).toBe(1);
-  expect(dashboards.has(oldest)).toBe(hadDashboard);
-  expect(router.canGoBack()).toBe(false);
+    act(() => goHome());
+    expect(path).toBe('/');
+    expect(dashboards.size).toBe(1);
+    expect(dashboards.has(oldest)).toBe(hadDashboard);
+    expect(router.canGoBack()).toBe(false);
 
-  act(() => goHome('/scan', { hardwareName: 'Kayak' }));
-  expect(path).toBe('/scan');
-  expect(params).toEqual({ hardwareName: 'Kayak' });
-  act(() => router.back());
-  expect(path).toBe('/');
-  expect(router.canGoBack()).toBe(false);
-});
+    act(() => goHome('/scan', { hardwareName: 'Kayak' }));
+    expect(path).toBe('/scan');
+    expect(params).toEqual({ hardwareName: 'Kayak' });
+    act(() => router.back());
+    expect(path).toBe('/');
+    expect(router.canGoBack()).toBe(false);
+  },
+);
 
 test.each([[['/', '/ride/1', '/ride/locks']], [['/ride/1', '/receipt/1']]])(
-  'a flow that begins anew after %j leaves nothing of itself behind',
+  'a screen that opens over home after %j replaces these',
   ([first, ...others]) => {
     renderRouter(routes, { initialUrl: first });
     for (const address of others) act(() => router.push(address as Href));
@@ -87,7 +90,7 @@ test.each([[['/', '/ride/1', '/ride/locks']], [['/ride/1', '/receipt/1']]])(
   },
 );
 
-test('a unit that is being started is waited for under the return of another one', () => {
+test('the start of one rental stays open below the return of another', () => {
   renderRouter(routes, { initialUrl: '/' });
   for (const address of ['/startRental', '/ride/1']) act(() => router.push(address as Href));
   act(() => openOverHome('ride', '[id]', { id: '1' }));

@@ -19,15 +19,15 @@ export function useRegisterNavigation() {
 }
 
 type Params = Record<string, string | undefined>;
-type Screen = { key?: string; name: string; params?: Params };
-type Group = { key: string; name: string; state: { routes: Screen[] } };
+type ScreenRoute = { key?: string; name: string; params?: Params };
+type GroupRoute = { key: string; name: string; state: { routes: ScreenRoute[] } };
 
 /**
  * Shows a tab of the dashboard and closes all other screens but the home tab, which stays mounted below
  * it: the first press of "back" leads there, the next one out of the app.
  */
 export function goHome(tab: HomeTab = '/', params?: Params) {
-  const { dashboard, home } = findDashboard();
+  const { dashboard, home } = dashboardRoutes();
   const routes = tab === '/' ? [{ ...home, params }] : [home, { name: tabScreens[tab], params }];
   resetTo({ ...dashboard, state: { routes } });
 }
@@ -37,7 +37,7 @@ export function goHome(tab: HomeTab = '/', params?: Params) {
  * another rental stays open below it, since that may still be waiting for a lock.
  */
 export function openOverHome(group: string, screen: string, params: Params) {
-  const { dashboard, home } = findDashboard();
+  const { dashboard, home } = dashboardRoutes();
   const rentalStarts = appStack()?.routes.filter(({ name }) => name === 'startRental') ?? [];
   resetTo(
     { ...dashboard, state: { routes: [home] } },
@@ -53,7 +53,8 @@ export function isRentalInFront(rentalId: string) {
   return Object.values(params).includes(rentalId);
 }
 
-function findDashboard() {
+/** The routes of the dashboard and its home tab. With their present keys, open ones stay mounted. */
+function dashboardRoutes() {
   const dashboard = appStack()?.routes.find(({ name }) => name === '(dashboard)');
   const key = dashboard?.state?.routes.find(({ name }) => name === tabScreens['/'])?.key;
   return {
@@ -62,7 +63,7 @@ function findDashboard() {
   };
 }
 
-function resetTo(...routes: (Group | NavigationRoute<ParamListBase, string>)[]) {
+function resetTo(...routes: (GroupRoute | NavigationRoute<ParamListBase, string>)[]) {
   const stack = appStack();
   if (stack) navigation?.resetRoot({ ...stack, index: routes.length - 1, routes });
 }
@@ -71,5 +72,6 @@ function resetTo(...routes: (Group | NavigationRoute<ParamListBase, string>)[]) 
 function appStack() {
   // expo-router wraps the root layout in a route of its own.
   const stack = navigation?.getRootState().routes[0]?.state;
+  // Until the stack has mounted, its state is marked as stale.
   return stack?.stale === false ? stack : undefined;
 }

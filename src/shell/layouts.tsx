@@ -13,20 +13,20 @@ const stackOptions = {
   contentStyle: { backgroundColor: 'transparent' },
 } satisfies ComponentProps<typeof Stack>['screenOptions'];
 
-// In browsers, each screen has the theme's background, which would hide the page's colour.
-const seeThrough: typeof DefaultTheme = {
+// In browsers, each screen has the theme's background, which would hide the colour of `PageFrame`.
+const transparentTheme: typeof DefaultTheme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: 'transparent' },
 };
 
-function Page({ children, isBlack = false }: { children: ReactNode; isBlack?: boolean }) {
+function PageFrame({ children, isBlack = false }: { children: ReactNode; isBlack?: boolean }) {
   return (
     <AdaptiveSafeAreaView
       // Black pages end in a white part, which itself keeps clear of the system's buttons.
       includeBottom={!isBlack}
       style={[styles.page, { backgroundColor: isBlack ? '#000' : 'white' }]}
     >
-      <ThemeProvider value={seeThrough}>{children}</ThemeProvider>
+      <ThemeProvider value={transparentTheme}>{children}</ThemeProvider>
     </AdaptiveSafeAreaView>
   );
 }
@@ -44,39 +44,39 @@ function SlideStack({ children }: { children?: ReactNode }) {
 
 export function SlideLayout() {
   return (
-    <Page>
+    <PageFrame>
       <SlideStack />
-    </Page>
+    </PageFrame>
   );
 }
 
 export function AuthLayout() {
   return (
-    <Page>
+    <PageFrame>
       <SlideStack>
         <Stack.Screen name="sign-up" options={{ title: 'Sign Up' }} />
         <Stack.Screen name="verify-sms" options={{ title: 'Verify Phone' }} />
         <Stack.Screen name="sign-up-info" options={{ title: 'Sign Up Info' }} />
       </SlideStack>
-    </Page>
+    </PageFrame>
   );
 }
 
 export function BlackSlideLayout() {
   return (
-    <Page isBlack>
+    <PageFrame isBlack>
       <StatusBar style="light" />
       <SlideStack />
-    </Page>
+    </PageFrame>
   );
 }
 
 export function BackButtonLayout() {
   return (
-    <Page>
+    <PageFrame>
       <SlideStack />
       <UniversalBackButton />
-    </Page>
+    </PageFrame>
   );
 }
 
@@ -84,9 +84,9 @@ export function BackButtonLayout() {
 export function ActiveRentalLayout() {
   return (
     <BackButtonProvider>
-      <Page>
+      <PageFrame>
         <Stack screenLayout={withDoubleTapGuard} screenOptions={stackOptions} />
-      </Page>
+      </PageFrame>
     </BackButtonProvider>
   );
 }

@@ -7,7 +7,7 @@ type Module<Props> = { default: ComponentType<Props> };
 /** The `import()` of Expo sets `_result` at once if the module needs no download. */
 type Import<Props> = Promise<Module<Props>> & { _result?: Module<Props> };
 
-/** Phones have every module at hand. `lazy` alone would still render the screen once without it. */
+/** Phones have all modules at hand, so the component renders at once. With `lazy` alone, it would not. */
 export const lazyComponent: LazyComponent = <Props extends object>(
   load: () => Promise<Module<Props>>,
 ) => {

@@ -7,7 +7,7 @@ export async function loadWithRetry<Module>(load: () => Promise<Module>, lastErr
   try {
     return await load();
   } catch (error) {
-    // Each failed download has a new error. The same one again was thrown by the module itself.
+    // Each failed download has a new error object. The same one twice is thrown by the module's own code.
     if (error === lastError) throw error;
     await pause(PAUSE_MS);
     return loadWithRetry(load, error);

@@ -20,7 +20,7 @@ const app = (isModalOpen: boolean) => (
   </SafeAreaProvider>
 );
 
-test('a toast is read although a modal closes or the app has only just started', async () => {
+test('a toast stays readable when a modal closes, or when the app has only just started', async () => {
   jest.useFakeTimers();
   const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
@@ -41,7 +41,7 @@ test('a toast is read although a modal closes or the app has only just started',
   expect(screen.queryByText('Membership cancelled')).toBeNull();
 });
 
-test('a toast that comes with a modal is read in front of it', async () => {
+test('a toast that appears together with a modal is shown in front of it', async () => {
   jest.useFakeTimers();
   render(app(false));
   act(() => {
@@ -52,7 +52,7 @@ test('a toast that comes with a modal is read in front of it', async () => {
   expect(within(screen.getByTestId('modal')).queryByText('Choose a rate')).not.toBeNull();
 });
 
-test('a rider who comes back from another app reads what failed meanwhile, no old success', async () => {
+test('a rider who returns to the app reads what failed meanwhile, but no old success', async () => {
   jest.useFakeTimers();
   render(app(false));
   const listen = jest.spyOn(AppState, 'addEventListener');

@@ -16,7 +16,7 @@ type ToastRequest = Pick<
 
 let currentToast: (ToastRequest & ToastShowParams) | undefined;
 
-/** An error that came while the app was in the background stays until the rider is back. */
+/** An error that appeared while the app was in the background stays until the rider is back. */
 const isWaitingForRider = () => currentToast?.autoHide === false;
 
 AppState.addEventListener('change', state => {
@@ -53,17 +53,16 @@ export function showToastAgain() {
   if (currentToast) Toast.show(currentToast);
 }
 
-/** Shows the error's own message, or a general one if it has none. */
 export function showErrorToast(error: unknown, title = translate('error'), position?: 'bottom') {
-  const message = messageOf(error) || translate('erroroccouredpleasetrylater');
+  const message = readableMessage(error) || translate('erroroccouredpleasetrylater');
   showToast({ type: 'error', position, title, message });
 }
 
 /** The error's message, if it has one that riders can understand. */
-export function messageOf(error: unknown) {
+export function readableMessage(error: unknown) {
   if (typeof error === 'string') return error;
-  // Reading an incomplete answer of the server throws one, with a message for developers.
+  // Incomplete server data leads to a `TypeError`, whose message only developers understand.
   if (error instanceof TypeError) return translate('erroroccouredpleasetrylater');
-  const { message } = Object(error) as { message?: unknown };
+  const message = (error as { message?: unknown } | null | undefined)?.message;
   return typeof message === 'string' ? message : undefined;
 }

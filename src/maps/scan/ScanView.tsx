@@ -163,7 +163,7 @@ function CameraOverlay({
       {permission.granted ? (
         <MissingCameraNotice onTryAgain={onTryAgain} />
       ) : (
-        <CameraAccessNotice permission={permission} onAsk={onAskPermission} />
+        <CameraAccessNotice permission={permission} onRequestAccess={onAskPermission} />
       )}
     </View>
   );

@@ -8,7 +8,7 @@ import type { QrCodeResult } from '@/services/records';
 import { settings } from '@/services/settings';
 import { withServerTimeout } from '@/services/withTimeout';
 import { useSingleRun } from '@/shell/components/useSingleRun';
-import { hideToast, messageOf } from '@/shell/toast';
+import { hideToast, readableMessage } from '@/shell/toast';
 
 import { openHardware } from './openHardware';
 import { readQrCodeResult } from './scanRules';
@@ -62,7 +62,7 @@ export function useCodeCheck() {
     } catch (error) {
       if (!singleRun.isCurrent(runId)) return 'ignored';
       stopCheck();
-      showToast({ type: 'error', title: t('error'), message: messageOf(error) });
+      showToast({ type: 'error', title: t('error'), message: readableMessage(error) });
       return 'failed';
     }
     if (!singleRun.isCurrent(runId)) return 'ignored';

@@ -23,7 +23,7 @@ export function BottomRateRental({
     <BottomBand
       title={headerText ?? tc('rental.rating.rateAndFinish')}
       titleHeight={60}
-      color={brand.text}
+      backgroundColor={brand.text}
       cardStyle={styles.card}
     >
       <StarRating disabled={disableStartButton} rating={rating} onRatingChange={onRatingChange} />

@@ -11,7 +11,7 @@ import {
 } from '@/services/locks';
 import { useProcedureClient } from '@/services/procedures';
 import type { Rental } from '@/services/records';
-import { messageOf } from '@/shell/toast';
+import { readableMessage } from '@/shell/toast';
 
 import { showLockSuccess, showLockError, type LockAction } from './lockToasts';
 
@@ -120,5 +120,5 @@ function describeFailure({ why, error }: LockFailure, action: LockAction) {
     why === 'noKeys'
       ? `Bluetooth ${action} failed`
       : `Failed to ${action} via Bluetooth after ${MAX_RETRIES} attempts`;
-  return { step: 'bluetooth_process', message: messageOf(error) ?? defaultMessage };
+  return { step: 'bluetooth_process', message: readableMessage(error) ?? defaultMessage };
 }

@@ -13,18 +13,20 @@ type BackButton = {
   /** What the screen in front does instead of going back. */
   customBackAction?: BackAction;
   setCustomBackAction: (action: BackAction | undefined) => void;
+  /** Undefined, and so not shown, until a screen sets it. */
   showBackButton?: boolean;
   setShowBackButton: (isShown: boolean) => void;
   handleBack: () => void;
 };
 
-type CustomBack = { action: BackAction; screenKey?: string };
+/** `screenKey` belongs to the screen that has set the action. */
+type StoredAction = { action: BackAction; screenKey?: string };
 
 const BackButtonContext = createContext<BackButton | undefined>(undefined);
 
 export function BackButtonProvider({ children }: { children: ReactNode }) {
   const navigation: NavigationContainerRef<ParamListBase> = useNavigationContainerRef();
-  const [customBack, setCustomBack] = useState<CustomBack>();
+  const [storedAction, setStoredAction] = useState<StoredAction>();
   const [showBackButton, setShowBackButton] = useState<boolean>();
 
   // Drops the action when its screen is no longer in front. A new screen may have set its own action
@@ -33,7 +35,7 @@ export function BackButtonProvider({ children }: { children: ReactNode }) {
     () =>
       navigation.addListener('state', () => {
         const frontKeys = keysInFront(navigation.getRootState());
-        setCustomBack(current => current && keepWhileInFront(current, frontKeys));
+        setStoredAction(current => current && keepWhileInFront(current, frontKeys));
       }),
     [navigation],
   );
@@ -41,12 +43,12 @@ export function BackButtonProvider({ children }: { children: ReactNode }) {
   // Memoised, since the effects of screens depend on it.
   const setCustomBackAction = useCallback(
     (action: BackAction | undefined) =>
-      setCustomBack(action && { action, screenKey: navigation.getCurrentRoute()?.key }),
+      setStoredAction(action && { action, screenKey: navigation.getCurrentRoute()?.key }),
     [navigation],
   );
 
   function handleBack() {
-    if (customBack) customBack.action();
+    if (storedAction) storedAction.action();
     else if (router.canGoBack()) router.back();
     else router.replace('/');
   }
@@ -54,7 +56,7 @@ export function BackButtonProvider({ children }: { children: ReactNode }) {
   return (
     <BackButtonContext
       value={{
-        customBackAction: customBack?.action,
+        customBackAction: storedAction?.action,
         setCustomBackAction,
         showBackButton,
         setShowBackButton,
@@ -66,14 +68,13 @@ export function BackButtonProvider({ children }: { children: ReactNode }) {
   );
 }
 
-/** Returns undefined once the action's screen is no longer in front. */
-function keepWhileInFront(custom: CustomBack, frontKeys: string[]): CustomBack | undefined {
+function keepWhileInFront(stored: StoredAction, frontKeys: string[]): StoredAction | undefined {
   const screenKey = frontKeys.at(-1);
-  if (custom.screenKey === screenKey) return custom;
-  // A screen that mounts together with its nested stack was stored with the stack's key, and the first
-  // screen of the app with none. Both now get their own key.
-  const isInFront = !custom.screenKey || frontKeys.includes(custom.screenKey);
-  return isInFront ? { ...custom, screenKey } : undefined;
+  if (stored.screenKey === screenKey) return stored;
+  // While a screen mounts, the router may still name the stack around it, or no route at all. The action
+  // was then stored with that key; here it gets the screen's own.
+  const isInFront = !stored.screenKey || frontKeys.includes(stored.screenKey);
+  return isInFront ? { ...stored, screenKey } : undefined;
 }
 
 /** The keys of the routes in front, from the outermost stack's to the innermost's. */

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { onHardwareBack } from '../platform/hardwareBack';
 import { useBackButton } from './BackButtonProvider';
 
-/** While the calling screen is in front, the app's and the phone's back button call `action`, if given. */
+/** While the calling screen is in front, the back buttons of app and phone call `action`, if given. */
 export function useBackAction(action: (() => void) | undefined) {
   const navigation = useNavigation();
   const { setCustomBackAction } = useBackButton();
@@ -22,7 +22,7 @@ export function useBackAction(action: (() => void) | undefined) {
     });
     return () => {
       stopListening();
-      // Otherwise another screen is in front by now, and may have set its own action.
+      // A screen that has come to the front may have set its own action, which must stay.
       if (navigation.isFocused()) setCustomBackAction(undefined);
     };
   }, [isActive, navigation, setCustomBackAction]);

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 
 type Navigation = NavigationProp<ParamListBase>;
 
-/** Disables swiping back while `disable` is true. The returned functions do so at any time. */
+/** Disables swiping back while `disable` is true. The returned functions switch the swipe at any time. */
 export function useDisableGestures(disable = false) {
   const navigation = useNavigation<Navigation>();
 
@@ -20,7 +20,7 @@ export function useDisableGestures(disable = false) {
   };
 }
 
-/** Sets it for all parent stacks too, since a swipe could also close one of those. */
+/** Includes all parent stacks, since a swipe could also close one of those. */
 function setBackSwipe(navigation: Navigation, gestureEnabled: boolean) {
   for (let level: Navigation | undefined = navigation; level; level = level.getParent()) {
     level.setOptions({ gestureEnabled });

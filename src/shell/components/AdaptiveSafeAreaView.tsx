@@ -2,7 +2,7 @@ import { createContext, use, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets, type Edge } from 'react-native-safe-area-context';
 
-// A lower inset is the slim bar of gesture navigation, which content may run under.
+// A smaller inset is the slim bar of gesture navigation, which content may run under.
 const MIN_BUTTON_BAR_HEIGHT = 30;
 
 type Sides = {
@@ -12,12 +12,13 @@ type Sides = {
   includeRight?: boolean;
 };
 
-const IsBottomClear = createContext(false);
+/** Whether an `AdaptiveSafeAreaView` around already keeps the bottom clear. */
+const BottomClearContext = createContext(false);
 
-/** The height that the system's buttons cover, or 0 if an `AdaptiveSafeAreaView` around leaves it free. */
+/** How much of the content's lower edge the system's bar covers. */
 export function useBottomInset() {
   const { bottom } = useSafeAreaInsets();
-  return use(IsBottomClear) ? 0 : bottom;
+  return use(BottomClearContext) ? 0 : bottom;
 }
 
 export function AdaptiveSafeAreaView({
@@ -26,10 +27,10 @@ export function AdaptiveSafeAreaView({
   ...sides
 }: Sides & { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
   const edges = edgesToKeepClear(sides, useBottomInset());
-  const isBottomClear = use(IsBottomClear) || edges.includes('bottom');
+  const isBottomClear = use(BottomClearContext) || edges.includes('bottom');
   return (
     <SafeAreaView style={style} edges={edges}>
-      <IsBottomClear value={isBottomClear}>{children}</IsBottomClear>
+      <BottomClearContext value={isBottomClear}>{children}</BottomClearContext>
     </SafeAreaView>
   );
 }

@@ -14,78 +14,6 @@ import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { useSpringIn } from './useSpringIn';
 
-type BandButtonProps = {
-  text: string;
-  onPress?: () => void;
-  look: keyof typeof looks;
-  color?: string;
-  width?: DimensionValue;
-  isBusy?: boolean;
-  isDisabled?: boolean;
-  /** The label springs into place whenever this changes; usually its text. */
-  springsWith?: string;
-  /** Pictures after the text. */
-  children?: ReactNode;
-};
-
-/** The button grows with the phone's text size, up to this factor. */
-const MAX_GROWTH = 1.5;
-
-/** A button on the white card of a `BottomBand`. */
-export function BandButton({
-  text,
-  onPress,
-  look,
-  color,
-  width = '80%',
-  isBusy = false,
-  isDisabled = false,
-  springsWith = text,
-  children,
-}: BandButtonProps) {
-  const { fontScale } = useWindowDimensions();
-  const springIn = useSpringIn(springsWith);
-  const { height, frame, label, pressed, busy } = looks[look];
-  const minHeight = height * Math.max(1, Math.min(MAX_GROWTH, fontScale));
-
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={text}
-      aria-busy={isBusy}
-      hitSlop={4}
-      disabled={isDisabled || isBusy}
-      onPress={onPress}
-      style={state => [
-        styles.button,
-        frame,
-        { width, minHeight },
-        color !== undefined && { backgroundColor: color },
-        state.pressed && pressed,
-        isBusy && busy,
-        isDisabled && styles.disabled,
-      ]}
-    >
-      {isBusy ? (
-        <ActivityIndicator size="small" color="white" />
-      ) : (
-        <Animated.View style={[styles.content, springIn]}>
-          <FittingText
-            allowFontScaling={false}
-            numberOfLines={1}
-            adjustsFontSizeToFit
-            minimumFontScale={0.7}
-            style={[styles.label, label]}
-          >
-            {text}
-          </FittingText>
-          {children}
-        </Animated.View>
-      )}
-    </Pressable>
-  );
-}
-
 const looks = {
   /** The only button of its band. */
   single: {
@@ -111,6 +39,78 @@ const looks = {
     busy: {},
   },
 } as const;
+
+type BandButtonProps = {
+  text: string;
+  onPress?: () => void;
+  look: keyof typeof looks;
+  backgroundColor?: string;
+  width?: DimensionValue;
+  isBusy?: boolean;
+  isDisabled?: boolean;
+  /** The label springs into place whenever this changes; usually its text. */
+  springsWith?: string;
+  /** Pictures after the text. */
+  children?: ReactNode;
+};
+
+/** The button grows with the phone's text size, up to this factor. */
+const MAX_GROWTH = 1.5;
+
+/** A button on the white card of a `BottomBand`. */
+export function BandButton({
+  text,
+  onPress,
+  look,
+  backgroundColor,
+  width = '80%',
+  isBusy = false,
+  isDisabled = false,
+  springsWith = text,
+  children,
+}: BandButtonProps) {
+  const { fontScale } = useWindowDimensions();
+  const springIn = useSpringIn(springsWith);
+  const { height, frame, label, pressed, busy } = looks[look];
+  const minHeight = height * Math.max(1, Math.min(MAX_GROWTH, fontScale));
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={text}
+      aria-busy={isBusy}
+      hitSlop={4}
+      disabled={isDisabled || isBusy}
+      onPress={onPress}
+      style={state => [
+        styles.button,
+        frame,
+        { width, minHeight },
+        backgroundColor !== undefined && { backgroundColor },
+        state.pressed && pressed,
+        isBusy && busy,
+        isDisabled && styles.disabled,
+      ]}
+    >
+      {isBusy ? (
+        <ActivityIndicator size="small" color="white" />
+      ) : (
+        <Animated.View style={[styles.content, springIn]}>
+          <FittingText
+            allowFontScaling={false}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.7}
+            style={[styles.label, label]}
+          >
+            {text}
+          </FittingText>
+          {children}
+        </Animated.View>
+      )}
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center', paddingVertical: 8 },

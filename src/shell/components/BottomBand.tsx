@@ -14,14 +14,19 @@ import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { bandLines, titleShare } from './bandLines';
 
+const titleLooks = {
+  heading: { fontFamily: 'MontserratBold', fontSize: getResponsiveFontSize('h5') },
+  sentence: { fontFamily: 'MontserratSemiBold', fontSize: getResponsiveFontSize('medium') },
+} as const;
+
 type BottomBandProps = {
   title: string;
-  /** 'words': a question or a hint, in smaller letters. */
-  look?: 'heading' | 'words';
-  /** Leaves out the lines beside the title. */
-  withoutLines?: boolean;
+  /** 'sentence': a question or a hint, in smaller letters. */
+  look?: keyof typeof titleLooks;
+  /** Whether decorative lines fill the space beside the title. */
+  hasLines?: boolean;
   titleHeight?: number;
-  color?: string;
+  backgroundColor?: string;
   /** Stands on a white card under the title. */
   children?: ReactNode;
   cardStyle?: StyleProp<ViewStyle>;
@@ -35,19 +40,19 @@ const MAX_FONT_SCALE_WITH_LINES = 1.5;
 export function BottomBand({
   title,
   look = 'heading',
-  withoutLines = false,
+  hasLines = true,
   titleHeight = 50,
-  color = brand.navy,
+  backgroundColor = brand.navy,
   children,
   cardStyle,
 }: BottomBandProps) {
   const { fontScale } = useWindowDimensions();
-  const withLines = !withoutLines && fontScale <= MAX_FONT_SCALE_WITH_LINES;
+  const showsLines = hasLines && fontScale <= MAX_FONT_SCALE_WITH_LINES;
 
   return (
-    <View style={[styles.band, { backgroundColor: color }]}>
+    <View style={[styles.band, { backgroundColor }]}>
       <View style={[styles.strip, { minHeight: titleHeight }]}>
-        {withLines &&
+        {showsLines &&
           bandLines(windowWidth, fontScale, titleHeight).map(line => (
             <View
               key={`${line.from} ${line.y}`}
@@ -65,12 +70,12 @@ export function BottomBand({
         <Text
           accessibilityRole="header"
           color="white"
-          {...titles[look]}
+          {...titleLooks[look]}
           textAlign="center"
           numberOfLines={2}
           adjustsFontSizeToFit
           minimumFontScale={0.65}
-          style={withLines && [styles.title, { maxWidth: windowWidth * titleShare(fontScale) }]}
+          style={showsLines && [styles.title, { maxWidth: windowWidth * titleShare(fontScale) }]}
         >
           {title}
         </Text>
@@ -79,11 +84,6 @@ export function BottomBand({
     </View>
   );
 }
-
-const titles = {
-  heading: { fontFamily: 'MontserratBold', fontSize: getResponsiveFontSize('h5') },
-  words: { fontFamily: 'MontserratSemiBold', fontSize: getResponsiveFontSize('medium') },
-} as const;
 
 const styles = StyleSheet.create({
   band: { width: '100%', minHeight: 120 },

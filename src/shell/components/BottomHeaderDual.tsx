@@ -6,7 +6,7 @@ import { BottomBand } from './BottomBand';
 
 type BottomHeaderDualProps = {
   headerText?: string;
-  /** Leaves out the lines beside the title. */
+  /** Leaves out the decorative lines beside the title. */
   onlyShowText?: boolean;
   primaryButtonText?: string;
   onPrimaryButtonPress?: () => void;
@@ -32,7 +32,12 @@ export function BottomHeaderDual({
 }: BottomHeaderDualProps) {
   const width = onSecondaryButtonPress ? '35%' : '80%';
   return (
-    <BottomBand title={headerText} look="words" withoutLines={onlyShowText} color={brand.text}>
+    <BottomBand
+      title={headerText}
+      look="sentence"
+      hasLines={!onlyShowText}
+      backgroundColor={brand.text}
+    >
       <Row width="100%" justifyContent="center" gap="$11">
         {onSecondaryButtonPress && (
           <BandButton
@@ -46,7 +51,7 @@ export function BottomHeaderDual({
           look="primary"
           text={primaryButtonText}
           width={width}
-          color={primaryButtonBackgroundColor}
+          backgroundColor={primaryButtonBackgroundColor}
           isDisabled={primaryButtonDisabled}
           isBusy={isLoadingPrimary}
           onPress={onPrimaryButtonPress}

@@ -3,7 +3,7 @@ import type { PermissionResponse } from 'expo-camera';
 import { useAppTranslation } from '@/localisation';
 import { Button, Column, Text } from '@/theme';
 
-const sky = '#3CB4E5';
+const BUTTON_COLOR = '#3CB4E5';
 
 type CameraNoticeProps = {
   title: string;
@@ -37,7 +37,7 @@ function CameraNotice({ title, text, note, buttonText, onPress, secondButton }: 
           </Text>
         )}
         <Button
-          backgroundColor={sky}
+          backgroundColor={BUTTON_COLOR}
           borderWidth={0}
           color="white"
           fontWeight={700}
@@ -49,7 +49,7 @@ function CameraNotice({ title, text, note, buttonText, onPress, secondButton }: 
         {secondButton && (
           <Button
             backgroundColor="transparent"
-            borderColor={sky}
+            borderColor={BUTTON_COLOR}
             color="#1B7FA8"
             fontWeight={700}
             fontSize={16}
@@ -63,9 +63,9 @@ function CameraNotice({ title, text, note, buttonText, onPress, secondButton }: 
   );
 }
 
-type CameraAccessNoticeProps = { permission: PermissionResponse; onAsk: () => void };
+type CameraAccessNoticeProps = { permission: PermissionResponse; onRequestAccess: () => void };
 
-export function CameraAccessNotice({ permission, onAsk }: CameraAccessNoticeProps) {
+export function CameraAccessNotice({ permission, onRequestAccess }: CameraAccessNoticeProps) {
   const { tc } = useAppTranslation();
   const { canAskAgain } = permission;
 
@@ -77,7 +77,7 @@ export function CameraAccessNotice({ permission, onAsk }: CameraAccessNoticeProp
       buttonText={tc(
         canAskAgain ? 'cameraScanner.allowCameraAccess' : 'cameraScanner.openSettings',
       )}
-      onPress={onAsk}
+      onPress={onRequestAccess}
     />
   );
 }

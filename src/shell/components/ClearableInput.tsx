@@ -5,7 +5,6 @@ import { brand } from '@/theme/brand';
 
 type ClearableInputProps = InputProps & { value: string; onChangeText: (text: string) => void };
 
-/** A text field with a button that empties it. */
 export function ClearableInput(props: ClearableInputProps) {
   const { value, onChangeText, editable } = props;
   return (

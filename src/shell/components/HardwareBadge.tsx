@@ -5,6 +5,8 @@ import { toTitleCase } from '@/services/format/toTitleCase';
 import { Text } from '@/theme';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 
+const locationBanner = require('@/assets/images/location-banner.png') as number;
+
 type HardwareBadgeProps = {
   productName: string;
   hardwareNumber: string | number;
@@ -21,10 +23,10 @@ export function HardwareBadge({
   return (
     <ImageBackground source={logo} contentFit="fill" style={styles.badge}>
       <View style={styles.texts}>
-        <Text {...fitting} fontWeight={500} fontSize={productSize} lineHeight={productSize * 1.1}>
+        <Text {...oneLine} fontWeight={500} fontSize={productSize} lineHeight={productSize * 1.1}>
           {toTitleCase(productName)}
         </Text>
-        <Text {...fitting} fontWeight={700} fontSize={numberSize} lineHeight={numberSize * 1.1}>
+        <Text {...oneLine} fontWeight={700} fontSize={numberSize} lineHeight={numberSize * 1.1}>
           {hardwareNumber}
         </Text>
       </View>
@@ -32,7 +34,7 @@ export function HardwareBadge({
   );
 }
 
-const fitting = {
+const oneLine = {
   color: 'black',
   numberOfLines: 1,
   adjustsFontSizeToFit: true,
@@ -44,8 +46,6 @@ const windowWidth = Dimensions.get('window').width;
 /** Scales a length, designed for a window 375 points wide, to the window of this phone. */
 export const normalize = (length: number) =>
   Math.round(PixelRatio.roundToNearestPixel((length * windowWidth) / 375));
-
-const locationBanner = require('@/assets/images/location-banner.png') as number;
 
 const productSize = getResponsiveFontSize('small');
 const numberSize = getResponsiveFontSize('h4');

@@ -14,12 +14,12 @@ import { TorchSwitch } from './TorchSwitch';
 const START_TIMEOUT_MS = 10_000;
 const CAPTURE_TIMEOUT_MS = 10_000;
 
-/** Counts on from screen to screen, until a photo succeeds. */
+/** Outlives the screen, so that a rider whose camera keeps failing is offered to go on without a photo. */
 let failuresSinceLastPhoto = 0;
 
 type LiveCameraProps = {
-  hasTorch: boolean;
-  onTorchChange: (hasTorch: boolean) => void;
+  isTorchOn: boolean;
+  onTorchChange: (isTorchOn: boolean) => void;
   onPhoto: (uri: string) => void;
   /** Lets the rider go on without a photo, once the camera has failed twice. */
   onWithoutPhoto?: () => void;
@@ -28,14 +28,14 @@ type LiveCameraProps = {
 };
 
 export function LiveCamera({
-  hasTorch,
+  isTorchOn,
   onTorchChange,
   onPhoto,
   onWithoutPhoto,
   children,
 }: LiveCameraProps) {
   const camera = useRef<CameraView>(null);
-  const [state, setState] = useState<'starting' | 'ready' | 'capturing' | 'missing'>('starting');
+  const [state, setState] = useState<'starting' | 'ready' | 'capturing' | 'failed'>('starting');
   const [failures, setFailures] = useState(failuresSinceLastPhoto);
 
   function setFailureCount(count: number) {
@@ -43,13 +43,13 @@ export function LiveCamera({
     setFailures(count);
   }
 
-  function handleFailure(nextState: 'ready' | 'missing') {
+  function handleFailure(nextState: 'ready' | 'failed') {
     setFailureCount(failuresSinceLastPhoto + 1);
     setState(nextState);
   }
 
   // Some phones call neither `onCameraReady` nor `onMountError`.
-  const giveUp = useEffectEvent(() => handleFailure('missing'));
+  const giveUp = useEffectEvent(() => handleFailure('failed'));
   const isStarting = state === 'starting';
   useEffect(() => {
     if (!isStarting) return;
@@ -61,19 +61,21 @@ export function LiveCamera({
     if (state !== 'ready' || !camera.current) return;
     setState('capturing');
     tapFeedback(ImpactFeedbackStyle.Medium);
+    let uri: string;
     try {
-      const uri = await withTimeout(takePhoto(camera.current), CAPTURE_TIMEOUT_MS);
-      setFailureCount(0);
-      onPhoto(uri);
-      setState('ready');
+      uri = await withTimeout(takePhoto(camera.current), CAPTURE_TIMEOUT_MS);
     } catch (error) {
       void Analytics.track('Camera Capture Error', failureDetails(error));
       const hasFailedBefore = failures > 0;
-      handleFailure(hasFailedBefore ? 'missing' : 'ready');
+      handleFailure(hasFailedBefore ? 'failed' : 'ready');
+      return;
     }
+    setFailureCount(0);
+    onPhoto(uri);
+    setState('ready');
   }
 
-  if (state === 'missing') {
+  if (state === 'failed') {
     return (
       <MissingCameraNotice
         onTryAgain={() => setState('starting')}
@@ -88,14 +90,14 @@ export function LiveCamera({
         ref={camera}
         style={StyleSheet.absoluteFill}
         // iPhones turn the torch off while the camera starts, so it is turned on only afterwards.
-        enableTorch={hasTorch && !isStarting}
-        flash={hasTorch ? 'on' : 'off'}
+        enableTorch={isTorchOn && !isStarting}
+        flash={isTorchOn ? 'on' : 'off'}
         onCameraReady={() => setState(now => (now === 'starting' ? 'ready' : now))}
-        onMountError={() => handleFailure('missing')}
+        onMountError={() => handleFailure('failed')}
       />
       {children(
         <View style={styles.controls}>
-          <TorchSwitch isOn={hasTorch} onChange={onTorchChange} />
+          <TorchSwitch isOn={isTorchOn} onChange={onTorchChange} />
           <Pressable
             accessibilityRole="button"
             accessibilityLabel="Take photo"

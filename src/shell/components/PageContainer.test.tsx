@@ -16,7 +16,7 @@ const shown = () => ({
 
 beforeEach(() => jest.useFakeTimers());
 
-test('the page comes in under the fading loader', () => {
+test('the page appears once the loader has faded, which is then removed', () => {
   render(page(true));
   expect(shown()).toEqual({ loader: true, page: false });
 
@@ -29,7 +29,7 @@ test('the page comes in under the fading loader', () => {
   expect(shown()).toEqual({ loader: false, page: true });
 });
 
-test('a load that starts again keeps the page covered', () => {
+test('the loader covers the page again when it loads anew', () => {
   render(page(true));
   screen.rerender(page(false));
   pass(260);

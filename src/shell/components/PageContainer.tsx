@@ -7,7 +7,7 @@ import { brand } from '@/theme/brand';
 import { GuardNextContent } from '../DoubleTapGuard';
 import { FADE_MS, useFade } from './useFade';
 
-/** First only the loader shows, then the page fades in under the fading loader, then only the page. */
+/** The loader fades out, then the page fades in below it, and a moment later the loader is removed. */
 type Phase = 'loader' | 'both' | 'page';
 
 const nextPhases = {

@@ -10,7 +10,6 @@ export type PagerHandle = {
 type PagerProps = {
   ref?: Ref<PagerHandle>;
   pages: readonly ReactNode[];
-  /** The width of one page. */
   width: number;
   /** Called during each scroll, with the page that is nearest by then. */
   onPage: (page: number) => void;
@@ -23,10 +22,10 @@ export function Pager({ ref, pages, width, onPage }: PagerProps) {
   /** Where an animated scroll leads, while one runs. */
   const targetPage = useRef<number>(undefined);
 
-  const toExistingPage = (page: number) => Math.min(Math.max(page, 0), pages.length - 1);
+  const clampPage = (page: number) => Math.min(Math.max(page, 0), pages.length - 1);
 
   function moveTo(page: number) {
-    targetPage.current = toExistingPage(page);
+    targetPage.current = clampPage(page);
     scroller.current?.scrollTo({ x: targetPage.current * width, animated: true });
   }
 
@@ -44,7 +43,7 @@ export function Pager({ ref, pages, width, onPage }: PagerProps) {
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={50}
       onScroll={({ nativeEvent }) => {
-        currentPage.current = toExistingPage(Math.round(nativeEvent.contentOffset.x / width));
+        currentPage.current = clampPage(Math.round(nativeEvent.contentOffset.x / width));
         if (currentPage.current === targetPage.current) targetPage.current = undefined;
         onPage(currentPage.current);
       }}

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/theme';
@@ -5,17 +6,13 @@ import { Text } from '@/theme';
 import { useBottomInset } from './AdaptiveSafeAreaView';
 import { LiveCamera } from './LiveCamera';
 
-type PhotoCameraProps = {
+type PhotoCameraProps = Omit<ComponentProps<typeof LiveCamera>, 'children'> & {
   instructionText: string;
   confirmationText: string;
-  hasTorch: boolean;
-  onTorchChange: (hasTorch: boolean) => void;
-  onPhoto: (uri: string) => void;
-  onWithoutPhoto?: () => void;
 };
 
 export function PhotoCamera({ instructionText, confirmationText, ...camera }: PhotoCameraProps) {
-  const bottom = useBottomInset();
+  const bottomInset = useBottomInset();
 
   return (
     <LiveCamera {...camera}>
@@ -33,7 +30,7 @@ export function PhotoCamera({ instructionText, confirmationText, ...camera }: Ph
             </Text>
             <View style={styles.frame} />
           </View>
-          <View style={[styles.bar, { paddingBottom: bottom || 20 }]}>
+          <View style={[styles.bar, { paddingBottom: bottomInset || 20 }]}>
             <Text
               color="white"
               fontWeight={600}

@@ -19,9 +19,12 @@ type PhotoCaptureProps = {
   /** Lets a rider whose camera does not work go on without a photo. */
   onWithoutPhoto?: () => void;
   onBack?: () => void;
+  /** Opens on this photo instead of the camera. */
   existingPhoto?: string;
   instructionText?: string;
+  /** Shown above the shutter button, before the photo is taken. */
   confirmationText?: string;
+  /** The question under the taken photo. */
   cameraHeaderText?: string;
   primaryButtonText?: string;
   isLoadingPrimary?: boolean;
@@ -41,7 +44,7 @@ export function PhotoCapture({
 }: PhotoCaptureProps) {
   const { permission, askPermission } = useCameraAccess();
   const [photo, setPhoto] = useState(existingPhoto);
-  const [hasTorch, setHasTorch] = useState(false);
+  const [isTorchOn, setTorchOn] = useState(false);
 
   function retake() {
     tapFeedback(ImpactFeedbackStyle.Light);
@@ -61,32 +64,35 @@ export function PhotoCapture({
   return (
     <View style={styles.screen}>
       {permission && !permission.granted && (
-        <CameraAccessNotice permission={permission} onAsk={askPermission} />
+        <CameraAccessNotice permission={permission} onRequestAccess={askPermission} />
       )}
-      {permission?.granted && <StatusBar style="light" />}
-      {permission?.granted && !photo && (
-        <PhotoCamera
-          instructionText={instructionText}
-          confirmationText={confirmationText}
-          hasTorch={hasTorch}
-          onTorchChange={setHasTorch}
-          onPhoto={setPhoto}
-          onWithoutPhoto={onWithoutPhoto}
-        />
-      )}
-      {permission?.granted && photo && (
+      {permission?.granted && (
         <>
-          <TakenPhoto uri={photo} />
-          <BottomHeaderDual
-            onlyShowText
-            headerText={cameraHeaderText}
-            secondaryButtonText="Retake"
-            onSecondaryButtonPress={retake}
-            primaryButtonText={primaryButtonText}
-            primaryButtonBackgroundColor={brand.teal}
-            onPrimaryButtonPress={confirm}
-            isLoadingPrimary={isLoadingPrimary}
-          />
+          <StatusBar style="light" />
+          {photo ? (
+            <>
+              <TakenPhoto uri={photo} />
+              <BottomHeaderDual
+                onlyShowText
+                headerText={cameraHeaderText}
+                secondaryButtonText="Retake"
+                onSecondaryButtonPress={retake}
+                primaryButtonText={primaryButtonText}
+                primaryButtonBackgroundColor={brand.teal}
+                onPrimaryButtonPress={confirm}
+                isLoadingPrimary={isLoadingPrimary}
+              />
+            </>
+          ) : (
+            <PhotoCamera
+              instructionText={instructionText}
+              confirmationText={confirmationText}
+              isTorchOn={isTorchOn}
+              onTorchChange={setTorchOn}
+              onPhoto={setPhoto}
+              onWithoutPhoto={onWithoutPhoto}
+            />
+          )}
         </>
       )}
       <UniversalBackButton />

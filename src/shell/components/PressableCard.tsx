@@ -5,6 +5,7 @@ import { Animated, Pressable, StyleSheet } from 'react-native';
 import { nativeDriver } from '@/theme';
 
 import { tapFeedback } from './tapFeedback';
+import { usePressScale } from './usePressScale';
 
 type PressableCardProps = {
   children: ReactNode;
@@ -12,34 +13,27 @@ type PressableCardProps = {
   disabled?: boolean;
 };
 
-const looks = {
-  pressed: { scale: 0.98, friction: 8, tension: 300, shadow: 1, shadowMs: 100 },
-  released: { scale: 1, friction: 5, tension: 200, shadow: 0.5, shadowMs: 200 },
-};
-
 /** A white card that shrinks a little while it is pressed. */
 export function PressableCard({ children, onPress, disabled }: PressableCardProps) {
-  const [scale] = useState(() => new Animated.Value(looks.released.scale));
-  const [shadow] = useState(() => new Animated.Value(looks.released.shadow));
-
-  function animateTo(look: keyof typeof looks) {
-    const { friction, tension, shadowMs, ...target } = looks[look];
-    Animated.spring(scale, { toValue: target.scale, friction, tension, ...nativeDriver }).start();
-    Animated.timing(shadow, {
-      toValue: target.shadow,
-      duration: shadowMs,
-      ...nativeDriver,
-    }).start();
-  }
+  const press = usePressScale();
+  const [shadowOpacity] = useState(() => new Animated.Value(0.5));
+  const fadeShadow = (toValue: number, duration: number) =>
+    Animated.timing(shadowOpacity, { toValue, duration, ...nativeDriver }).start();
 
   return (
-    <Animated.View style={{ transform: [{ scale }] }}>
-      <Animated.View style={[styles.shadow, { opacity: shadow }]} />
+    <Animated.View style={press.style}>
+      <Animated.View style={[styles.shadow, { opacity: shadowOpacity }]} />
       <Pressable
         accessibilityRole="button"
         disabled={disabled}
-        onPressIn={() => animateTo('pressed')}
-        onPressOut={() => animateTo('released')}
+        onPressIn={() => {
+          press.handlers.onPressIn();
+          fadeShadow(1, 100);
+        }}
+        onPressOut={() => {
+          press.handlers.onPressOut();
+          fadeShadow(0.5, 200);
+        }}
         onPress={() => {
           tapFeedback(ImpactFeedbackStyle.Light);
           onPress();

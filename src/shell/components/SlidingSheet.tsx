@@ -48,11 +48,11 @@ export function SlidingSheet({
 }: SlidingSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const [phase, setPhase] = useState<'closed' | 'sliding' | 'open'>('closed');
-  const [slide] = useState(() => new Animated.Value(0));
-  const [dragged] = useState(() => new Animated.Value(0));
+  const [openness] = useState(() => new Animated.Value(0));
+  const [dragOffset] = useState(() => new Animated.Value(0));
   const translateY = Animated.add(
-    slide.interpolate({ inputRange: [0, 1], outputRange: [300, 0] }),
-    dragged,
+    openness.interpolate({ inputRange: [0, 1], outputRange: [300, 0] }),
+    dragOffset,
   );
 
   if (isOpen && phase === 'closed') setPhase('sliding');
@@ -63,13 +63,13 @@ export function SlidingSheet({
   });
 
   useEffect(() => {
-    if (isOpen) dragged.setValue(0);
+    if (isOpen) dragOffset.setValue(0);
     const duration = isOpen ? OPENING_MS : CLOSING_MS;
-    Animated.timing(slide, { toValue: isOpen ? 1 : 0, duration, ...nativeDriver }).start();
+    Animated.timing(openness, { toValue: isOpen ? 1 : 0, duration, ...nativeDriver }).start();
     // Cleared if the sheet is opened again while it still closes: it then stays mounted.
     const timer = setTimeout(handleSlideEnd, duration);
     return () => clearTimeout(timer);
-  }, [isOpen, slide, dragged]);
+  }, [isOpen, openness, dragOffset]);
 
   return (
     <Modal
@@ -80,17 +80,17 @@ export function SlidingSheet({
       onRequestClose={onRequestClose}
     >
       {isOpen && <GuardNextContent />}
-      <Animated.View style={[styles.backdrop, { opacity: slide }]} />
+      <Animated.View style={[styles.backdrop, { opacity: openness }]} />
       <Animated.View
         onAccessibilityEscape={onRequestClose}
         // The second tap of a double tap must not press what slides under the finger.
         pointerEvents={phase === 'open' ? 'auto' : 'none'}
-        style={[styles.screen, { opacity: slide, transform: [{ translateY }] }]}
+        style={[styles.screen, { opacity: openness, transform: [{ translateY }] }]}
       >
         <KeyboardAvoidingView behavior="padding" style={styles.screen}>
           <Pressable aria-hidden tabIndex={-1} style={styles.outside} onPress={onPressOutside} />
           <View style={[styles.sheet, style]}>
-            {onDragDown && <DragStrip offset={dragged} onDragDown={onDragDown} />}
+            {onDragDown && <DragStrip offset={dragOffset} onDragDown={onDragDown} />}
             {children}
           </View>
         </KeyboardAvoidingView>

@@ -17,14 +17,13 @@ type StableBottomSheetProps = {
 
 export const SHEET_MARGIN = 16;
 
-/** Slides up over the lower part of the screen. */
 export function StableBottomSheet({
   isOpen,
   onClose,
   children,
   sheetHeight = 200,
 }: StableBottomSheetProps) {
-  /** How far the panel is below its open position. */
+  /** How far the sheet is below its open position. */
   const [offset] = useState(() => new Animated.Value(sheetHeight));
 
   useEffect(() => {

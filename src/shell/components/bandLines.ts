@@ -1,11 +1,11 @@
 import { brand } from '@/theme/brand';
 
-/** The share of the window's width that lies between the lines, for the title; larger text gets more. */
+/** The share of the window's width that the title gets between its decorative lines: more in larger text. */
 export function titleShare(fontScale: number) {
   return Math.min(0.75, 0.5 + (fontScale - 1) * 0.5);
 }
 
-/** Two lines on either side of the title. The upper ones reach closer to it than the lower ones. */
+/** Two decorative lines on either side of the title. The upper ones reach closer to it. */
 export function bandLines(windowWidth: number, fontScale: number, titleHeight: number) {
   const side = (windowWidth * (1 - titleShare(fontScale))) / 2;
   const inner = Math.max(20, side * 0.7) + Math.max(10, side * 0.3);

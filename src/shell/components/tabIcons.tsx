@@ -3,10 +3,10 @@ import Svg, { Path } from 'react-native-svg';
 import { brandMark } from '@/assets/brandMark';
 import { brand } from '@/theme/brand';
 
+// Each icon is a single path, since the tab bar is part of the first screen and must render quickly.
 type TabIconProps = { color?: string; size?: number };
 
-// A single path for each icon, since the tab bar is part of the first screen and must render quickly.
-const CORNERS =
+const SCAN_FRAME_CORNERS =
   'M.5 8.5v-3a5 5 0 0 1 5-5h3a1.3 1.3 0 0 1 0 2.6h-3a2.4 2.4 0 0 0-2.4 2.4v3a1.3 1.3 0 0 1-2.6 0Z' +
   'M14.5.5h3a5 5 0 0 1 5 5v3a1.3 1.3 0 0 1-2.6 0v-3a2.4 2.4 0 0 0-2.4-2.4h-3a1.3 1.3 0 0 1 0-2.6Z' +
   'M22.5 14.5v3a5 5 0 0 1-5 5h-3a1.3 1.3 0 0 1 0-2.6h3a2.4 2.4 0 0 0 2.4-2.4v-3a1.3 1.3 0 0 1 2.6 0Z' +
@@ -15,7 +15,7 @@ const CORNERS =
 export function ScanFrameIcon({ color = 'white', size = 26 }: TabIconProps) {
   return (
     <Svg width={size} height={size} viewBox="0 0 23 23">
-      <Path d={CORNERS} fill={color} stroke={brand.text} strokeWidth={0.5} />
+      <Path d={SCAN_FRAME_CORNERS} fill={color} stroke={brand.text} strokeWidth={0.5} />
     </Svg>
   );
 }

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { Dimensions, Pressable, StyleSheet } from 'react-native';
 import type { ToastConfigParams } from 'react-native-toast-message';
 
@@ -9,23 +9,19 @@ import { AlertBubbleIcon } from './AlertBubbleIcon';
 
 export type ToastType = 'error' | 'success' | 'info' | 'warning' | 'delete';
 
-type IconName = ComponentProps<typeof Icon>['name'];
 type Look = {
   background: Color;
   border: Color;
   text: Color;
-  icon: IconName | 'alert-bubble';
-  iconColor: Color;
+  icon: ComponentProps<typeof Icon>['name'] | 'alert-bubble';
+  /** The text's colour, unless given. */
+  iconColor?: Color;
 };
 
+const redLook = { background: brand.paleRed, border: brand.lightRed, text: brand.darkRed };
+
 const looks: Record<ToastType, Look> = {
-  error: {
-    background: brand.paleRed,
-    border: brand.lightRed,
-    text: brand.darkRed,
-    icon: 'warning',
-    iconColor: brand.darkRed,
-  },
+  error: { ...redLook, icon: 'warning' },
   success: {
     background: brand.green,
     border: brand.green,
@@ -38,22 +34,14 @@ const looks: Record<ToastType, Look> = {
     border: brand.lightBlue,
     text: brand.darkBlue,
     icon: 'information-circle',
-    iconColor: brand.darkBlue,
   },
   warning: {
     background: brand.paleAmber,
     border: brand.lightAmber,
     text: brand.darkAmber,
     icon: 'warning',
-    iconColor: brand.darkAmber,
   },
-  delete: {
-    background: brand.paleRed,
-    border: brand.lightRed,
-    text: brand.darkRed,
-    icon: 'alert-bubble',
-    iconColor: brand.darkRed,
-  },
+  delete: { ...redLook, icon: 'alert-bubble' },
 };
 
 const MAX_LINES = 10;
@@ -69,7 +57,7 @@ type ToastContentProps = Pick<
 > & { type: ToastType };
 
 export function ToastContent({ type, isVisible, text1, text2, onPress, hide }: ToastContentProps) {
-  const { background, border, text, icon, iconColor } = looks[type];
+  const { background, border, text, icon, iconColor = text } = looks[type];
   // react-native-toast-message also renders its toast before the first one is shown.
   if (!text1 && !text2) return null;
 
@@ -112,7 +100,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     width,
-    // `width` was read at the start of the app, and the phone may have been folded since.
+    // `width` is read only once, and the phone may have been folded since.
     maxWidth: '92%',
     minHeight: 52,
     paddingVertical: 20,
@@ -124,16 +112,12 @@ const styles = StyleSheet.create({
   },
 });
 
-type Renderer = (params: ToastConfigParams<unknown>) => React.ReactNode;
+type ToastRenderer = (params: ToastConfigParams<unknown>) => ReactNode;
 
-const draw =
-  (type: ToastType): Renderer =>
-  params => <ToastContent {...params} type={type} />;
-
-export const toastConfig: Record<ToastType, Renderer> = {
-  error: draw('error'),
-  success: draw('success'),
-  info: draw('info'),
-  warning: draw('warning'),
-  delete: draw('delete'),
+export const toastConfig: Record<ToastType, ToastRenderer> = {
+  error: params => <ToastContent {...params} type="error" />,
+  success: params => <ToastContent {...params} type="success" />,
+  info: params => <ToastContent {...params} type="info" />,
+  warning: params => <ToastContent {...params} type="warning" />,
+  delete: params => <ToastContent {...params} type="delete" />,
 };

@@ -3,6 +3,8 @@ import { Animated } from 'react-native';
 
 import { nativeDriver } from '@/theme';
 
+const spring = { damping: 12, stiffness: 100, mass: 1, velocity: 0.4 };
+
 /** An animated style that makes a label spring into place whenever its text changes. */
 export function useSpringIn(text: string) {
   const [progress] = useState(() => new Animated.Value(1));
@@ -12,7 +14,7 @@ export function useSpringIn(text: string) {
     if (shownText.current === text) return;
     shownText.current = text;
     progress.setValue(0);
-    Animated.spring(progress, { toValue: 1, ...springIn, ...nativeDriver }).start();
+    Animated.spring(progress, { toValue: 1, ...spring, ...nativeDriver }).start();
   }, [text, progress]);
 
   return {
@@ -29,5 +31,3 @@ export function useSpringIn(text: string) {
     ],
   };
 }
-
-const springIn = { damping: 12, stiffness: 100, mass: 1, velocity: 0.4 };

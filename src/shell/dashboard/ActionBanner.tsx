@@ -28,8 +28,8 @@ export function ActionBanner({ text }: { text: string }) {
   );
 }
 
-const COLOR = '#FF7766';
-const scanTabCentre = ((tabNames.indexOf('scan') + 0.5) / tabNames.length) * 100;
+const BANNER_COLOR = '#FF7766';
+const scanTabCentrePercent = ((tabNames.indexOf('scan') + 0.5) / tabNames.length) * 100;
 
 const styles = StyleSheet.create({
   banner: {
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingVertical: 8,
     paddingHorizontal: 16,
-    backgroundColor: COLOR,
+    backgroundColor: BANNER_COLOR,
   },
   text: {
     color: 'white',
@@ -50,11 +50,11 @@ const styles = StyleSheet.create({
   pointer: {
     position: 'absolute',
     top: '100%',
-    left: `${scanTabCentre}%`,
+    left: `${scanTabCentrePercent}%`,
     marginLeft: -10,
     borderWidth: 10,
     borderBottomWidth: 0,
     borderColor: 'transparent',
-    borderTopColor: COLOR,
+    borderTopColor: BANNER_COLOR,
   },
 });

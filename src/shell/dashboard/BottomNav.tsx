@@ -17,8 +17,8 @@ export function BottomNav({ showActionPrompt = false, actionPromptText }: Bottom
   const { ts } = useAppTranslation();
   const isScanning = usePathname() === tabs.scan.path;
   const isTyping = useKeyboardShown();
-  // A ride's screen may cover the dashboard for hours: the scan tab need not shake then.
-  const isCovered = !useIsFocused();
+  // A ride's screen may cover the dashboard for hours, during which the scan tab need not shake.
+  const isScanTabShaking = useIsFocused() && showActionPrompt;
   if (isTyping) return null;
 
   return (
@@ -28,11 +28,7 @@ export function BottomNav({ showActionPrompt = false, actionPromptText }: Bottom
       )}
       <View role="tablist" style={styles.bar}>
         {tabNames.map(name => (
-          <TabButton
-            key={name}
-            name={name}
-            isShaking={showActionPrompt && !isCovered && name === 'scan'}
-          />
+          <TabButton key={name} name={name} isShaking={name === 'scan' && isScanTabShaking} />
         ))}
       </View>
     </View>

@@ -37,7 +37,7 @@ const routes = {
 };
 
 test.each<TabName>(['home', 'account'])(
-  'from %s over the memberships to the map, back leads home and then out',
+  'after the %s tab, the memberships and the map, back leads home and then out of the app',
   tab => {
     renderRouter(routes, { initialUrl: '/' });
     act(() => openTab(tab));

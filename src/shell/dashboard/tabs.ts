@@ -21,7 +21,7 @@ export function useOpenTab() {
 
   return (name: TabName) => {
     const { path } = tabs[name];
-    // Scanning again drops the code that the scan tab was opened with.
+    // A press on the open scan tab opens it anew, without the code that it was opened with.
     if (path !== currentPath || name === 'scan') goHome(path);
   };
 }

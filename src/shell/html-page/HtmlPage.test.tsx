@@ -30,7 +30,7 @@ test.each([
   expect(openURL.mock.calls).toEqual(leads === 'outside' ? [[link]] : []);
 });
 
-test('a text cannot lead on to another page by itself', () => {
+test('a text cannot redirect the rider to another page', () => {
   const html = '<META http-equiv="refresh" content="0;url=tel:911"><p>Ride with care</p>';
   render(<HtmlPage title="Legal" html={html} />);
   const { source } = mockView.mock.lastCall?.[0] ?? {};
@@ -38,7 +38,7 @@ test('a text cannot lead on to another page by itself', () => {
   expect(source).toEqual({ html: expect.not.stringMatching(/<meta[^>]*refresh/i) });
 });
 
-test('a text to agree to tells when its end was seen, and still runs nothing of its own', () => {
+test('terms report that their end was seen, and still run no script of their own', () => {
   const onEndReached = jest.fn();
   render(<HtmlPage title="Terms" html="<p>Ride with care</p>" onEndReached={onEndReached} />);
   const view = mockView.mock.lastCall?.[0];
@@ -54,7 +54,7 @@ test('a text to agree to tells when its end was seen, and still runs nothing of 
 });
 
 test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'] as const)(
-  'a text whose process the phone has ended is loaded anew (%s)',
+  'a text is loaded again when the phone has ended its process (%s)',
   tellEnd => {
     let loads = 0;
     mockView.mockImplementation(() => {

@@ -35,7 +35,10 @@ export const HtmlPage: HtmlPageComponent = ({ title, html, onEndReached }) => {
   );
 };
 
-/** Only anchors open in the document itself. Without the `base` element, they would load the app in it. */
+/**
+ * Anchors scroll within the document, and all other links open a new tab. Without the `base` element, an
+ * anchor would load the app's own address into the frame.
+ */
 function withLinksInNewTabs(html: string) {
   const page = new DOMParser().parseFromString(html, 'text/html');
   // Not `page.links`, which leaves out the links in SVG drawings.

@@ -3,13 +3,13 @@ import { router, type Href } from 'expo-router';
 import { goHome, isHomeTab, isRentalInFront } from '../goHome';
 import { rentalIdInLink } from './rentalIdInLink';
 
-/** Opens an address over the current screen, or a tab in the dashboard that is already open. */
+/** Opens an address over the current screen. For a tab's address, the dashboard shows that tab instead. */
 export function openAddress(address: string) {
   const [path = '', query] = address.replace(/^\/?(\(dashboard\))?\/?/, '/').split('?');
   const rentalId = rentalIdInLink(path);
 
   if (isHomeTab(path)) goHome(path, Object.fromEntries(new URLSearchParams(query)));
-  // A ride does not open over its own start, return or report, which would not notice if the rider
-  // opened the lock there.
+  // A ride's screen does not cover the start, return or report of the same rental: these would miss it if
+  // the rider opened the lock on the ride's screen.
   else if (!rentalId || !isRentalInFront(rentalId)) router.navigate(address as Href);
 }

@@ -6,8 +6,8 @@ import { readUserAtLaunch } from '@/services/auth/storedUser';
 import { rentalIdInLink } from './rentalIdInLink';
 
 /**
- * The route that a link from another app may open: the page of a scanned code or of a unit. Any other
- * route could skip the checks before it, so it gives null. `useInitialIntent` opens running rentals.
+ * The route that a link from another app may open: the page of a scanned code or of a unit. Other links
+ * give null, since their routes could skip checks. `useInitialIntent` opens links to running rentals.
  */
 export const routeForIncomingLink: NonNullable<NativeIntent['redirectSystemPath']> = ({
   path: url,
@@ -20,7 +20,7 @@ export const routeForIncomingLink: NonNullable<NativeIntent['redirectSystemPath'
   if (!route || rentalIdInLink(url)) return initial ? chooseFirstScreen() : null;
 
   const params = new URLSearchParams(query);
-  // It would show an error message of the platform, and anybody can write a link.
+  // Anybody can write a link, and this parameter would show an error message in the platform's name.
   params.delete('error_code');
   return params.toString() ? `/${route}?${params}` : `/${route}`;
 };

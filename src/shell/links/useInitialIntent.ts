@@ -8,13 +8,16 @@ import { incomingLinks } from './incomingLinks';
 import { openAddress } from './openAddress';
 import { rentalIdInLink } from './rentalIdInLink';
 
-/** Waits for the app's first screen, so that the rental opens over it. */
+/** Gives the app's first screen time to appear, so that the rental opens over it. */
 const FIRST_SCREEN_MS = 1_000;
 
 /** The screens that a link can open but only a signed-in rider can use. */
 const riderScreens = /^\/(hardware|rentalDetails)\//;
 
-/** Opens the running rental of a link from another app, and sends riders to sign-up where a link needs it. */
+/**
+ * Opens the running rental that a link from another app leads to. Signed-out riders go to sign-up if a
+ * link has opened a screen that needs a rider.
+ */
 export function useInitialIntent() {
   const { user, loading } = useAuth();
   const path = usePathname();

@@ -23,12 +23,12 @@ type Props = {
 export function BluetoothPermissionModal({ visible, onDismiss, onAllowed, context }: Props) {
   const { t, tc } = useAppTranslation();
 
-  const handleReady = useEffectEvent(() => {
+  const closeAndContinue = useEffectEvent(() => {
     onDismiss();
     onAllowed?.();
   });
   useEffect(() => {
-    if (visible) return onceBluetoothIsReady(() => handleReady());
+    if (visible) return onceBluetoothIsReady(() => closeAndContinue());
   }, [visible]);
 
   function dismiss() {
@@ -76,7 +76,7 @@ export function BluetoothPermissionModal({ visible, onDismiss, onAllowed, contex
           )}
           <Column gap={8}>
             <ModalButton label={tc('hardware.goToSettings')} onPress={openSettings} />
-            <ModalButton label={tc('button.cancel')} onPress={dismiss} isQuiet />
+            <ModalButton label={tc('button.cancel')} onPress={dismiss} isOutlined />
           </Column>
         </Column>
       </ScrollView>
@@ -85,19 +85,19 @@ export function BluetoothPermissionModal({ visible, onDismiss, onAllowed, contex
   );
 }
 
-type ModalButtonProps = { label: string; onPress: () => void; isQuiet?: boolean };
+type ModalButtonProps = { label: string; onPress: () => void; isOutlined?: boolean };
 
-function ModalButton({ label, onPress, isQuiet = false }: ModalButtonProps) {
+function ModalButton({ label, onPress, isOutlined = false }: ModalButtonProps) {
   return (
     <Button
       width="100%"
       minHeight={48}
       aria-label={label}
       onPress={onPress}
-      {...(isQuiet && { backgroundColor: 'transparent', borderColor: brand.teal })}
+      {...(isOutlined && { backgroundColor: 'transparent', borderColor: brand.teal })}
     >
       <Text
-        color={isQuiet ? '$gray12' : 'white'}
+        color={isOutlined ? '$gray12' : 'white'}
         fontWeight={600}
         numberOfLines={1}
         adjustsFontSizeToFit

@@ -20,6 +20,7 @@ const settingsSteps =
   Platform.OS === 'ios'
     ? ({
         location: ['iosStep1', 'iosStep2', 'iosStep3'],
+        // 'androidStep2' is "Select 'Location'", which holds for iPhones too.
         exactLocation: ['iosStep1', 'iosStep2', 'androidStep2'],
       } as const)
     : ({
@@ -37,7 +38,6 @@ export function LocationPermissionModal({
 }: Props) {
   const { t, tc } = useAppTranslation();
   const { width, height } = useWindowDimensions();
-  const regular = getResponsiveFontSize('regular');
   const { message, isApproximate } = permissionStatus ?? {};
   const stepKeys = isApproximate ? settingsSteps.exactLocation : settingsSteps.location;
   const steps = stepKeys.map(key => tc(`permissions.location.${key}`));
@@ -108,7 +108,7 @@ export function LocationPermissionModal({
             </Button>
             <Button
               flexShrink={1}
-              fontSize={regular}
+              fontSize={getResponsiveFontSize('regular')}
               disabled={isLoading}
               aria-label={tc('permissions.location.openSettings')}
               onPress={onOpenSettings}

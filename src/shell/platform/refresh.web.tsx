@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ComponentRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ComponentRef } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View, type RefreshControlProps } from 'react-native';
 
 import type { PullToRefresh } from './refresh.types';
@@ -18,6 +18,7 @@ export const RefreshControl: PullToRefresh = ({
 }: RefreshControlProps) => {
   const frame = useRef<ComponentRef<typeof View>>(null);
   const [pulledDistance, setPulledDistance] = useState(0);
+  const refresh = useEffectEvent(() => onRefresh?.());
 
   useEffect(() => {
     const element = frame.current as unknown as HTMLElement | null;
@@ -31,15 +32,15 @@ export const RefreshControl: PullToRefresh = ({
       setPulledDistance(next);
     };
     const startPull = (y: number) => {
-      const isScrolledToTop = element.lastElementChild?.scrollTop === 0;
-      startY = isScrolledToTop ? y : undefined;
+      const scrollView = element.lastElementChild;
+      startY = scrollView?.scrollTop === 0 ? y : undefined;
     };
     const continuePull = (y: number) => {
       if (startY === undefined) return;
       setDistance(Math.max(0, Math.min(y - startY, REFRESH_DISTANCE)));
     };
     const endPull = () => {
-      if (distance === REFRESH_DISTANCE) onRefresh?.();
+      if (distance === REFRESH_DISTANCE) refresh();
       startY = undefined;
       setDistance(0);
     };
@@ -54,7 +55,7 @@ export const RefreshControl: PullToRefresh = ({
     element.addEventListener('mousemove', event => continuePull(event.clientY), options);
     window.addEventListener('mouseup', endPull, options);
     return () => listening.abort();
-  }, [enabled, onRefresh]);
+  }, [enabled]);
 
   const indicatorHeight = refreshing ? REFRESH_DISTANCE : pulledDistance;
 

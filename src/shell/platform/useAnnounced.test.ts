@@ -7,7 +7,7 @@ let mockIsInFront = true;
 jest.mock('expo-router', () => ({ useIsFocused: () => mockIsInFront }));
 jest.mock('./announce', () => ({ announce: jest.fn() }));
 
-test('a screen that leads on at once tells its news when it is in front again', () => {
+test('a text that changes as another screen opens is read when the rider comes back', () => {
   jest.useFakeTimers();
   const heard = jest.mocked(announce).mock.calls;
   const wait = () => act(() => jest.advanceTimersByTime(1_000));

@@ -10,15 +10,15 @@ jest.mock('expo-updates', () => ({
 }));
 
 test.each([
-  ['a new update', { isAvailable: true, isRollBackToEmbedded: false }, true],
-  ['the way back from a bad one', { isAvailable: false, isRollBackToEmbedded: true }, true],
-  ['nothing', { isAvailable: false, isRollBackToEmbedded: false }, false],
-])('the server offers %s', async (_, answer, isThere) => {
-  jest.mocked(checkForUpdateAsync).mockResolvedValue(answer as never);
-  expect(await updateService.isUpdateAvailable()).toBe(isThere);
+  { offer: 'a new update', isAvailable: true, isRollBackToEmbedded: false, hasUpdate: true },
+  { offer: 'a rollback', isAvailable: false, isRollBackToEmbedded: true, hasUpdate: true },
+  { offer: 'nothing', isAvailable: false, isRollBackToEmbedded: false, hasUpdate: false },
+])('when the server offers $offer, an update is available: $hasUpdate', async row => {
+  jest.mocked(checkForUpdateAsync).mockResolvedValue(row as never);
+  expect(await updateService.isUpdateAvailable()).toBe(row.hasUpdate);
 });
 
-test('an update that the phone does not take starts the app again only once', async () => {
+test('an update that fails to start restarts the app only once', async () => {
   await updateService.reload();
   latestContext.restartCount += 1;
   await updateService.reload();

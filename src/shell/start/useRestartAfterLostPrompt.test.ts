@@ -7,7 +7,7 @@ import { useRestartAfterLostPrompt } from './useRestartAfterLostPrompt';
 
 jest.mock('expo', () => ({ reloadAppAsync: jest.fn(async () => {}) }));
 
-test('an app whose screens went while the phone asked something starts anew', async () => {
+test('the app restarts if its screens were closed while a system prompt was open', async () => {
   jest.useFakeTimers();
   const first = renderHook(useRestartAfterLostPrompt);
   void afterOtherPrompts(() => new Promise(() => {}));

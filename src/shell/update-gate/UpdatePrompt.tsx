@@ -97,7 +97,7 @@ export default function UpdatePrompt({
           </Text>
         </ScrollView>
 
-        <Button backgroundColor={color} style={styles.update} onPress={handleUpdate}>
+        <Button backgroundColor={color} style={styles.updateButton} onPress={handleUpdate}>
           {tc('updatePrompt.buttons.updateNow')}
         </Button>
         {dismiss && (
@@ -143,6 +143,6 @@ const styles = StyleSheet.create({
   // Roboto exists on Android only; elsewhere the system's font takes its place.
   title: { fontFamily: 'Roboto, System', fontWeight: 700 },
   // Browsers focus this button when the prompt opens, and the focus ring would look like a border.
-  update: { outlineStyle: 'solid', outlineWidth: 0 },
+  updateButton: { outlineStyle: 'solid', outlineWidth: 0 },
   message: { alignItems: 'center', gap: 16, paddingBottom: 24 },
 });

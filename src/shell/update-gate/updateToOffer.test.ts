@@ -1,15 +1,15 @@
-import { updateToOffer, type EarlierChecks } from './updateToOffer';
+import { updateToOffer, type StoredChecks } from './updateToOffer';
 
 const HOUR = 3_600_000;
 const now = 1_000 * HOUR;
 
-const refused = { forceUpgrade: true, recommendUpgrade: false, at: now };
-const outdated = { forceUpgrade: false, recommendUpgrade: true, at: now };
-const current = { forceUpgrade: false, recommendUpgrade: false, at: now };
+const refused = { forceUpgrade: true, recommendUpgrade: false, receivedAt: now };
+const outdated = { forceUpgrade: false, recommendUpgrade: true, receivedAt: now };
+const current = { forceUpgrade: false, recommendUpgrade: false, receivedAt: now };
 
 type Case = {
   when: string;
-  earlier?: Partial<EarlierChecks>;
+  stored?: Partial<StoredChecks>;
   answer?: typeof refused;
   offers: ReturnType<typeof updateToOffer>;
 };
@@ -18,35 +18,35 @@ test.each<Case>([
   { when: 'nothing is known', offers: undefined },
   {
     when: 'this version was refused',
-    earlier: { mustUpdate: true, refusedVersion: '2.0' },
+    stored: { mustUpdate: true, refusedVersion: '2.0' },
     offers: 'forced',
   },
-  { when: 'an unnamed version was refused', earlier: { mustUpdate: true }, offers: undefined },
+  { when: 'an unnamed version was refused', stored: { mustUpdate: true }, offers: undefined },
   {
     when: 'the rider has updated since',
-    earlier: { mustUpdate: true, refusedVersion: '1.9' },
+    stored: { mustUpdate: true, refusedVersion: '1.9' },
     offers: undefined,
   },
-  { when: 'the server refuses it', answer: refused, offers: 'forced' },
+  { when: 'the server refuses this version', answer: refused, offers: 'forced' },
   {
-    when: 'the server takes it back',
-    earlier: { mustUpdate: true },
+    when: 'the server no longer refuses it',
+    stored: { mustUpdate: true },
     answer: current,
     offers: undefined,
   },
-  { when: 'there is a newer one', answer: outdated, offers: 'recommended' },
+  { when: 'the server recommends a newer one', answer: outdated, offers: 'recommended' },
   {
-    when: 'it was put off an hour ago',
-    earlier: { putOffAt: now - HOUR },
+    when: 'the rider put the update off an hour ago',
+    stored: { putOffAt: now - HOUR },
     answer: outdated,
     offers: undefined,
   },
   {
-    when: 'it was put off yesterday',
-    earlier: { putOffAt: now - 24 * HOUR },
+    when: 'the rider put the update off yesterday',
+    stored: { putOffAt: now - 24 * HOUR },
     answer: outdated,
     offers: 'recommended',
   },
-])('when $when, version 2.0 offers: $offers', ({ earlier, answer, offers }) => {
-  expect(updateToOffer('2.0', { mustUpdate: false, ...earlier }, answer)).toBe(offers);
+])('when $when, version 2.0 offers: $offers', ({ stored, answer, offers }) => {
+  expect(updateToOffer('2.0', { mustUpdate: false, ...stored }, answer)).toBe(offers);
 });

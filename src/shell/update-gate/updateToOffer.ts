@@ -4,23 +4,23 @@ import type { VersionCheck } from '@/services/records';
 export const CHECK_HOLDS_MS = 12 * 60 * 60 * 1_000;
 
 /** What the phone has stored from earlier checks. */
-export type EarlierChecks = {
+export type StoredChecks = {
   mustUpdate: boolean;
-  /** The version that had to be updated. Missing if it was one of the first, which did not store it. */
+  /** The version that had to be updated. The app's first versions did not store it. */
   refusedVersion?: string;
   /** When the rider last put off a recommended update. */
   putOffAt?: number;
 };
 
-/** Decides by the server's answer, or by the stored refusal until that answer arrives. */
+/** Decides by the server's answer. Until that arrives, a version that was refused before stays blocked. */
 export function updateToOffer(
   version: string,
-  { mustUpdate, refusedVersion, putOffAt = 0 }: EarlierChecks,
-  answer?: VersionCheck & { at: number },
+  { mustUpdate, refusedVersion, putOffAt = 0 }: StoredChecks,
+  answer?: VersionCheck & { receivedAt: number },
 ) {
   const mustLeaveVersion = answer ? answer.forceUpgrade : mustUpdate && refusedVersion === version;
   if (mustLeaveVersion) return 'forced';
 
-  const mayRecommend = answer && answer.at - putOffAt > CHECK_HOLDS_MS;
+  const mayRecommend = answer && answer.receivedAt - putOffAt > CHECK_HOLDS_MS;
   return mayRecommend && answer.recommendUpgrade ? 'recommended' : undefined;
 }

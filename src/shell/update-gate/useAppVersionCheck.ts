@@ -7,22 +7,25 @@ import { useProcedures } from '@/services/procedures';
 import { settings } from '@/services/settings';
 import { storedKeys } from '@/services/storage/storedKeys';
 
-import { CHECK_HOLDS_MS, updateToOffer, type EarlierChecks } from './updateToOffer';
+import { CHECK_HOLDS_MS, updateToOffer, type StoredChecks } from './updateToOffer';
 
-const version = device.appVersion ?? '1.0.0';
+const appVersion = device.appVersion ?? '1.0.0';
 
 const { forceUpdateRequired, refusedVersion, versionCheckDismissed } = storedKeys;
 
-/** Whether this version of the app must or should be updated. A refusal holds offline too. */
+/** Whether this version of the app must or should be updated. A forced update also holds offline. */
 export function useAppVersionCheck() {
   // `Infinity`: until the stored values are read, no recommended update may show, not even briefly.
-  const [earlier, setEarlier] = useState<EarlierChecks>({ mustUpdate: false, putOffAt: Infinity });
-  const { answer, at } = useServerAnswer();
-  const offered = updateToOffer(version, earlier, answer && { ...answer, at });
+  const [storedChecks, setStoredChecks] = useState<StoredChecks>({
+    mustUpdate: false,
+    putOffAt: Infinity,
+  });
+  const { answer, receivedAt } = useServerAnswer();
+  const offered = updateToOffer(appVersion, storedChecks, answer && { ...answer, receivedAt });
 
   useEffect(() => {
     async function checkPersistedForceUpdate() {
-      setEarlier({
+      setStoredChecks({
         mustUpdate: !!(await forceUpdateRequired.read()),
         refusedVersion: await refusedVersion.read(),
         putOffAt: await versionCheckDismissed.read(),
@@ -32,12 +35,12 @@ export function useAppVersionCheck() {
   }, []);
 
   useEffect(() => {
-    if (answer) storeRefusal(!!answer.forceUpgrade).catch(() => {});
+    if (answer) storeForcedUpdate(!!answer.forceUpgrade).catch(() => {});
   }, [answer]);
 
   function hideRecommendedUpdate() {
     const putOffAt = Date.now();
-    setEarlier(checks => ({ ...checks, putOffAt }));
+    setStoredChecks(checks => ({ ...checks, putOffAt }));
     return putOffAt;
   }
 
@@ -64,8 +67,9 @@ function useServerAnswer() {
     procedures.checkVersion.queryOptions(
       {
         partnerId: settings.VELKARO_VEXO_PARTNER_ID,
+        // Sent from iPhones too.
         os: 'android',
-        version,
+        version: appVersion,
       },
       {
         enabled: !!user.phone && !!user.userToken,
@@ -79,13 +83,13 @@ function useServerAnswer() {
   );
   // A refetch with the same answer keeps the old time, and so does not bring back an update that the
   // rider has put off.
-  const [firstSeen, setFirstSeen] = useState({ answer, at: dataUpdatedAt });
-  if (answer !== firstSeen.answer) setFirstSeen({ answer, at: dataUpdatedAt });
+  const [firstSeen, setFirstSeen] = useState({ answer, receivedAt: dataUpdatedAt });
+  if (answer !== firstSeen.answer) setFirstSeen({ answer, receivedAt: dataUpdatedAt });
   return firstSeen;
 }
 
-async function storeRefusal(mustUpdate: boolean) {
+async function storeForcedUpdate(mustUpdate: boolean) {
   if (!mustUpdate) return forceUpdateRequired.remove();
-  await refusedVersion.write(version);
+  await refusedVersion.write(appVersion);
   await forceUpdateRequired.write(true);
 }

@@ -29,7 +29,7 @@ export function BottomHeader({
         look="single"
         text={stepButtonConfig?.text || buttonText}
         springsWith={buttonText}
-        color={buttonBackgroundColor}
+        backgroundColor={buttonBackgroundColor}
         isBusy={isLoading}
         onPress={onButtonPress}
       >

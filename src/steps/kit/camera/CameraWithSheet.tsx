@@ -73,7 +73,7 @@ export function CameraWithSheet({
   const { permission, askPermission } = useCameraAccess();
   const [photo, setPhoto] = useState(existingPhoto);
   const [note, setNote] = useState('');
-  const [hasTorch, setHasTorch] = useState(false);
+  const [isTorchOn, setTorchOn] = useState(false);
 
   function handlePhoto(uri: string) {
     if (skipConfirmation && onPhotoCapture) onPhotoCapture(uri);
@@ -114,7 +114,7 @@ export function CameraWithSheet({
   if (!permission.granted) {
     return (
       <View style={styles.screen}>
-        <CameraAccessNotice permission={permission} onAsk={askPermission} />
+        <CameraAccessNotice permission={permission} onRequestAccess={askPermission} />
         {backArrow}
       </View>
     );
@@ -124,8 +124,8 @@ export function CameraWithSheet({
       <View style={styles.screen}>
         <StatusBar style="light" />
         <LiveCamera
-          hasTorch={hasTorch}
-          onTorchChange={setHasTorch}
+          isTorchOn={isTorchOn}
+          onTorchChange={setTorchOn}
           onWithoutPhoto={onWithoutPhoto}
           onPhoto={handlePhoto}
         >
