@@ -25,7 +25,7 @@ export function ChatWebView({ chatOpen = true, showIcon = true, onClose }: ChatW
   const [lastChatOpen, setLastChatOpen] = useState(chatOpen);
   const [isOpen, setOpen] = useState(chatOpen);
   const close = () => setOpen(false);
-  // A notification may open another screen, which an open chat would cover.
+  // Close the chat when another screen opens, such as for a notification: the chat would cover it.
   useFocusEffect(useCallback(() => () => setOpen(false), []));
 
   // Follow `chatOpen` only when it changes: in between, the rider opens and closes the chat.
@@ -41,7 +41,7 @@ export function ChatWebView({ chatOpen = true, showIcon = true, onClose }: ChatW
           accessibilityRole="button"
           accessibilityLabel={t('contactsupport')}
           onPress={() => setOpen(true)}
-          style={({ pressed }) => [styles.icon, pressed && styles.pressed]}
+          style={({ pressed }) => [styles.openButton, pressed && styles.pressed]}
         >
           <Icon name="chatbubble-ellipses" size={28} color="white" />
         </Pressable>
@@ -56,7 +56,7 @@ export function ChatWebView({ chatOpen = true, showIcon = true, onClose }: ChatW
 }
 
 const styles = StyleSheet.create({
-  icon: {
+  openButton: {
     position: 'absolute',
     right: 20,
     bottom: 20,

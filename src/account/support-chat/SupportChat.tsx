@@ -13,7 +13,7 @@ import { brand } from '@/theme/brand';
 import { openChatScript } from './openChatScript';
 import { SupportPage } from './SupportPage';
 
-/** "loaded" is the support page whose chat has not opened yet. */
+/** "loaded": the support page is there, but its chat has not opened yet. */
 type Phase = 'loading' | 'loaded' | 'shown' | 'failed';
 
 /** The phase that follows if the page reports nothing in time. A later report still shows the chat. */
@@ -22,7 +22,7 @@ const timeouts = {
   loaded: { nextPhase: 'shown', afterMs: 10_000 },
 } as const;
 
-/** Equals no rider's id, so the page clears the chat before it opens one. */
+/** Equals no rider's id, so that the page clears the last chat before it opens one. */
 const UNKNOWN_RIDER = 'unknown';
 
 /** The support page, under a loading cover until its chat is open. */
@@ -30,13 +30,13 @@ export function SupportChat({ onEnd }: { onEnd: () => void }) {
   const { metadata, phone } = useAuth().user;
   const riderId = metadata.id || phone;
   const [phase, setPhase] = useState<Phase>('loading');
-  /** The rider whose chat the page would show; undefined until read from storage. */
+  /** The rider whose chat the page still holds. Undefined until read from storage. */
   const [chatRiderId, setChatRiderId] = useState<string>();
   const isOtherRider = chatRiderId !== riderId;
 
   const readChatRiderId = useEffectEvent(async () => {
     const stored = await storedKeys.supportChatRider.read();
-    // Stored before the first chat opens: the next rider on this phone must never see that chat.
+    // Store the first rider before their chat opens, so that it is cleared for the next one on this phone.
     if (!stored) await storedKeys.supportChatRider.write(riderId);
     return stored || riderId;
   });

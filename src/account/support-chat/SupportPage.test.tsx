@@ -7,7 +7,7 @@ import { SupportPage } from './SupportPage';
 const mockView = jest.fn<null, [WebViewProps]>(() => null);
 jest.mock('react-native-webview', () => ({ WebView: (props: WebViewProps) => mockView(props) }));
 
-test('a link in the chat opens outside, and the chat stays', () => {
+test('a link in the support chat opens outside the app', () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const ignore = () => {};
   render(

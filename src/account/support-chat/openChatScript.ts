@@ -1,19 +1,30 @@
 import { brand } from '@/theme/brand';
 
 /**
- * Turns the support page into a chat: covers the site, opens its HubSpot widget and posts a message when
- * the chat has opened and when the rider closes it. The widget loads late and redraws itself, so every
- * step is repeated for a while and on each change of the page.
+ * Turns the support page into a chat: covers the site, opens its HubSpot widget above the cover, and posts a
+ * message when the chat has opened and when the rider closes it. The widget loads late and redraws itself, so
+ * every step is repeated for a while and on each change of the page.
  *
  * HubSpot's cookie would show the last rider's chat to the next one: for `isOtherRider` it is cleared
  * before the widget opens.
+ *
+ * The script is a text because Hermes, the JavaScript engine on phones, keeps no source of functions.
  */
 export const openChatScript = ({ isOtherRider }: { isOtherRider: boolean }) => `(() => {
-  let mustClearChat = ${isOtherRider};
+  // The app looks for these texts in SupportChat.tsx.
   const post = text => window.ReactNativeWebView.postMessage(text);
-  const askToClose = () => post('CLOSE_CHAT_VIEW');
-  const byTestId = id => document.querySelector('[data-test-id="' + id + '"]');
+  const byTestId = (id, page = document) => page.querySelector('[data-test-id="' + id + '"]');
   const chatFrame = () => document.getElementById('hubspot-messages-iframe-container');
+
+  // Whether the action worked: it throws while the widget, or a part of it, is missing.
+  function succeeds(action) {
+    try {
+      action();
+      return true;
+    } catch {
+      return false;
+    }
+  }
 
   function coverSite() {
     const cover = document.createElement('div');
@@ -28,7 +39,7 @@ export const openChatScript = ({ isOtherRider }: { isOtherRider: boolean }) => `
     document.body.append(cover);
   }
 
-  function setZIndex(element, zIndex) {
+  function raiseAboveCover(element, zIndex = 10000) {
     if (!element) return;
     element.style.position = 'relative';
     element.style.zIndex = zIndex;
@@ -41,68 +52,48 @@ export const openChatScript = ({ isOtherRider }: { isOtherRider: boolean }) => `
     return true;
   }
 
-  const hideCloseButton = () => hide(byTestId('mobile-close-button'));
+  const hideCloseButton = page => hide(byTestId('mobile-close-button', page));
 
-  function hideCloseButtonInFrame() {
-    try {
-      hide(chatFrame().contentDocument.querySelector('[data-test-id="mobile-close-button"]'));
-    } catch {
-      // The frame is missing, or belongs to another site.
+  let mustClearChat = ${isOtherRider};
+
+  function clearOtherRidersChat() {
+    if (mustClearChat) {
+      mustClearChat = !succeeds(() => window.HubSpotConversations.clear({ resetWidget: true }));
     }
+    return !mustClearChat;
   }
 
   function openByLauncher() {
     const launcher = byTestId('chat-widget-launcher');
     if (!launcher) return false;
-    try {
-      setZIndex(launcher, 10000);
-      launcher.click();
+    raiseAboveCover(launcher);
+    if (succeeds(() => launcher.click())) {
       post('Chat opened via launcher click');
       if (hideCloseButton()) {
         post('Chat opened via launcher click');
         return true;
       }
-    } catch {
-      // Try the button inside it instead.
     }
-    try {
-      launcher.querySelector('button').click();
-      post('Chat opened via button click');
-      return true;
-    } catch {
-      return false;
-    }
+    // Without a close button, the chat has probably not opened: try the launcher's inner button.
+    if (!succeeds(() => launcher.querySelector('button').click())) return false;
+    post('Chat opened via button click');
+    return true;
   }
 
   function openByInterface() {
-    try {
-      window.HubSpotConversations.widget.open();
-    } catch {
-      return false;
-    }
+    if (!succeeds(() => window.HubSpotConversations.widget.open())) return false;
     post('Chat opened via API xd');
-    setZIndex(chatFrame(), 10000000);
+    raiseAboveCover(chatFrame(), 10000000);
     hideCloseButton();
     return true;
   }
 
-  function clearOtherRidersChat() {
-    if (!mustClearChat) return true;
-    try {
-      window.HubSpotConversations.clear({ resetWidget: true });
-    } catch {
-      // The widget has not loaded yet.
-      return false;
-    }
-    mustClearChat = false;
-    return true;
+  function openChat() {
+    hideCloseButton();
+    return clearOtherRidersChat() && (openByLauncher() || openByInterface());
   }
 
-  const openChat = () => clearOtherRidersChat() && (openByLauncher() || openByInterface());
-
-  function handleWidgetMessage({ data }) {
-    if (typeof data === 'string' && data.includes('hubspot:messages:closeWidget')) askToClose();
-  }
+  const reportClosing = () => post('CLOSE_CHAT_VIEW');
 
   function watchCloseButtons() {
     const icons = document.querySelectorAll('.conversations-visitor-close-icon');
@@ -110,34 +101,33 @@ export const openChatScript = ({ isOtherRider }: { isOtherRider: boolean }) => `
     for (const button of [byTestId('mobile-close-button'), ...buttons]) {
       if (!button) continue;
       if (button.dataset.testId === 'mobile-close-button') hide(button);
-      button.addEventListener('click', askToClose);
+      button.addEventListener('click', reportClosing);
     }
-    window.addEventListener('message', handleWidgetMessage);
   }
 
-  function handleChanges(changes) {
-    // Until the last rider's chat is cleared, the cover must hide it.
+  function handleWidgetMessage({ data }) {
+    if (typeof data === 'string' && data.includes('hubspot:messages:closeWidget')) reportClosing();
+  }
+
+  function handlePageChanges(changes) {
+    // Until the last rider's chat is cleared, it must stay under the cover.
     if (!clearOtherRidersChat()) return;
     for (const { addedNodes } of changes) {
       if (addedNodes.length === 0) continue;
-      setZIndex(byTestId('chat-widget-launcher'), 10000);
-      setZIndex(chatFrame(), 10000);
-      hideCloseButtonInFrame();
-      hideCloseButton();
+      raiseAboveCover(byTestId('chat-widget-launcher'));
+      raiseAboveCover(chatFrame());
+      // Fails, without harm, if the frame belongs to another site.
+      succeeds(() => hideCloseButton(chatFrame().contentDocument));
       watchCloseButtons();
       if (openChat()) return;
     }
   }
 
-  function tryToOpen() {
-    hideCloseButton();
-    return openChat();
-  }
-
   coverSite();
-  new MutationObserver(handleChanges).observe(document.body, { childList: true, subtree: true });
-  tryToOpen();
+  new MutationObserver(handlePageChanges).observe(document.body, { childList: true, subtree: true });
+  openChat();
   watchCloseButtons();
+  window.addEventListener('message', handleWidgetMessage);
 
   window.addEventListener('load', () => {
     hideCloseButton();
@@ -146,15 +136,12 @@ export const openChatScript = ({ isOtherRider }: { isOtherRider: boolean }) => `
       watchCloseButtons();
     }, 1000);
   });
-  const repeatedHiding = setInterval(() => {
-    hideCloseButton();
-    watchCloseButtons();
-  }, 2000);
-  setTimeout(() => clearInterval(repeatedHiding), 30000);
-  setTimeout(tryToOpen, 3000);
-  setTimeout(tryToOpen, 5000);
+  const watching = setInterval(watchCloseButtons, 2000);
+  setTimeout(() => clearInterval(watching), 30000);
+  setTimeout(openChat, 3000);
+  setTimeout(openChat, 5000);
   setTimeout(() => {
-    post(tryToOpen() ? 'Chat opened on final attempt' : 'Unable to open chat automatically');
+    post(openChat() ? 'Chat opened on final attempt' : 'Unable to open chat automatically');
   }, 8000);
 })();
 true;`;
