@@ -7,7 +7,7 @@ import type { CardSheetResult } from './card-sheet/CardSheet.types';
 import type { usePaymentMethods } from './usePaymentMethods';
 import { VelkaroCustomerAdapter } from './VelkaroCustomerAdapter';
 
-/** Long enough to be read after the sheet, which covers half of the toast, has been closed. */
+/** Long, because the card sheet covers half of the toast until the rider closes it. */
 const ERROR_TOAST_MS = 10_000;
 
 type PaymentSheetProps = {

@@ -8,7 +8,7 @@ const adapter = new VelkaroCustomerAdapter('cus_1', '5550100', 'T', 'seti_1', on
 
 const card = (funding: string) => ({ id: 'pm_1', card: { funding } });
 const credit = card('credit');
-/** What is answered for a refused card. */
+/** What the card sheet gets for a refused card. */
 const idAlone = { id: 'pm_1' };
 
 type Reply = Error | 'no JSON' | { status?: number; body: unknown };
@@ -46,13 +46,13 @@ test.each<Row>([
     gives: { id: 'pm_2' },
   },
   {
-    when: 'it is added without a word about it',
+    when: 'the server adds it but does not return it',
     act: attach,
     replies: [ok(credit), ok({})],
     gives: credit,
   },
   {
-    when: 'nobody knows the card',
+    when: 'Stripe does not know the card',
     act: attach,
     replies: [refusal(404)],
     code: 'verification_failed',
@@ -105,7 +105,7 @@ test.each<Row>([
     message: offline,
   },
   {
-    when: 'the answer makes no sense',
+    when: 'the server answers with something other than JSON',
     act: attach,
     replies: [ok(credit), 'no JSON'],
     code: 'network_error',
@@ -119,7 +119,7 @@ test.each<Row>([
     gives: credit,
   },
   {
-    when: 'the last card should go',
+    when: 'the rider has only one card',
     act: detach,
     replies: [cards(1)],
     code: 'last_payment_method',
@@ -131,14 +131,14 @@ test.each<Row>([
     code: 'verification_failed',
   },
   {
-    when: 'a removal is refused',
+    when: 'the server refuses',
     act: detach,
     replies: [cards(2), refusal(409, 'In use')],
     code: 'removal_failed',
     message: 'In use',
   },
   {
-    when: 'a removal is lost',
+    when: 'the connection breaks',
     act: detach,
     replies: [cards(2), new Error('?')],
     code: 'unknown_error',
@@ -146,14 +146,14 @@ test.each<Row>([
 
   { when: 'there are cards', act: list, replies: [cards(1)], gives: [credit] },
   {
-    when: 'the list is refused',
+    when: 'the server refuses',
     act: list,
     replies: [refusal(500)],
     gives: [],
     code: 'fetch_failed',
   },
   {
-    when: 'the list is lost',
+    when: 'the connection breaks',
     act: list,
     replies: [new Error('?')],
     gives: [],

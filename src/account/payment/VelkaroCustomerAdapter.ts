@@ -9,8 +9,9 @@ import { NoAnswerError } from '@/services/withTimeout';
 type CardProblem = { message: string; code: string };
 
 /**
- * Lists, adds and removes the rider's cards for Stripe's sheet. Refuses prepaid cards and removing the
- * last card. Never throws and always answers an id: otherwise the native sheet would wait for ever.
+ * Lists, adds and removes the rider's cards for Stripe's card sheet. Refuses prepaid cards, and to remove
+ * the last card. Even then it returns a card, with nothing but its id, and never throws: the sheet of
+ * @stripe/stripe-react-native 0.64 takes no errors, and would wait forever.
  */
 export class VelkaroCustomerAdapter implements CustomerAdapter {
   constructor(
@@ -29,7 +30,7 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
     return (await this.removeCard(id)) ?? { id };
   }
 
-  /** Answers undefined when the card is refused. */
+  /** Resolves to undefined when the card is refused. */
   async addCard(paymentMethodId: string): Promise<PaymentCard | undefined> {
     try {
       const card = await this.fetchAcceptedCard(paymentMethodId);
@@ -45,7 +46,7 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
     }
   }
 
-  /** Looks the new card up. Refuses it if it is prepaid or unknown. */
+  /** Looks up the new card, and refuses one that is prepaid or unknown to Stripe. */
   private async fetchAcceptedCard(paymentMethodId: string) {
     const reply = await this.requestCards(paymentMethodId);
     if (!reply.ok) {
@@ -64,7 +65,7 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
     );
   }
 
-  /** Answers the card as the server sends it back, or else as it was looked up before. */
+  /** Resolves to the card in the server's reply or, if that has none, to the one looked up before. */
   private async attachToCustomer(paymentMethodId: string, lookedUp: PaymentCard) {
     const { customerId, phoneNumber, userToken, setupIntentId } = this;
     const reply = await callProxy(paymentMethodId, {
@@ -91,7 +92,7 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
     return this.showError('Failed to add payment method. Please try again.', 'attach_failed');
   }
 
-  private async removeCard(paymentMethodId: string): Promise<PaymentCard | null | undefined> {
+  private async removeCard(paymentMethodId: string) {
     try {
       const list = await this.requestCards();
       if (!list.ok) {
@@ -126,6 +127,7 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
     return [];
   }
 
+  /** Returns undefined in place of a card. */
   showError(message: string, code: string): undefined {
     this.onError?.({ message, code });
   }

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { notifyManager, useQueryClient, type QueryClient } from '@tanstack/react-query';
-import { act, cleanup, renderHook } from '@testing-library/react-native';
+import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 
 import { Analytics } from '@/services/analytics';
 import { ProceduresProvider } from '@/services/procedures';
@@ -22,23 +22,23 @@ const mockRider = { phone: '5550100', userToken: 'T' };
 const user = { phone: '5550100', userToken: 'T', metadata: { stripeCustomerId: 'cus_1' } };
 const track = jest.spyOn(Analytics, 'track').mockResolvedValue();
 const events = () => track.mock.calls.map(([name]) => name);
-const askCardService = jest.mocked(retrievePaymentOptionSelection);
+const askStripe = jest.mocked(retrievePaymentOptionSelection);
 
 const intent = { status: 200, message: { client_secret: 'secret', customer: 'cus_1' } };
 let setupIntent: object;
-let keysGiven: number;
+let keysIssued: number;
 let cache: QueryClient;
 
 beforeAll(() => notifyManager.setNotifyFunction(act));
 beforeEach(async () => {
   await AsyncStorage.clear();
   track.mockClear();
-  askCardService.mockReset().mockResolvedValue({});
+  askStripe.mockReset().mockResolvedValue({});
   setupIntent = intent;
-  keysGiven = 0;
+  keysIssued = 0;
   global.fetch = jest.fn(async (address: string) => {
     if (address.endsWith('/billing/setupintent')) return Response.json(setupIntent);
-    return Response.json([{ result: { data: { ephemeralKey: `key ${++keysGiven}` } } }]);
+    return Response.json([{ result: { data: { ephemeralKey: `key ${++keysIssued}` } } }]);
   }) as unknown as typeof fetch;
 });
 
@@ -53,11 +53,14 @@ async function open(rider = user) {
     return usePaymentMethods(rider);
   }
   const { result } = renderHook(useCards, { wrapper: ProceduresProvider });
-  await act(() => new Promise(resolve => setTimeout(resolve, 20)));
+  await waitFor(() => {
+    expect(result.current.isChoiceKnown).toBe(true);
+    expect(cache.isMutating()).toBe(0);
+  });
   return result;
 }
 
-test('the sheet opens with the key that is held, or with a new one on demand and after an hour', async () => {
+test('the sheet reuses its key, unless a new one is asked for or an hour has passed', async () => {
   const payment = await open();
   expect(await act(() => payment.current.initializePaymentSheet())).toBe(true);
   expect(payment.current).toMatchObject({
@@ -90,7 +93,7 @@ const { image, label } = chosen;
 
 test.each([
   {
-    cardService: 'knows the choice',
+    stripe: 'knows the choice',
     answer: () =>
       Promise.resolve({
         paymentOption: { image, label },
@@ -101,29 +104,29 @@ test.each([
     tracked: [],
   },
   {
-    cardService: 'knows of none',
+    stripe: 'knows of none',
     answer: () => Promise.resolve({}),
     current: remembered,
     stored: remembered,
     tracked: [],
   },
   {
-    cardService: 'answers an error',
+    stripe: 'answers an error',
     answer: () => Promise.resolve({ error: { code: 'Failed', message: 'No sheet yet' } }),
     current: remembered,
     stored: remembered,
     tracked: ['Payment Option Retrieval Error'],
   },
   {
-    cardService: 'fails',
+    stripe: 'fails',
     answer: () => Promise.reject(new Error('?')),
     current: remembered,
     stored: remembered,
     tracked: ['Payment Option Retrieval Error'],
   },
-])('when the card service $cardService, the last choice is $current', async row => {
+])('when Stripe $stripe, the last choice is $current', async row => {
   await AsyncStorage.setItem('lastSelectedPaymentMethod', JSON.stringify(remembered));
-  askCardService.mockImplementation(row.answer);
+  askStripe.mockImplementation(row.answer);
   const payment = await open();
   expect(payment.current.paymentOption).toEqual(row.current);
   expect(JSON.parse((await AsyncStorage.getItem('lastSelectedPaymentMethod')) ?? '')).toEqual(
@@ -141,8 +144,8 @@ test.each([
   expect(isSameCard(row.remembered, { id: 'pm_1', card: { last4: '1111' } })).toBe(row.is);
 });
 
-test('nothing is asked for a rider whom the card service does not know', async () => {
+test('nothing is requested for a rider who has no customer id at Stripe', async () => {
   await open({ ...user, metadata: {} } as typeof user);
-  expect(keysGiven).toBe(0);
-  expect(askCardService).not.toHaveBeenCalled();
+  expect(keysIssued).toBe(0);
+  expect(askStripe).not.toHaveBeenCalled();
 });

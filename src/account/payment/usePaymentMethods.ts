@@ -19,7 +19,7 @@ type SheetParams = {
   customer?: string;
 };
 
-/** Stripe keys expire after an hour; the rest is for the time that the sheet is open. */
+/** Stripe's ephemeral keys expire after 60 minutes: this leaves 15 for the time that the sheet is open. */
 const REUSE_KEY_FOR_MS = 45 * 60_000;
 
 /** Short, because the "Rent" button waits for the card that was chosen last. */
@@ -28,40 +28,16 @@ const LONGEST_LOOKUP_MS = 8_000;
 const noPaymentOption: PaymentOption = { image: '', label: '', id: '', brand: 'unknown' };
 
 /**
- * Prepares and opens Stripe's card sheet, and looks up the card that was chosen last. Failures are
- * not shown here: the functions answer whether they succeeded, and callers tell the rider.
+ * Prepares and opens Stripe's card sheet, and looks up the card that was chosen last. Shows no errors: the
+ * functions return whether they succeeded, and callers tell the rider.
  */
 export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
   const customerId = metadata.stripeCustomerId ?? '';
   const [loading, setLoading] = useState(false);
   const [customerSheet, setCustomerSheet] = useState(false);
-  const [paymentOption, setPaymentOption] = useState(noPaymentOption);
-  const [hasLookedUp, setLookedUp] = useState(false);
   const [paramsStripe, setParamsStripe] = useState<SheetParams>();
-  const [cachedKey, setCachedKey] = useState({ secret: '', reuseUntil: 0 });
-  const procedures = useProcedures();
-  const ephemeralKeys = useMutation(
-    procedures.ephemeralKeys.mutationOptions({
-      onSuccess: ({ ephemeralKey }) =>
-        setCachedKey({ secret: ephemeralKey ?? '', reuseUntil: Date.now() + REUSE_KEY_FOR_MS }),
-    }),
-  );
-
-  const loadKeyAndLastChoice = useEffectEvent(() => {
-    ephemeralKeys.mutate({ customerId });
-    void fetchLastSelectedPaymentMethod().finally(() => setLookedUp(true));
-  });
-  useEffect(() => {
-    if (customerId) loadKeyAndLastChoice();
-  }, [customerId]);
-
-  async function getEphemeralKey(force: boolean) {
-    const canReuse = !force && Date.now() < cachedKey.reuseUntil;
-    if (canReuse && cachedKey.secret) return cachedKey.secret;
-    const { ephemeralKey } = await withServerTimeout(ephemeralKeys.mutateAsync({ customerId }));
-    if (!ephemeralKey) throw new Error('Failed to retrieve ephemeral key');
-    return ephemeralKey;
-  }
+  const getEphemeralKey = useEphemeralKey(customerId);
+  const lastChoice = useLastChoice(customerId);
 
   async function fetchSheetParams(force: boolean): Promise<SheetParams> {
     const ephemeralKey = await getEphemeralKey(force);
@@ -91,16 +67,64 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
     return isReady;
   }
 
-  /** Asks Stripe for the last choice. If there is none, `paymentOption` is read from the phone. */
+  return {
+    ...lastChoice,
+    /** True while the sheet is prepared. */
+    loading,
+    /** Whether the sheet is open. */
+    customerSheet,
+    setCustomerSheet,
+    paramsStripe,
+    preparePaymentSheet,
+    initializePaymentSheet,
+    reInitializePaymentSheet: () => initializePaymentSheet(true),
+  };
+}
+
+/** Fetches an ephemeral key ahead of time. Returns a function that reuses it while it is fresh. */
+function useEphemeralKey(customerId: string) {
+  const [cachedKey, setCachedKey] = useState({ secret: '', reuseUntil: 0 });
+  const procedures = useProcedures();
+  const { mutate, mutateAsync } = useMutation(
+    procedures.ephemeralKeys.mutationOptions({
+      onSuccess: ({ ephemeralKey }) =>
+        setCachedKey({ secret: ephemeralKey ?? '', reuseUntil: Date.now() + REUSE_KEY_FOR_MS }),
+    }),
+  );
+
+  useEffect(() => {
+    if (customerId) mutate({ customerId });
+  }, [customerId, mutate]);
+
+  return async function getEphemeralKey(force: boolean) {
+    const canReuse = !force && Date.now() < cachedKey.reuseUntil;
+    if (canReuse && cachedKey.secret) return cachedKey.secret;
+    const { ephemeralKey } = await withServerTimeout(mutateAsync({ customerId }));
+    if (!ephemeralKey) throw new Error('Failed to retrieve ephemeral key');
+    return ephemeralKey;
+  };
+}
+
+function useLastChoice(customerId: string) {
+  const [paymentOption, setPaymentOption] = useState(noPaymentOption);
+  const [hasLookedUp, setLookedUp] = useState(false);
+
+  const lookUp = useEffectEvent(() => {
+    void fetchLastSelectedPaymentMethod().finally(() => setLookedUp(true));
+  });
+  useEffect(() => {
+    if (customerId) lookUp();
+  }, [customerId]);
+
+  /** Resolves to the choice that Stripe knows. Without one, `paymentOption` is read from the phone's storage. */
   async function fetchLastLastSelectedPaymentMethod() {
-    const chosen = await fetchLastChoice(customerId).catch((error: unknown) => {
+    const chosen = await fetchStripeChoice(customerId).catch((error: unknown) => {
       void Analytics.track('Payment Option Retrieval Error', failureDetails(error));
     });
     if (!chosen) setPaymentOption((await readStoredChoice()) ?? noPaymentOption);
     return chosen;
   }
 
-  /** Asks for the last choice, and keeps Stripe's answer in `paymentOption` and on the phone. */
   async function fetchLastSelectedPaymentMethod() {
     const chosen = await fetchLastLastSelectedPaymentMethod();
     if (!chosen) return;
@@ -109,23 +133,16 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
   }
 
   return {
-    loading,
-    customerSheet,
-    setCustomerSheet,
     /** May be a removed card or another rider's: look it up among the rider's cards by `isSameCard`. */
     paymentOption,
     /** False until the last choice has been looked up for the first time. */
     isChoiceKnown: hasLookedUp || !customerId,
-    paramsStripe,
-    initializePaymentSheet,
     fetchLastSelectedPaymentMethod,
     fetchLastLastSelectedPaymentMethod,
-    reInitializePaymentSheet: () => initializePaymentSheet(true),
-    preparePaymentSheet,
   };
 }
 
-async function fetchLastChoice(customerId: string): Promise<PaymentOption | undefined> {
+async function fetchStripeChoice(customerId: string): Promise<PaymentOption | undefined> {
   const { paymentOption, paymentMethod, error } = await withServerTimeout(
     retrievePaymentOptionSelection(customerId),
     LONGEST_LOOKUP_MS,

@@ -20,11 +20,11 @@ const native = jest.requireMock<{
   customerAdapterDetachPaymentMethodCallback: jest.Mock;
 }>('@stripe/stripe-react-native/lib/commonjs/specs/NativeStripeSdkModule');
 
-// As it loads, the card service's package complains about its own imports.
+// Stripe's package logs warnings about its own imports while it loads.
 jest.spyOn(console, 'warn').mockReturnValue();
 const { CardSheet } = jest.requireActual<typeof Module>('./CardSheet');
 
-test("the phone's own sheet leaves adding and removing cards to the adapter", async () => {
+test("Stripe's sheet on a phone leaves adding and removing cards to the adapter", async () => {
   let choose = (_choice: object) => {};
   native.presentCustomerSheet.mockReturnValue(new Promise(resolve => (choose = resolve)));
   global.fetch = jest.fn(async () => Response.json({ id: 'pm_1', card: { funding: 'prepaid' } }));
@@ -39,9 +39,9 @@ test("the phone's own sheet leaves adding and removing cards to the adapter", as
       onResult={onResult}
     />,
   );
-  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
-  const [params, takenOver] = native.initCustomerSheet.mock.calls[0];
-  expect(takenOver).toMatchObject({
+  await waitFor(() => expect(native.initCustomerSheet).toHaveBeenCalled());
+  const [params, overrides] = native.initCustomerSheet.mock.calls[0];
+  expect(overrides).toMatchObject({
     fetchPaymentMethods: true,
     attachPaymentMethod: true,
     detachPaymentMethod: true,
@@ -52,10 +52,8 @@ test("the phone's own sheet leaves adding and removing cards to the adapter", as
   DeviceEventEmitter.emit('onCustomerAdapterAttachPaymentMethodCallback', {
     paymentMethodId: 'pm_1',
   });
-  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
-  expect(native.customerAdapterAttachPaymentMethodCallback).toHaveBeenCalledWith({
-    id: 'pm_1',
-  });
+  const receive = native.customerAdapterAttachPaymentMethodCallback;
+  await waitFor(() => expect(receive).toHaveBeenCalledWith({ id: 'pm_1' }));
   expect(onError).toHaveBeenCalledWith(expect.objectContaining({ code: 'prepaid_not_allowed' }));
 
   const choice = { paymentOption: { image: '', label: '•••• 4242' } };
@@ -64,13 +62,13 @@ test("the phone's own sheet leaves adding and removing cards to the adapter", as
 });
 
 test.each([
-  { question: 'fetchPaymentMethods', name: 'FetchPaymentMethods' },
-  { question: 'detachPaymentMethod', name: 'DetachPaymentMethod' },
-] as const)('of two questions at once, only the last is answered ($question)', async row => {
-  const answers: ((answer: never) => void)[] = [];
+  { method: 'fetchPaymentMethods', name: 'FetchPaymentMethods' },
+  { method: 'detachPaymentMethod', name: 'DetachPaymentMethod' },
+] as const)('of two overlapping calls of $method, only the later one resolves', async row => {
+  const resolvers: ((result: never) => void)[] = [];
   jest
-    .spyOn(VelkaroCustomerAdapter.prototype, row.question)
-    .mockImplementation(() => new Promise<never>(resolve => answers.push(resolve)));
+    .spyOn(VelkaroCustomerAdapter.prototype, row.method)
+    .mockImplementation(() => new Promise<never>(resolve => resolvers.push(resolve)));
   render(
     <CardSheet
       visible
@@ -83,13 +81,13 @@ test.each([
   const event = `onCustomerAdapter${row.name}Callback`;
   DeviceEventEmitter.emit(event, { paymentMethodId: 'pm_1' });
   DeviceEventEmitter.emit(event, { paymentMethodId: 'pm_2' });
-  answers.forEach((answer, index) => answer(index as never));
-  const hear = native[`customerAdapter${row.name}Callback`];
-  await waitFor(() => expect(hear).toHaveBeenCalledWith(1));
-  expect(hear).toHaveBeenCalledTimes(1);
+  resolvers.forEach((resolve, index) => resolve(index as never));
+  const receive = native[`customerAdapter${row.name}Callback`];
+  await waitFor(() => expect(receive).toHaveBeenCalledWith(1));
+  expect(receive).toHaveBeenCalledTimes(1);
 });
 
-test('the sheet of a rider who has left the app counts as closed: an iPhone would never answer', async () => {
+test('a sheet that would open while the app is in the background counts as closed', async () => {
   AppState.currentState = 'background';
   native.presentCustomerSheet.mockReset().mockReturnValue(new Promise(() => {}));
   const onResult = jest.fn();

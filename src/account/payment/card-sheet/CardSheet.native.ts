@@ -5,31 +5,18 @@ import { AppState } from 'react-native';
 import { settings } from '@/services/settings';
 
 import type { VelkaroCustomerAdapter } from '../VelkaroCustomerAdapter';
-import type { CardSheet as Sheet, RetrievePaymentOptionSelection } from './CardSheet.types';
+import type {
+  CardSheetComponent,
+  CardSheetProps,
+  CardSheetResult,
+  RetrievePaymentOptionSelection,
+} from './CardSheet.types';
 
-const canceled = { error: { code: 'Canceled', message: 'Canceled' } };
+/** The customer for whom Stripe's sheet was last initialized. */
+let initializedCustomerId: string | undefined;
 
-export const CardSheet: Sheet = ({ visible, onResult, ...params }) => {
-  const openSheet = useEffectEvent(async () => {
-    const { error } = await CustomerSheet.initialize({
-      ...params,
-      customerAdapter: answerLatestCalls(params.customerAdapter),
-      // Leave `setupIntentClientSecret` out: with it, Stripe adds cards without asking the adapter,
-      // which refuses prepaid ones.
-      customerId: params.customerAdapter.customerId,
-      merchantDisplayName: settings.MERCHANT_DISPLAY_NAME,
-      style: 'alwaysLight',
-      // The adapter refuses this removal, but has no way to tell the sheet so.
-      allowsRemovalOfLastSavedPaymentMethod: false,
-    });
-    if (!error) initializedCustomerId = params.customerAdapter.customerId;
-    // On an iPhone in the background, `present()` shows no sheet and never resolves.
-    if (AppState.currentState === 'background') return onResult(canceled);
-    const result = error ? { error } : await CustomerSheet.present();
-    // Android closes the sheet when the rider returns by the app's icon, and Stripe reports this error.
-    const wasClosedByAndroid = result.error?.message === 'Failed to retrieve a CustomerSheetResult';
-    onResult(wasClosedByAndroid ? canceled : result);
-  });
+export const CardSheet: CardSheetComponent = ({ visible, onResult, ...params }) => {
+  const openSheet = useEffectEvent(async () => onResult(await presentSheet(params)));
 
   useEffect(() => {
     if (visible) void openSheet();
@@ -38,29 +25,56 @@ export const CardSheet: Sheet = ({ visible, onResult, ...params }) => {
   return null;
 };
 
+const canceled = { error: { code: 'Canceled', message: 'Canceled' } };
+
+async function presentSheet({
+  customerAdapter,
+  ...params
+}: Omit<CardSheetProps, 'visible' | 'onResult'>): Promise<CardSheetResult> {
+  const { customerId } = customerAdapter;
+  const { error } = await CustomerSheet.initialize({
+    ...params,
+    customerId,
+    // Works only without a `setupIntentClientSecret`: given one, Stripe adds cards without asking the
+    // adapter, which refuses prepaid ones.
+    customerAdapter: resolveLatestCalls(customerAdapter),
+    merchantDisplayName: settings.MERCHANT_DISPLAY_NAME,
+    style: 'alwaysLight',
+    // The adapter refuses this removal, but has no way to tell the sheet so.
+    allowsRemovalOfLastSavedPaymentMethod: false,
+  });
+  if (!error) initializedCustomerId = customerId;
+  // On an iPhone in the background, `present()` shows no sheet and never resolves.
+  if (AppState.currentState === 'background') return canceled;
+  if (error) return { error };
+
+  const result = await CustomerSheet.present();
+  // Android closes the sheet when the rider returns by the app's icon. Stripe reports that as this error:
+  // https://github.com/stripe/stripe-android/issues/13383
+  const wasClosedByAndroid = result.error?.message === 'Failed to retrieve a CustomerSheetResult';
+  return wasClosedByAndroid ? canceled : result;
+}
+
 /**
- * Answers only the latest call of each method. When a loading sheet is closed and opened again, calls
- * overlap, and @stripe/stripe-react-native 0.64 crashes on iPhones if the older one is answered too.
+ * Resolves only the latest call of each method; earlier ones stay pending. Calls overlap when a loading
+ * sheet is closed and opened again: if both resolved, @stripe/stripe-react-native 0.64 would crash on iPhones.
  */
-function answerLatestCalls(adapter: VelkaroCustomerAdapter): CustomerAdapter {
+function resolveLatestCalls(adapter: VelkaroCustomerAdapter): CustomerAdapter {
   return {
-    fetchPaymentMethods: () => ifLatest('fetch', adapter.fetchPaymentMethods()),
-    attachPaymentMethod: id => ifLatest('attach', adapter.attachPaymentMethod(id)),
-    detachPaymentMethod: (id: string) => ifLatest('detach', adapter.detachPaymentMethod(id)),
+    fetchPaymentMethods: () => resolveIfLatest('fetch', adapter.fetchPaymentMethods()),
+    attachPaymentMethod: id => resolveIfLatest('attach', adapter.attachPaymentMethod(id)),
+    detachPaymentMethod: (id: string) => resolveIfLatest('detach', adapter.detachPaymentMethod(id)),
   };
 }
 
 const latestCalls: Record<string, unknown> = {};
 
-async function ifLatest<Answer>(method: string, call: Promise<Answer>) {
+async function resolveIfLatest<Result>(method: string, call: Promise<Result>) {
   latestCalls[method] = call;
-  const answer = await call;
+  const result = await call;
   const neverResolved = new Promise<never>(() => {});
-  return latestCalls[method] === call ? answer : neverResolved;
+  return latestCalls[method] === call ? result : neverResolved;
 }
-
-/** The customer whose choice `CustomerSheet.retrievePaymentOptionSelection()` answers. */
-let initializedCustomerId: string | undefined;
 
 export const retrievePaymentOptionSelection: RetrievePaymentOptionSelection = async customerId =>
   initializedCustomerId === customerId ? CustomerSheet.retrievePaymentOptionSelection() : {};

@@ -9,7 +9,7 @@ export type CardSheetResult = {
   error?: { code: string; message: string };
 };
 
-type CardSheetProps = {
+export type CardSheetProps = {
   visible: boolean;
   customerAdapter: VelkaroCustomerAdapter;
   customerEphemeralKeySecret: string;
@@ -19,10 +19,10 @@ type CardSheetProps = {
 };
 
 /** Stripe's sheet, or a browser's stand-in for it: riders add, choose and remove cards there. */
-export type CardSheet = (props: CardSheetProps) => ReactNode;
+export type CardSheetComponent = (props: CardSheetProps) => ReactNode;
 
 /**
- * Asks for the card that the customer chose last on the sheet. The result is empty until the sheet
+ * Resolves to the card that the customer chose last on the sheet. The result is empty until the sheet
  * has been opened for this customer since the app started.
  */
 export type RetrievePaymentOptionSelection = (customerId: string) => Promise<CardSheetResult>;

@@ -10,14 +10,17 @@ import { Column, Row, Text } from '@/theme';
 
 import type { VelkaroCustomerAdapter } from '../VelkaroCustomerAdapter';
 import type {
-  CardSheet as Sheet,
+  CardSheetComponent,
   CardSheetResult,
   RetrievePaymentOptionSelection,
 } from './CardSheet.types';
 import { RiderCards } from './RiderCards';
 import { TestCards } from './TestCards';
 
-export const CardSheet: Sheet = ({
+/** `retrievePaymentOptionSelection` gets only a customer's id: their adapter lists the cards. */
+let lastShownAdapter: VelkaroCustomerAdapter | undefined;
+
+export const CardSheet: CardSheetComponent = ({
   visible,
   customerAdapter,
   headerTextForSelectionScreen,
@@ -25,7 +28,7 @@ export const CardSheet: Sheet = ({
 }) => {
   const { t } = useAppTranslation();
   const [isAdding, setAdding] = useState(false);
-  const storedChoice = getStoredChoice(customerAdapter);
+  const storedCardId = getStoredCardId(customerAdapter);
 
   useEffect(() => {
     if (visible) lastShownAdapter = customerAdapter;
@@ -37,7 +40,7 @@ export const CardSheet: Sheet = ({
   }
 
   function chooseCard(card: PaymentCard) {
-    void storedChoice.write(card.id);
+    void storedCardId.write(card.id);
     closeWith(toSheetResult(card));
   }
 
@@ -59,7 +62,7 @@ export const CardSheet: Sheet = ({
           ) : (
             <RiderCards
               customerAdapter={customerAdapter}
-              storedChoice={storedChoice}
+              storedCardId={storedCardId}
               onAdd={() => setAdding(true)}
               onChoose={chooseCard}
             />
@@ -71,11 +74,9 @@ export const CardSheet: Sheet = ({
   );
 };
 
-let lastShownAdapter: VelkaroCustomerAdapter | undefined;
-
 export const retrievePaymentOptionSelection: RetrievePaymentOptionSelection = async customerId => {
   if (lastShownAdapter?.customerId !== customerId) return {};
-  const chosenId = await getStoredChoice(lastShownAdapter).read();
+  const chosenId = await getStoredCardId(lastShownAdapter).read();
   if (!chosenId) return {};
   const cards = await lastShownAdapter.fetchPaymentMethods();
   const chosen = cards.find(({ id }) => id === chosenId);
@@ -83,7 +84,7 @@ export const retrievePaymentOptionSelection: RetrievePaymentOptionSelection = as
 };
 
 /** The id of the card that the customer chose last, kept in the browser. */
-const getStoredChoice = ({ customerId }: VelkaroCustomerAdapter) =>
+const getStoredCardId = ({ customerId }: VelkaroCustomerAdapter) =>
   storedText(`card_sheet_choice_${customerId}`);
 
 const toSheetResult = ({ id, card }: PaymentCard): CardSheetResult => ({

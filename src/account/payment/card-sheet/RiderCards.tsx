@@ -14,20 +14,20 @@ import { CardRow } from './CardRow';
 
 type RiderCardsProps = {
   customerAdapter: VelkaroCustomerAdapter;
-  /** The id of the chosen card. */
-  storedChoice: Stored<string>;
+  /** The id of the card that the rider chose last. */
+  storedCardId: Stored<string>;
   onChoose: (card: PaymentCard) => void;
   onAdd: () => void;
 };
 
-export function RiderCards({ customerAdapter, storedChoice, onChoose, onAdd }: RiderCardsProps) {
+export function RiderCards({ customerAdapter, storedCardId, onChoose, onAdd }: RiderCardsProps) {
   const { t } = useAppTranslation();
   const [removingId, setRemovingId] = useState<string>();
   const { data, refetch } = useQuery({
     queryKey: ['card sheet', customerAdapter.customerId],
     queryFn: async () => ({
       cards: await customerAdapter.fetchPaymentMethods(),
-      chosenId: await storedChoice.read(),
+      chosenId: await storedCardId.read(),
     }),
     gcTime: 0,
   });
@@ -36,7 +36,7 @@ export function RiderCards({ customerAdapter, storedChoice, onChoose, onAdd }: R
   async function removeCard(id: string) {
     setRemovingId(id);
     await customerAdapter.detachPaymentMethod(id);
-    // The adapter does not answer whether it refused the removal: the new list shows it.
+    // The adapter does not return whether it refused the removal: the new list shows it.
     await refetch();
     setRemovingId(undefined);
   }
