@@ -8,7 +8,7 @@ import { goHome } from '@/shell/goHome';
 
 import { LegalPage } from './LegalPage';
 
-/** The platform's own legal text, for riders who are signed in. */
+/** Velkaro's own legal text, for riders who are signed in. */
 export function LegalScreen() {
   const { ts } = useAppTranslation();
   const { user } = useAuth();

@@ -5,7 +5,7 @@ import { settings } from '@/services/settings';
 
 import { LegalPage } from './LegalPage';
 
-// Taken from the settings: the sign-up screen links to these pages, when no rider is signed in.
+// From the settings, not from the rider: the sign-up screen links to these pages.
 const partner = { partner_old_id: settings.PARTNER_ID };
 
 export function PartnerPrivacyScreen() {

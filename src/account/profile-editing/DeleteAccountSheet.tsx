@@ -25,6 +25,7 @@ export function DeleteAccountSheet({ isOpen, onClose }: { isOpen: boolean; onClo
     try {
       await deleteUser.mutateAsync({ language: i18n.language });
     } catch (error) {
+      // The sheet would cover the error toast that `useSubmit` shows.
       onClose();
       throw error;
     }

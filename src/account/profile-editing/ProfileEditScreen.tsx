@@ -30,7 +30,7 @@ export function ProfileEditScreen() {
   );
   const updateUserInfo = useMutation(procedures.updateUserInfo.mutationOptions());
   const [edits, setEdits] = useState<Partial<Profile>>({});
-  const [isChanged, setChanged] = useState(false);
+  const [hasUnsavedEdits, setHasUnsavedEdits] = useState(false);
   const form = useRef<DetailsFormHandle>(null);
   const [isDeleteSheetOpen, setDeleteSheetOpen] = useState(false);
   useShownBackButton();
@@ -47,7 +47,7 @@ export function ProfileEditScreen() {
   function edit(change: Partial<Profile>) {
     // Autofill may change several fields before the next render, so build on the latest edits.
     setEdits(latest => ({ ...latest, ...change }));
-    setChanged(true);
+    setHasUnsavedEdits(true);
   }
 
   async function sendProfile() {
@@ -60,7 +60,7 @@ export function ProfileEditScreen() {
     }
   }
 
-  /** The server may correct a name: shows what it has stored, unless the rider has typed on since. */
+  /** Shows the profile as the server has stored it, unless the rider has edited it again since. */
   async function showStoredProfile() {
     const { isSuccess } = await userInfo.refetch();
     if (isSuccess) setEdits(latest => (latest === edits ? {} : latest));
@@ -70,7 +70,7 @@ export function ProfileEditScreen() {
     Keyboard.dismiss();
     await sendProfile();
     void showStoredProfile();
-    setChanged(false);
+    setHasUnsavedEdits(false);
     showToast({
       type: 'success',
       title: t('settingsupdated'),
@@ -103,7 +103,7 @@ export function ProfileEditScreen() {
             email: { label: t('emailaddress'), placeholder: t('user.emailPlaceholder') },
           }}
           values={profile}
-          validated={detailNames.filter(name => name in edits)}
+          validatedFields={detailNames.filter(name => name in edits)}
           onEdit={(name, text) => edit({ [name]: text })}
           isReadOnly={isSaving}
         >
@@ -119,7 +119,7 @@ export function ProfileEditScreen() {
               onValueChange={sendEmails => edit({ sendEmails })}
             />
           </Row>
-          {isChanged && (
+          {hasUnsavedEdits && (
             <SubmitButton
               isBusy={isSaving}
               busyText={t('user.updating')}

@@ -35,7 +35,7 @@ export function ProfileScreen() {
   const [isChatOpen, setChatOpen] = useState(false);
   const procedures = useProcedures();
   const whenSignedIn = { enabled: !!user.userToken };
-  const { data: info, isLoading } = useQuery(
+  const { data: profile, isLoading } = useQuery(
     procedures.userInfo.queryOptions(undefined, whenSignedIn),
   );
   const wallets = useQuery(procedures.userWalletRoute.queryOptions(undefined, whenSignedIn));
@@ -59,10 +59,10 @@ export function ProfileScreen() {
     <PageContainer>
       <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + 20 }]}>
         <UserProfile
-          name={isLoading ? undefined : (info?.fullName ?? '')}
+          name={isLoading ? undefined : (profile?.fullName ?? '')}
           phone={user.phone}
-          email={info?.email ?? ''}
-          onPress={() => router.navigate(`/user/${info?.id ?? user.metadata.id}/edit`)}
+          email={profile?.email ?? ''}
+          onPress={() => router.navigate(`/user/${profile?.id ?? user.metadata.id}/edit`)}
         />
         <WalletBalanceCard wallets={wallets.data} isLoading={wallets.isPending} />
         <UserInfoItem

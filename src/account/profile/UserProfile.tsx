@@ -14,7 +14,6 @@ type UserProfileProps = {
   onPress: () => void;
 };
 
-/** A card with the name, phone number and e-mail address of the signed-in rider. */
 export function UserProfile({ name, phone, email, onPress }: UserProfileProps) {
   return (
     <PressableCard onPress={onPress}>

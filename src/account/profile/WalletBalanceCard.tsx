@@ -20,9 +20,11 @@ type WalletBalanceCardProps = {
 /** The rider's total balance in US dollars or, if that is zero, in another currency. */
 export function WalletBalanceCard({ wallets, isLoading, onPress }: WalletBalanceCardProps) {
   const { t } = useAppTranslation();
-  const notEmpty = groupWalletsByCurrency(wallets ?? []).filter(({ totalCents }) => totalCents);
-  const shown = notEmpty.find(({ currency }) => currency === 'USD') ?? notEmpty[0];
-  const balance = formatCents(shown?.totalCents, shown?.currency);
+  const nonZeroTotals = groupWalletsByCurrency(wallets ?? []).filter(
+    ({ totalCents }) => totalCents,
+  );
+  const shownTotal = nonZeroTotals.find(({ currency }) => currency === 'USD') ?? nonZeroTotals[0];
+  const balance = formatCents(shownTotal?.totalCents, shownTotal?.currency);
   const fontSize = getResponsiveFontSize('h1');
 
   return (

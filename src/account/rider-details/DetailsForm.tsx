@@ -17,9 +17,9 @@ type DetailsFormProps = {
   fields: Record<DetailName, { label: string; placeholder: string }>;
   values: RiderDetails;
   /** Fields that get a red border while their value is invalid. */
-  validated: readonly DetailName[];
+  validatedFields: readonly DetailName[];
   /** Validated fields that also show their error text: all of them by default. */
-  withErrorText?: readonly DetailName[];
+  fieldsWithErrorText?: readonly DetailName[];
   onEdit: (name: DetailName, text: string) => void;
   isReadOnly?: boolean;
   /** Stands below the fields. */
@@ -37,18 +37,17 @@ export function DetailsForm({
   ref,
   fields,
   values,
-  validated,
-  withErrorText = detailNames,
+  validatedFields,
+  fieldsWithErrorText = detailNames,
   onEdit,
   isReadOnly,
   children,
 }: DetailsFormProps) {
   const { t } = useAppTranslation();
   const { top } = useSafeAreaInsets();
-  const inputs = useRef<(TextInput | null)[]>([]);
-  useImperativeHandle(ref, () => ({
-    focus: name => inputs.current[detailNames.indexOf(name)]?.focus(),
-  }));
+  const inputs = useRef<Partial<Record<DetailName, TextInput | null>>>({});
+  const focus = (name: DetailName) => inputs.current[name]?.focus();
+  useImperativeHandle(ref, () => ({ focus }));
 
   return (
     <AboveKeyboard>
@@ -63,9 +62,11 @@ export function DetailsForm({
         </Column>
         {detailNames.map((name, index) => {
           const { label, placeholder } = fields[name];
-          const error = validated.includes(name) ? getDetailError(name, values[name]) : undefined;
-          const isLast = index === detailNames.length - 1;
-          const errorColor = error && brand.darkRed;
+          const errorKey = validatedFields.includes(name)
+            ? getDetailError(name, values[name])
+            : undefined;
+          const nextName = detailNames[index + 1];
+          const errorColor = errorKey && brand.darkRed;
           return (
             <Column key={name} gap={6}>
               <Text fontWeight={500} fontSize={getResponsiveFontSize('label')}>
@@ -73,25 +74,25 @@ export function DetailsForm({
               </Text>
               <Input
                 {...inputProps[name]}
-                aria-invalid={!!error || undefined}
-                accessibilityHint={error && t(error)}
-                ref={input => void (inputs.current[index] = input)}
+                aria-invalid={!!errorKey || undefined}
+                accessibilityHint={errorKey && t(errorKey)}
+                ref={input => void (inputs.current[name] = input)}
                 accessibilityLabel={label}
                 placeholder={placeholder}
                 autoCorrect={false}
                 readOnly={isReadOnly}
-                returnKeyType={isLast ? 'done' : 'next'}
-                submitBehavior={isLast ? 'blurAndSubmit' : 'submit'}
-                onSubmitEditing={() => inputs.current[index + 1]?.focus()}
+                returnKeyType={nextName ? 'next' : 'done'}
+                submitBehavior={nextName ? 'submit' : 'blurAndSubmit'}
+                onSubmitEditing={() => nextName && focus(nextName)}
                 minHeight="$4.5"
                 style={{ outlineColor: errorColor ?? brand.teal }}
                 borderColor={errorColor ?? brand.fieldBorder}
                 value={values[name]}
                 onChangeText={text => onEdit(name, text)}
               />
-              {error && withErrorText.includes(name) && (
+              {errorKey && fieldsWithErrorText.includes(name) && (
                 <Text look="note" role="alert" color={brand.darkRed} numberOfLines={2}>
-                  {t(error)}
+                  {t(errorKey)}
                 </Text>
               )}
             </Column>

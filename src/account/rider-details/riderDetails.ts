@@ -6,7 +6,6 @@ export const detailNames = ['firstName', 'lastName', 'email'] as const;
 export type DetailName = (typeof detailNames)[number];
 export type RiderDetails = Record<DetailName, string>;
 
-/** The error text for one field of the form; undefined when its value is valid. */
 export function getDetailError(name: DetailName, text: string): TextKey | undefined {
   const isBlank = !text.trim();
   if (name === 'firstName') return isBlank ? 'pleaseenterfirstname' : undefined;

@@ -11,7 +11,7 @@ function backToSignUp() {
   return true;
 }
 
-/** Leads back to the phone number. Takes over Android's back button, which would leave the app. */
+/** Leads back to the sign-up screen, as does Android's back button: without this it would leave the app. */
 export function BackToSignUpButton({ style }: { style: ViewStyle }) {
   useFocusEffect(useCallback(() => onHardwareBack(backToSignUp), []));
   return <RoundBackButton onPress={backToSignUp} style={style} />;

@@ -40,7 +40,7 @@ export function ResendCode({ phone, countryCode }: { phone: string; countryCode:
         aria-disabled={isWaiting}
         fontSize={getResponsiveFontSize('regular')}
         opacity={isWaiting ? 0.5 : 1}
-        // A failure needs no message: riders who get no code tap again.
+        // A failure needs no message: riders who get no code tap again after the countdown.
         onPress={isWaiting ? undefined : () => void handleResend().catch(() => {})}
       >
         {tc('auth.signIn.smsCodeReSend')}

@@ -21,23 +21,23 @@ const FOCUS_AFTER_MS = 100;
 /** A row of boxes that show the digits of one invisible text field, which lies over them. */
 export function SMSCodeInput({ onCodeFilled, length = 6, isReadOnly = false }: SMSCodeInputProps) {
   const { t } = useAppTranslation();
-  const field = useRef<TextInput>(null);
+  const input = useRef<TextInput>(null);
   const [code, setCode] = useState('');
 
   useEffect(() => {
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_AFTER_MS);
+    const timer = setTimeout(() => input.current?.focus(), FOCUS_AFTER_MS);
     return () => clearTimeout(timer);
-  }, [length]);
+  }, []);
 
   function handleChange(typed: string) {
     if (isReadOnly) return;
     const edited = editCode(code, typed, length);
     setCode(edited.code);
-    if (edited.isReady) onCodeFilled(edited.code);
+    if (edited.isJustCompleted) onCodeFilled(edited.code);
   }
 
   return (
-    <View style={styles.room}>
+    <View style={styles.container}>
       <Row gap={12} justifyContent="center" aria-hidden>
         {Array.from({ length }, (_, index) => (
           <Column
@@ -59,7 +59,7 @@ export function SMSCodeInput({ onCodeFilled, length = 6, isReadOnly = false }: S
         ))}
       </Row>
       <TextInput
-        ref={field}
+        ref={input}
         accessibilityLabel={t('pleaseenterthesmscodewesentyou')}
         inputMode="numeric"
         autoComplete="one-time-code"
@@ -68,14 +68,14 @@ export function SMSCodeInput({ onCodeFilled, length = 6, isReadOnly = false }: S
         caretHidden
         value={code}
         onChangeText={handleChange}
-        style={styles.field}
+        style={styles.input}
       />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  room: { maxWidth: '100%' },
+  container: { maxWidth: '100%' },
   // With an opacity of 0 the field would get no taps.
-  field: { ...StyleSheet.absoluteFill, opacity: 0.02, color: 'transparent' },
+  input: { ...StyleSheet.absoluteFill, opacity: 0.02, color: 'transparent' },
 });

@@ -28,22 +28,22 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
   const { ts } = useAppTranslation();
   const { top } = useSafeAreaInsets();
   const [details, setDetails] = useState<RiderDetails>({ firstName: '', lastName: '', email: '' });
-  const [validated, setValidated] = useState<DetailName[]>([]);
+  const [validatedFields, setValidatedFields] = useState<DetailName[]>([]);
   const form = useRef<DetailsFormHandle>(null);
   const captcha = useRef<CaptchaGateHandle>(null);
   const procedures = useProcedures();
   const setUserInfo = useMutation(procedures.setUserInfo.mutationOptions());
 
   function showErrorOf(name: DetailName) {
-    if (!validated.includes(name)) setValidated([...validated, name]);
+    setValidatedFields(latest => (latest.includes(name) ? latest : [...latest, name]));
   }
 
   function edit(name: DetailName, text: string) {
-    // Autofill may change several fields before the next render, so build on the latest details.
+    // Autofill may change several fields before the next render, so build on the latest state.
     setDetails(latest => ({ ...latest, [name]: text }));
     if (name === 'email') showErrorOf(name);
     // Names are checked only on "Continue": typing one hides its error again.
-    else if (text.trim()) setValidated(validated.filter(each => each !== name));
+    else if (text.trim()) setValidatedFields(latest => latest.filter(each => each !== name));
   }
 
   const { submit: signUp, isSubmitting } = useSubmit(async () => {
@@ -53,10 +53,10 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
     if (isCaptchaClosed) return;
 
     trackSignUpRequest(captchaToken);
+    const rider = { ...details, email: details.email.trimEnd(), countryCode, phone };
+    const proof = captchaToken ? { captchaToken } : {};
     try {
       const device = await describeSignInDevice();
-      const rider = { ...details, email: details.email.trimEnd(), countryCode, phone };
-      const proof = captchaToken ? { captchaToken } : {};
       await withServerTimeout(setUserInfo.mutateAsync({ ...rider, ...device, ...proof }));
     } catch (error) {
       void Analytics.track('Sign Up Info Error', failureDetails(error));
@@ -68,9 +68,12 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
 
   function handleSubmit() {
     const invalidField = findFirstInvalidDetail(details);
-    if (!invalidField) return void signUp();
-    showErrorOf(invalidField);
-    form.current?.focus(invalidField);
+    if (invalidField) {
+      showErrorOf(invalidField);
+      form.current?.focus(invalidField);
+    } else {
+      void signUp();
+    }
   }
 
   return (
@@ -93,8 +96,8 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
           },
         }}
         values={details}
-        validated={validated}
-        withErrorText={['email']}
+        validatedFields={validatedFields}
+        fieldsWithErrorText={['email']}
         onEdit={edit}
       >
         <SubmitButton isBusy={isSubmitting} onPress={handleSubmit}>
@@ -106,7 +109,7 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
   );
 }
 
-function trackSignUpRequest({ length: tokenLength }: string) {
+function trackSignUpRequest(captchaToken: string) {
   const timestamp = new Date().toISOString();
-  void Analytics.track('Captcha Signup Mutation', { tokenLength, timestamp });
+  void Analytics.track('Captcha Signup Mutation', { tokenLength: captchaToken.length, timestamp });
 }

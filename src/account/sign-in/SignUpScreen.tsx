@@ -108,9 +108,9 @@ export function SignUpScreen() {
   );
 }
 
-function trackLoginRequest({ length: tokenLength }: string) {
+function trackLoginRequest(captchaToken: string) {
   const timestamp = new Date().toISOString();
-  void Analytics.track('Captcha Login Mutation', { tokenLength, timestamp });
+  void Analytics.track('Captcha Login Mutation', { tokenLength: captchaToken.length, timestamp });
 }
 
 const styles = StyleSheet.create({

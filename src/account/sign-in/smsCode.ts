@@ -1,7 +1,7 @@
 import { plainDigits } from '@/localisation/plainDigits';
 
-/** What the code field holds after an edit. `isReady` if that is a complete code, and a new one. */
+/** The code after an edit of its text field, and whether this edit has completed it. */
 export function editCode(code: string, typed: string, length: number) {
   const edited = plainDigits(typed).replace(/\D/g, '').slice(0, length);
-  return { code: edited, isReady: edited.length === length && edited !== code };
+  return { code: edited, isJustCompleted: edited.length === length && edited !== code };
 }

@@ -19,10 +19,9 @@ export function WalletScreen() {
   const { user } = useAuth();
   useShownBackButton();
   const procedures = useProcedures();
-  const { data, isPending } = useQuery(
+  const { data: wallets, isPending } = useQuery(
     procedures.userWalletRoute.queryOptions(undefined, { enabled: !!user.userToken }),
   );
-  const wallets = data ?? [];
 
   return (
     <AdaptiveSafeAreaView style={styles.page}>
@@ -30,11 +29,11 @@ export function WalletScreen() {
       <PageContainer loading={isPending}>
         <BelowBackButton>
           <ScrollView contentContainerStyle={styles.content}>
-            <WalletBalanceCard wallets={data} />
+            <WalletBalanceCard wallets={wallets} />
             <Text color={brand.text} fontWeight={600} fontSize="$5">
               {t('quickActions')}
             </Text>
-            {groupWalletsByCurrency(wallets).map(group => (
+            {groupWalletsByCurrency(wallets ?? []).map(group => (
               <CurrencyCard key={group.currency} {...group} />
             ))}
           </ScrollView>

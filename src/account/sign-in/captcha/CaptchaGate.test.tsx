@@ -22,7 +22,7 @@ type Captcha = RecaptchaProps & { ref: RefObject<RecaptchaRef> };
 const drawn = Recaptcha as unknown as jest.Mock<null, [Captcha]>;
 const track = jest.spyOn(Analytics, 'track').mockResolvedValue();
 
-// The real one closes before it answers.
+// The real captcha calls `onClose` also before `onVerify` and `onError`.
 test.each([
   {
     captcha: 'passes the rider',
@@ -30,13 +30,13 @@ test.each([
       captcha.onClose?.();
       captcha.onVerify('token');
     },
-    answer: 'token',
+    token: 'token',
     event: ['Captcha Verified', { tokenLength: 5 }],
   },
   {
     captcha: 'is closed by the rider',
     happens: (captcha: Captcha) => captcha.onClose?.(),
-    answer: undefined,
+    token: undefined,
   },
   {
     captcha: 'fails',
@@ -44,18 +44,18 @@ test.each([
       captcha.onClose?.();
       captcha.onError?.({ code: 7 });
     },
-    answer: undefined,
+    token: undefined,
     event: ['Captcha Error', { error_details: { type: 'object', keys: ['code'], code: 7 } }],
     toast: 'Is this your number?',
   },
   {
     captcha: 'does not load',
     happens: () => jest.advanceTimersByTime(30_000),
-    answer: undefined,
+    token: undefined,
     event: ['Captcha Error', {}],
     toast: { message: expect.stringContaining('connected to the internet') },
   },
-])('when the captcha $captcha, the answer is $answer', async row => {
+])('a captcha that $captcha gives the token $token', async row => {
   jest.useFakeTimers();
   jest.replaceProperty(settings, 'IS_SANDBOX_CAPTCHA', false);
   track.mockClear();
@@ -67,17 +67,17 @@ test.each([
   const open = jest.fn();
   captcha.ref.current = { open, close: () => captcha.onClose?.() };
 
-  const answer = gate.current?.requestToken();
+  const token = gate.current?.requestToken();
   expect(open).toHaveBeenCalled();
   act(() => row.happens(captcha));
   jest.runAllTimers();
 
-  expect(await answer).toBe(row.answer);
+  expect(await token).toBe(row.token);
   expect(track.mock.calls.slice(1)).toMatchObject(row.event ? [row.event] : []);
   expect(jest.mocked(showErrorToast).mock.calls).toMatchObject(row.toast ? [[row.toast]] : []);
 });
 
-test("with the sandbox a phone gets the sandbox's own token", async () => {
+test("with the sandbox's captcha, a phone gets the sandbox's own token", async () => {
   jest.useRealTimers();
   jest.replaceProperty(settings, 'IS_SANDBOX_CAPTCHA', true);
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json({ token: 'captcha-1' }));

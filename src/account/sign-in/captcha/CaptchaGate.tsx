@@ -9,7 +9,7 @@ import { InvisibleCaptcha } from './InvisibleCaptcha';
 import type { CaptchaHandle } from './InvisibleCaptcha.types';
 
 export type CaptchaGateHandle = {
-  /** Answers undefined if the rider closed the captcha or has been shown why it failed. */
+  /** Resolves to undefined if the captcha was closed, expired or failed. Shows an error toast if it failed. */
   requestToken: () => Promise<string | undefined>;
 };
 

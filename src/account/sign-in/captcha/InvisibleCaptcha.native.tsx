@@ -25,7 +25,7 @@ const GoogleCaptcha: InvisibleCaptchaComponent = ({
   siteKey = settings.CAPTCHA_SITE_KEY,
   baseUrl = settings.CAPTCHA_BASE_URL,
 }) => {
-  const view = useRef<RecaptchaRef>(null);
+  const recaptcha = useRef<RecaptchaRef>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -36,7 +36,8 @@ const GoogleCaptcha: InvisibleCaptchaComponent = ({
   }
 
   function giveUp() {
-    view.current?.close();
+    recaptcha.current?.close();
+    // Closing has started the timer for `onClose`, which must not follow the error.
     clearTimeout(timer.current);
     onError?.(new NoAnswerError());
   }
@@ -44,22 +45,22 @@ const GoogleCaptcha: InvisibleCaptchaComponent = ({
   useImperativeHandle(ref, () => ({
     open() {
       restartTimer(giveUp, LONGEST_WAIT_MS);
-      view.current?.open();
+      recaptcha.current?.open();
     },
-    close: () => view.current?.close(),
+    close: () => recaptcha.current?.close(),
   }));
 
   return (
     <Recaptcha
-      ref={view}
+      ref={recaptcha}
       size={size}
       siteKey={siteKey}
       baseUrl={baseUrl}
       enterprise
       hideBadge
-      style={styles.view}
+      style={styles.recaptcha}
       loadingComponent={<View />}
-      webViewProps={{ injectedJavaScript: reportClosedChallenge }}
+      webViewProps={{ injectedJavaScript: closedChallengeScript }}
       onLoad={() => restartTimer(giveUp, LONGEST_CHALLENGE_MS)}
       // The library also calls this right before `onVerify` and `onError`, which stop the timer.
       onClose={() => restartTimer(onClose, 0)}
@@ -76,13 +77,14 @@ const GoogleCaptcha: InvisibleCaptchaComponent = ({
   );
 };
 
-const styles = StyleSheet.create({ view: { backgroundColor: 'transparent' } });
+const styles = StyleSheet.create({ recaptcha: { backgroundColor: 'transparent' } });
 
 /**
- * react-native-recaptcha-that-works 2.0.0 does not notice that an enterprise challenge was closed, and
- * its modal would go on taking all taps. Solved challenges hide too, a moment before their token comes.
+ * react-native-recaptcha-that-works 2.0.0 does not notice when riders close an enterprise challenge, and its
+ * modal would go on taking all taps. This posts the library's own message for it. It looks twice, because
+ * solved challenges disappear too, a moment before their token comes.
  */
-const reportClosedChallenge = `
+const closedChallengeScript = `
   let wasShown = false;
   let hiddenLooks = 0;
   setInterval(() => {

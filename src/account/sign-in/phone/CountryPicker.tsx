@@ -16,7 +16,7 @@ type CountryPickerProps = {
   onClose: () => void;
 };
 
-export function CountryPicker({ isOpen, onClose, ...list }: CountryPickerProps) {
+export function CountryPicker({ isOpen, onClose, ...listProps }: CountryPickerProps) {
   return (
     <SlidingSheet
       isOpen={isOpen}
@@ -24,14 +24,14 @@ export function CountryPicker({ isOpen, onClose, ...list }: CountryPickerProps) 
       onPressOutside={onClose}
       style={styles.sheet}
     >
-      <CountryList {...list} onClose={onClose} />
+      <CountryList {...listProps} onClose={onClose} />
     </SlidingSheet>
   );
 }
 
 function CountryList({ selected, onPick, onClose }: Omit<CountryPickerProps, 'isOpen'>) {
   const { t } = useAppTranslation();
-  const [typed, setTyped] = useState('');
+  const [searchText, setSearchText] = useState('');
 
   return (
     <>
@@ -46,13 +46,13 @@ function CountryList({ selected, onPick, onClose }: Omit<CountryPickerProps, 'is
           placeholder={t('search')}
           autoCorrect={false}
           inputMode="search"
-          value={typed}
-          onChangeText={setTyped}
+          value={searchText}
+          onChangeText={setSearchText}
         />
         <CloseButton onPress={onClose} />
       </Row>
       <FlatList
-        data={findCountries(typed)}
+        data={findCountries(searchText)}
         keyExtractor={country => country.cca2}
         keyboardShouldPersistTaps="handled"
         initialNumToRender={14}

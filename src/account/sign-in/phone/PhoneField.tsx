@@ -25,14 +25,14 @@ export default function PhoneField({ value = nothingTyped, onChange, onSubmit }:
   const { tc } = useAppTranslation();
   const [isPicking, setPicking] = useState(false);
   const { name, flag, callingCode, areaCode } = value.country;
-  const code = areaCode ? `${callingCode} ${areaCode}` : callingCode;
+  const shownCode = areaCode ? `${callingCode} ${areaCode}` : callingCode;
 
   function openPicker() {
     Keyboard.dismiss();
     setPicking(true);
   }
 
-  function pick(country: Country) {
+  function pickCountry(country: Country) {
     setPicking(false);
     if (country.cca2 !== value.country.cca2) onChange({ country, text: '' });
   }
@@ -41,7 +41,7 @@ export default function PhoneField({ value = nothingTyped, onChange, onSubmit }:
     <Row backgroundColor="white" borderRadius="$5" alignItems="center">
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`${name} ${code}`}
+        accessibilityLabel={`${name} ${shownCode}`}
         onPress={openPicker}
         style={({ pressed }) => [styles.country, pressed && styles.pressed]}
       >
@@ -50,7 +50,7 @@ export default function PhoneField({ value = nothingTyped, onChange, onSubmit }:
             {flag}
           </Text>
         )}
-        <Text fontWeight={500}>{code}</Text>
+        <Text fontWeight={500}>{shownCode}</Text>
         <Icon name="chevron-down" size={16} color="$color11" />
       </Pressable>
       <Input
@@ -73,7 +73,7 @@ export default function PhoneField({ value = nothingTyped, onChange, onSubmit }:
       <CountryPicker
         isOpen={isPicking}
         selected={value.country}
-        onPick={pick}
+        onPick={pickCountry}
         onClose={() => setPicking(false)}
       />
     </Row>

@@ -58,22 +58,22 @@ export function createCountry(cca2: CountryCode, callingCode = getCallingCode(cc
 /** Finds the country of a number by its calling code. The current one wins if it shares that code. */
 export function findCountryOfNumber(digits: string, current: Country) {
   if (digits.startsWith(current.callingCode.slice(1))) return current;
-  const [, [mainCountry] = []] =
-    countriesByCallingCode().find(([code]) => digits.startsWith(code)) ?? [];
+  const match = countriesByCallingCode().find(([code]) => digits.startsWith(code));
+  const mainCountry = match?.[1][0];
   return mainCountry && createCountry(mainCountry);
 }
 
 /** Abbreviations that riders search for although they are not the two-letter code. */
 const shortNames: { [Code in CountryCode]?: string } = { US: 'usa', GB: 'uk', AE: 'uae' };
 
-let sorted: Country[] | undefined;
+let sortedCountries: Country[] | undefined;
 
-/** All countries, sorted by name. Cached after the first call. */
-function allCountries() {
-  if (sorted) return sorted;
+function listCountries() {
+  const countries = (Object.keys(englishNames) as CountryCode[]).map(cca2 => createCountry(cca2));
+  // The English names are in order already.
+  if (!localNames) return countries;
   const { compare } = new Intl.Collator(i18n.language);
-  sorted = (Object.keys(englishNames) as CountryCode[]).map(cca2 => createCountry(cca2));
-  return localNames ? sorted.sort((one, other) => compare(one.name, other.name)) : sorted;
+  return countries.sort((one, other) => compare(one.name, other.name));
 }
 
 /**
@@ -82,13 +82,14 @@ function allCountries() {
  */
 export function findCountries(typed: string) {
   const text = normalize(typed.trim());
+  const countries = (sortedCountries ??= listCountries());
   const rules = [
     ({ cca2 }: Country) => normalize(cca2) === text || shortNames[cca2] === text,
     ({ name, callingCode }: Country) =>
       normalize(name).startsWith(text) || callingCode.startsWith(`+${text.replace('+', '')}`),
     ({ name }: Country) => normalize(name).includes(text),
   ];
-  return [...new Set(rules.flatMap(rule => allCountries().filter(rule)))];
+  return [...new Set(rules.flatMap(rule => countries.filter(rule)))];
 }
 
 /** Drops accents and capitals, so that "cote d'ivoire" finds "Côte d’Ivoire". */

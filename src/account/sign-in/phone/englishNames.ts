@@ -1,6 +1,6 @@
 import type { CountryCode } from 'libphonenumber-js/core';
 
-/** Sorted by name: phones, which have no local names, list the countries in this order. */
+/** Sorted by name. Phones, which cannot translate country names, show the list as it is here. */
 export const englishNames: Record<CountryCode, string> = {
   AF: 'Afghanistan',
   AX: 'Åland Islands',

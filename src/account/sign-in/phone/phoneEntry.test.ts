@@ -25,11 +25,14 @@ test.each([
     shows: '802 55 0101',
     sends: ['802550101', '1'],
   },
-] as const)('$typed in $in shows $shows', ({ in: cca2, typed, shows, sends }) => {
-  const entry = type(cca2, ...typed);
-  expect(entry.text).toBe(shows);
-  expect(Object.values(numberToSend(entry))).toEqual(sends);
-});
+] as const)(
+  'with the country $in, typing $typed shows $shows and sends $sends',
+  ({ in: cca2, typed, shows, sends }) => {
+    const entry = type(cca2, ...typed);
+    expect(entry.text).toBe(shows);
+    expect(Object.values(numberToSend(entry))).toEqual(sends);
+  },
+);
 
 test.each([
   { typed: '+4', country: 'CA' },
