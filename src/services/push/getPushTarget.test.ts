@@ -24,6 +24,6 @@ test.each([
   ['another app', { route: 'tel:112' }, undefined],
   ['text that is no JSON', { payload: '{' }, undefined],
   ['nothing to open', {}, undefined],
-])('%s', (_, message, target) => {
+])('a tap on a message with %s', (_, message, target) => {
   expect(getPushTarget(message)).toEqual(target);
 });

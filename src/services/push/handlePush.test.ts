@@ -32,7 +32,7 @@ async function start(as = rider) {
   await jest.advanceTimersByTimeAsync(0);
 }
 
-test('a message that is reported twice opens one screen, and another one later', async () => {
+test('a tap that the phone reports twice opens its screen once, but a later tap opens it again', async () => {
   simulatedPhone.script({ startedBy: message });
   await start();
   simulatedPhone.openPush(message);
@@ -44,7 +44,7 @@ test('a message that is reported twice opens one screen, and another one later',
   expect(open).toHaveBeenCalledTimes(2);
 });
 
-test('a message that started the app once is not followed again at a later start', async () => {
+test('a message that has launched the app opens nothing when a later launch reports it again', async () => {
   for (const id of ['M4', 'M4', 'M5']) {
     simulatedPhone.script({ startedBy: { ...message, id } });
     await start();
@@ -54,9 +54,9 @@ test('a message that started the app once is not followed again at a later start
   expect(open).toHaveBeenCalledTimes(2);
 });
 
-test('a message that arrives in the open app is shown once, and a tap on it follows it', async () => {
+test('a message that arrives in the open app is shown once, and a tap on it opens its target', async () => {
   await start();
-  // Over a unit's screen there may be a second dashboard, with the map.
+  // A second dashboard, with the map, may be open over a unit's screen.
   const stopSecond = handlePush(rider, open);
   simulatedPhone.receivePush({ ...message, id: 'M2' });
   simulatedPhone.receivePush({ ...message, id: 'M2' });
@@ -76,7 +76,7 @@ test('a message that arrives in the open app is shown once, and a tap on it foll
   expect(open).toHaveBeenCalledWith('/wallet');
 });
 
-test('a phone that may show nothing is registered all the same, by one dashboard only', async () => {
+test('a phone that may not show notifications is registered, too, but only once', async () => {
   simulatedPhone.script({ permissions: { notifications: 'blocked' } });
   await start({ ...rider, userToken: 'T2' });
   stop();
@@ -90,7 +90,7 @@ test('a phone that may show nothing is registered all the same, by one dashboard
   );
 });
 
-test('while nobody is signed in the token is only kept', async () => {
+test('while nobody is signed in, the push token is stored, but not sent to the server', async () => {
   await start({ phone: '', userToken: '' });
   expect(registerDevice).not.toHaveBeenCalled();
   expect(await storedKeys.deviceToken.read()).toBe('simulated-push-token');

@@ -1,23 +1,14 @@
 import { Analytics, failureDetails } from '@/services/analytics';
-import { describeDevice } from '@/services/device/describeDevice';
-import { device } from '@/services/device/device';
-import { registerDevice } from '@/services/rest';
-import { settings } from '@/services/settings';
 import { storedKeys } from '@/services/storage/storedKeys';
 
-import { createRepeatFilter } from './createRepeatFilter';
 import { getPushTarget } from './getPushTarget';
+import { isRepeat } from './isRepeat';
 import { notifications } from './notifications';
 import type { PushMessage } from './notifications.types';
-
-type Rider = { phone: string; userToken: string };
+import { registerForPush, type PushRider } from './registerForPush';
 
 /** After a launch, the router needs a moment before it can open the target of the app's own notifications. */
 const LAUNCH_DELAY_MS = 1_000;
-
-// Shared by all handlers: a second dashboard, and with it a second handler, may be open over the first.
-const isRepeat = createRepeatFilter();
-let lastRegistered = '';
 
 const channels = [
   { id: 'rental', name: 'Rental Notifications', description: 'Notifications about rentals' },
@@ -25,7 +16,7 @@ const channels = [
 ];
 
 /** Registers the phone for push messages, shows them, and opens their targets. Returns a function to stop. */
-export function handlePush(rider: Rider, open: (target: string) => void) {
+export function handlePush(rider: PushRider, open: (target: string) => void) {
   let isStopped = false;
 
   function openTarget(tapped: PushMessage) {
@@ -41,7 +32,7 @@ export function handlePush(rider: Rider, open: (target: string) => void) {
 
   async function openLaunchTarget() {
     const tapped = await notifications.takeLaunchNotification();
-    if (!tapped || (await hasLaunchedBefore(tapped))) return;
+    if (!tapped || (await isRepeatedLaunch(tapped))) return;
     setTimeout(() => openTarget(tapped), tapped.isFromServer ? 0 : LAUNCH_DELAY_MS);
   }
 
@@ -57,8 +48,11 @@ export function handlePush(rider: Rider, open: (target: string) => void) {
   };
 }
 
-/** Android may report the server's message that launched the app once more at the next launch. */
-async function hasLaunchedBefore({ id, isFromServer }: PushMessage & { isFromServer: boolean }) {
+/**
+ * Remembers the server's message that launched the app, and returns whether it has done so before: on
+ * Android, expo-notifications 57 reports it again at later launches (https://github.com/expo/expo/pull/49117).
+ */
+async function isRepeatedLaunch({ id, isFromServer }: PushMessage & { isFromServer: boolean }) {
   if (!id || !isFromServer) return false;
   const last = await storedKeys.startingMessage.read().catch(() => undefined);
   if (last === id) return true;
@@ -72,47 +66,10 @@ async function createChannels() {
   for (const channel of channels) await notifications.createChannel(channel);
 }
 
-async function registerForPush(rider: Rider) {
-  const token = await notifications.pushToken();
-  await trackToken(token);
-  await storeToken(token);
-  if (rider.phone && rider.userToken) await sendTokenToServer(token, rider);
-}
-
-async function trackToken(deviceToken: string) {
-  void Analytics.track('Device Token', {
-    platform: 'android',
-    deviceToken,
-    deviceId: await device.id().catch(() => undefined),
-    whiteLabelId: settings.VELKARO_VEXO_PARTNER_ID,
-  });
-}
-
-async function storeToken(deviceToken: string) {
-  try {
-    await storedKeys.deviceToken.write(deviceToken);
-  } catch (error) {
-    void Analytics.track('Device Token Save Error', failureDetails(error));
-  }
-}
-
-async function sendTokenToServer(deviceToken: string, { phone, userToken }: Rider) {
-  const registration = [phone, userToken, deviceToken].join();
-  if (registration === lastRegistered) return;
-
-  try {
-    await registerDevice(phone, userToken, {
-      ...(await describeDevice()),
-      deviceToken,
-      whiteLabelId: settings.VELKARO_VEXO_PARTNER_ID,
-    });
-    lastRegistered = registration;
-  } catch (error) {
-    void Analytics.track('Device Token Update Error', failureDetails(error));
-  }
-}
-
-/** Posts the message as a notification. It carries the message's data, so that a tap opens its target. */
+/**
+ * Posts the message as a notification. It gets a new id, so that a tap on it does not count as a repeat, and
+ * the message's data, so that the tap opens its target.
+ */
 async function showMessage({ title, body, data }: PushMessage) {
   try {
     await notifications.show({

@@ -27,7 +27,7 @@ const fromServer = notification({ type: 'push' });
 const ownNotice = notification(null);
 const lasting = notification({ channelId: 'ongoing-rental' }, null);
 
-test('in the open app the phone shows what the app posts, and lasting notices quietly', async () => {
+test("in the open app, the phone shows the app's own notifications, but hides the server's messages", async () => {
   notifications.onMessage(() => {});
   const handler = expo.setNotificationHandler.mock.lastCall?.[0];
   const shown = async (one: ExpoNotifications.Notification) => {
@@ -39,7 +39,7 @@ test('in the open app the phone shows what the app posts, and lasting notices qu
   expect(await shown(lasting)).toEqual([true, false, false]);
 });
 
-test("only the server's messages count as messages", () => {
+test("listeners for messages hear only the server's", () => {
   const heard = jest.fn();
   notifications.onMessage(heard);
   const report = expo.addNotificationReceivedListener.mock.lastCall?.[0];
@@ -49,7 +49,7 @@ test("only the server's messages count as messages", () => {
   ]);
 });
 
-test('the tap that started the app is told and forgotten', async () => {
+test('the notification that launched the app is returned only once', async () => {
   expo.getLastNotificationResponse.mockReturnValueOnce({
     notification: fromServer,
     actionIdentifier: '',
@@ -62,7 +62,7 @@ test('the tap that started the app is told and forgotten', async () => {
   expect(await notifications.takeLaunchNotification()).toBeUndefined();
 });
 
-test('a lasting notice keeps its id and its channel, a message has neither', async () => {
+test('a lasting notification is posted silently, with its own id and channel', async () => {
   await notifications.show({ title: '', body: '', id: 'R1', channelId: 'ride', isLasting: true });
   await notifications.show({ title: '', body: '' });
   expect(expo.scheduleNotificationAsync.mock.calls).toMatchObject([
@@ -71,7 +71,7 @@ test('a lasting notice keeps its id and its channel, a message has neither', asy
   ]);
 });
 
-test('what comes later is left to the phone, which stops the timers of an app that is put away', async () => {
+test('a delayed notification is left to the phone, since the timers of an app in the background stop', async () => {
   await notifications.show({ title: '', body: '', id: 'R1', afterMs: 30_000 });
   const trigger = { type: 'timeInterval', seconds: 30 };
   expect(expo.scheduleNotificationAsync.mock.lastCall).toMatchObject([{ trigger }]);

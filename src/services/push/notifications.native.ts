@@ -5,10 +5,13 @@ import { brand } from '@/theme/brand';
 
 import type { Notifications, PushMessage } from './notifications.types';
 
-expo.setNotificationHandler({ handleNotification: presentation });
+expo.setNotificationHandler({ handleNotification: choosePresentation });
 
-/** For notifications that arrive in the open app. Server messages stay hidden: `handlePush` posts its own. */
-async function presentation({ request }: expo.Notification) {
+/**
+ * How the phone shows a notification that arrives in the open app. Messages from the server stay hidden:
+ * `handlePush` posts them again as the app's own.
+ */
+async function choosePresentation({ request }: expo.Notification) {
   const isShown = !isFromServer(request);
   const isHeard = isShown && Boolean(request.content.sound);
   return {
@@ -27,7 +30,7 @@ export const notifications: Notifications = {
   async createChannel({ id, isQuiet, ...channel }) {
     const { HIGH, LOW } = expo.AndroidImportance;
     const quiet = { importance: LOW, sound: null };
-    // Without `sound`, the default one plays. expo-notifications 57 would look for a file "default".
+    // The default sound plays without `sound`. With "default", expo-notifications 57 logs a missing file.
     const loud = { importance: HIGH, vibrationPattern: [0, 250, 250, 250], lightColor: brand.navy };
     await expo.setNotificationChannelAsync(id, { ...channel, ...(isQuiet ? quiet : loud) });
   },
@@ -36,7 +39,7 @@ export const notifications: Notifications = {
 
   onMessage(listener) {
     const subscription = expo.addNotificationReceivedListener(({ request }) => {
-      if (isFromServer(request)) listener(messageOf(request));
+      if (isFromServer(request)) listener(toPushMessage(request));
     });
     return () => subscription.remove();
   },
@@ -44,7 +47,7 @@ export const notifications: Notifications = {
   onTap(listener) {
     const subscription = expo.addNotificationResponseReceivedListener(({ notification }) => {
       expo.clearLastNotificationResponse();
-      listener(messageOf(notification.request));
+      listener(toPushMessage(notification.request));
     });
     return () => subscription.remove();
   },
@@ -53,7 +56,7 @@ export const notifications: Notifications = {
     const request = expo.getLastNotificationResponse()?.notification.request;
     if (!request) return;
     expo.clearLastNotificationResponse();
-    return { ...messageOf(request), isFromServer: isFromServer(request) };
+    return { ...toPushMessage(request), isFromServer: isFromServer(request) };
   },
 
   show: ({ id, title, body, data, channelId, isLasting, afterMs }) =>
@@ -68,7 +71,7 @@ export const notifications: Notifications = {
         sticky: isLasting,
         autoDismiss: !isLasting,
       },
-      trigger: triggerOf(channelId, afterMs),
+      trigger: toTrigger(channelId, afterMs),
     }),
 
   async remove(id) {
@@ -80,7 +83,7 @@ export const notifications: Notifications = {
     (await expo.getPresentedNotificationsAsync()).map(({ request }) => request.identifier),
 };
 
-function triggerOf(channelId?: string, afterMs?: number): expo.NotificationTriggerInput {
+function toTrigger(channelId?: string, afterMs?: number): expo.NotificationTriggerInput {
   if (!afterMs) return channelId ? { channelId } : null;
   const type = expo.SchedulableTriggerInputTypes.TIME_INTERVAL;
   return { type, seconds: afterMs / 1_000, channelId };
@@ -89,9 +92,10 @@ function triggerOf(channelId?: string, afterMs?: number): expo.NotificationTrigg
 const isFromServer = ({ trigger }: expo.NotificationRequest) =>
   Boolean(trigger && 'type' in trigger && trigger.type === 'push');
 
-function messageOf(request: expo.NotificationRequest): PushMessage {
+function toPushMessage(request: expo.NotificationRequest): PushMessage {
   const { identifier: id, content, trigger } = request;
-  // On iPhones, the data that the server has sent is in the trigger.
+  // On iPhones, the server's data is in the trigger. `getPushTarget` reads parts of it from `payload`, and
+  // `route` beside that, as Android reports them.
   const sent = trigger && 'payload' in trigger ? trigger.payload : undefined;
   const data = { ...(sent && { payload: sent }), ...sent, ...content.data };
   return { id, title: content.title, body: content.body, data };

@@ -2,7 +2,8 @@ import { Platform } from 'react-native';
 
 import { geolocationLibrary } from './geolocationLibrary';
 
-// Before Android 12, apps keep their network, and the library would show its tracking notification.
+// Before Android 12, apps keep their network on a locked phone, and the geolocation library would show its
+// tracking notification during the task.
 const isNeeded = Platform.OS !== 'android' || Platform.Version >= 31;
 
 /**

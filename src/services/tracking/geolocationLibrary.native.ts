@@ -2,5 +2,5 @@ import BackgroundGeolocation from 'react-native-background-geolocation';
 
 import type { GeolocationLibrary } from './geolocationLibrary.types';
 
-/** A function, since the first use of the import loads the native module, which reads and writes files. */
+/** Loads the native module, which reads and writes files: call this only when the library is needed. */
 export const geolocationLibrary = (): GeolocationLibrary => BackgroundGeolocation;

@@ -9,28 +9,29 @@ import type { GeolocationLibrary } from './geolocationLibrary.types';
 const fixListeners = new Set<(fix: Location) => void>();
 const enabledListeners = new Set<(enabled: boolean) => void>();
 
+/** Replaces react-native-background-geolocation in a browser. */
 const library: GeolocationLibrary = {
-  getState: async () => stateOf(),
+  getState: async () => readState(),
 
   async reset(config = {}) {
     changeTracking({ config });
-    return stateOf();
+    return readState();
   },
   ready: config => library.reset(config),
 
   start: async () => setEnabled(true),
   stop: async () => setEnabled(false),
-  changePace: async isMoving => ({ ...stateOf(), isMoving }),
+  changePace: async isMoving => ({ ...readState(), isMoving }),
 
-  async getCurrentPosition({ timeout = 30, persist = stateOf().enabled } = {}) {
+  async getCurrentPosition({ timeout = 30, persist = readState().enabled } = {}) {
     const fix = await new Promise<Location>((resolve, reject) => {
       const timer = setTimeout(() => reject(new Error('Location timeout')), timeout * 1_000);
       position
         .current()
-        .then(here => resolve(fixAt(here)), reject)
+        .then(here => resolve(toFix(here)), reject)
         .finally(() => clearTimeout(timer));
     });
-    if (persist) void upload(fix);
+    if (persist) void recordAndUpload(fix);
     return fix;
   },
 
@@ -52,13 +53,13 @@ const library: GeolocationLibrary = {
 export const geolocationLibrary = () => library;
 
 simulatedPhone.on('moved', here => {
-  if (!stateOf().enabled) return;
-  const fix = fixAt(here);
-  void upload(fix);
+  if (!readState().enabled) return;
+  const fix = toFix(here);
+  void recordAndUpload(fix);
   for (const listener of fixListeners) listener(fix);
 });
 
-function stateOf() {
+function readState() {
   const { enabled, config } = simulatedPhone.state.tracking;
   return { ...config, enabled } as State;
 }
@@ -70,10 +71,10 @@ function changeTracking(changes: Partial<typeof simulatedPhone.state.tracking>) 
 function setEnabled(enabled: boolean) {
   changeTracking({ enabled });
   for (const listener of enabledListeners) listener(enabled);
-  return stateOf();
+  return readState();
 }
 
-function fixAt({ latitude, longitude, accuracy }: Position) {
+function toFix({ latitude, longitude, accuracy }: Position) {
   return {
     coords: {
       latitude,
@@ -92,10 +93,10 @@ function fixAt({ latitude, longitude, accuracy }: Position) {
   } as Location;
 }
 
-/** Like the library: one request for each fix, with the configured template. */
-async function upload(fix: Location) {
+/** Sends each fix in a request of its own, with the configured template, as the library does on a phone. */
+async function recordAndUpload(fix: Location) {
   changeTracking({ fixes: [...simulatedPhone.state.tracking.fixes, fix] });
-  const { http, persistence }: Config = stateOf();
+  const { http, persistence }: Config = readState();
   if (!http?.url) return;
 
   const template = persistence?.locationTemplate;

@@ -6,7 +6,7 @@ import { storedKeys } from '@/services/storage/storedKeys';
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
-// iPhones and some Androids still have it when nobody is signed in.
+// Secure storage may still hold a token when nobody is signed in.
 jest.mock('expo-secure-store', () => ({ getItemAsync: async () => 'T1' }));
 jest.mock('@/services/analytics/Analytics');
 
@@ -24,7 +24,7 @@ beforeEach(() => {
   globalThis.fetch = send.mockResolvedValue(new Response());
 });
 
-/** What the phone does: it looks a task up by its name and calls it with the kit's event. */
+/** Android looks a task up by its name, and calls it with the geolocation library's event. */
 function lastRegistered() {
   const [name, provider] = register.mock.lastCall ?? [];
   return { name, run: provider?.() as (event: object) => Promise<void> };
@@ -33,15 +33,15 @@ function lastRegistered() {
 require('./registerHeadlessTask');
 const { name, run } = lastRegistered();
 
-test('the kit finds the task, as if it had been registered with the kit itself', async () => {
+test('the task works as if the geolocation library had registered it', async () => {
   jest.spyOn(console, 'warn').mockReturnValue();
   require('react-native-background-geolocation').default.registerHeadlessTask(async () => {});
-  const ofTheKit = lastRegistered();
-  expect(name).toBe(ofTheKit.name);
+  const byLibrary = lastRegistered();
+  expect(name).toBe(byLibrary.name);
 
   const event = { name: 'heartbeat', params: {}, _transistorHeadlessTaskId: 7 };
   await run({ ...event });
-  await ofTheKit.run({ ...event });
+  await byLibrary.run({ ...event });
   expect(finishHeadlessTask.mock.calls).toEqual([[7], [7]]);
   expect(send).not.toHaveBeenCalled();
 });
@@ -49,7 +49,7 @@ test('the kit finds the task, as if it had been registered with the kit itself',
 test.each([
   ['the signed-in rider', { phone: '+43123', metadata: {} }, '+43123', 'T1'],
   ['nobody after a sign-out', '' as const, '', ''],
-])('a fix is announced for %s, without the fix', async (_, user, phone, token) => {
+])('while the app is closed, the server hears of a fix by %s', async (_, user, phone, token) => {
   await storedKeys.user.write(user);
   await storedKeys.deviceToken.write('push');
   await run({ name: 'location', params: { sample: true } });

@@ -4,7 +4,7 @@ export const accuracyClass = { navigation: -2, high: -1, low: 100 } as const;
 export type AccuracyMode = 'high' | 'standard';
 export type PointPreset = 'quick' | 'balanced' | 'precise';
 
-/** Continuous tracking. "high" trades battery for precision. */
+/** For continuous tracking. "high" finds the rider more exactly, but uses more battery. */
 export const GPS_CONFIGS = {
   high: {
     samples: 3,
@@ -26,7 +26,7 @@ export const GPS_CONFIGS = {
   },
 } as const;
 
-/** One reading of the position. */
+/** For reading the position once. */
 export const GPS_POINT_CONFIGS = {
   quick: {
     samples: 1,

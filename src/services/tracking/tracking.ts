@@ -7,15 +7,20 @@ import { identityHeaders, type TrackedRider } from './locationUpload';
 import type { AccuracyMode } from './presets';
 import { trackingConfig } from './trackingConfig';
 
-/** The library's `start` may never settle, and must not hold up later prompts, such as for Bluetooth. */
+/**
+ * Later prompts, such as for Bluetooth, must not wait forever: the library's `start` has been seen not to
+ * settle (https://github.com/transistorsoft/cordova-background-geolocation-lt/issues/1179).
+ */
 const START_TIMEOUT_MS = 60_000;
 
-/** The rider for whom this run of the app has configured the library. */
+/**
+ * The rider as whom the library uploads positions. Undefined until this run of the app has configured it,
+ * and after a sign-out.
+ */
 let configuredFor: string | undefined;
 
 const identityOf = ({ phone, userToken }: TrackedRider) => `${phone}:${userToken}`;
 
-/** Whether the library uploads positions as this rider. */
 export const isConfiguredFor = (rider: TrackedRider) => configuredFor === identityOf(rider);
 
 /** Replaces the library's whole configuration, and starts it unless it already runs. */
@@ -34,13 +39,14 @@ export async function configureAndStart(mode: AccuracyMode, rider: TrackedRider)
   await library.reset(config);
   const { enabled } = await library.ready(config);
   configuredFor = identityOf(rider);
-  // `start` may show a prompt for the permission to use the location at all times.
+  // On iPhones, `start` may ask the rider to allow the location always.
   if (!enabled) await afterOtherPrompts(() => withTimeout(library.start(), START_TIMEOUT_MS));
 }
 
 /**
- * Tells the library that the rider moves, which interrupts a running `getCurrentPosition`. With access only
- * "while using the app", the library cannot notice in the background that a rider goes on after a rest.
+ * Tells the library that the rider moves. With access only "while using the app", it cannot notice in the
+ * background that a rider goes on after a rest. This interrupts a running `getCurrentPosition`:
+ * https://github.com/transistorsoft/react-native-background-geolocation/issues/2016
  */
 export async function markRiderAsMoving() {
   try {
@@ -67,7 +73,7 @@ export async function endTracking() {
  * Continues the tracking that an earlier run of the app has started, now for this rider, or ends it if
  * nobody is signed in. Returns whether tracking runs.
  */
-export async function takeOverTracking(mode: AccuracyMode, rider: TrackedRider) {
+export async function resumeOrEndTracking(mode: AccuracyMode, rider: TrackedRider) {
   const { enabled } = await geolocationLibrary().getState();
   if (!enabled) return false;
   if (!rider.userToken) {

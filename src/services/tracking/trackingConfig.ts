@@ -30,7 +30,7 @@ const fixTemplate = `{
   "odometer": <%= odometer %>
 }`.replace(/\n\s*/g, '');
 
-/** With this, the library records and uploads a ride by itself, even after the app is closed. */
+/** Makes the geolocation library record and upload a ride by itself, even after the app is closed. */
 export function trackingConfig(
   mode: AccuracyMode,
   rider: TrackedRider,
@@ -44,14 +44,14 @@ export function trackingConfig(
       locationUpdateInterval: preset.updateIntervalMs,
       fastestLocationUpdateInterval: preset.fastestUpdateIntervalMs,
       elasticityMultiplier: 2,
-      stopTimeout: 3,
-      stationaryRadius: 25,
+      stopTimeout: 3, // minutes
+      stationaryRadius: 25, // metres
       showsBackgroundLocationIndicator: true,
       // An iPhone that pauses while the rider rests cannot resume in the background, if it has access only
       // "while using the app": the rest of the route would be missing.
       pausesLocationUpdatesAutomatically: false,
-      // Access "while using the app" is enough. On Android, the app itself has asked for more before. On
-      // iPhones the library asks, and must not show an alert if it gets less.
+      // Access "while using the app" is enough. Android riders have already been asked for "always", by
+      // `ensureRentalPermissions`. On iPhones the library asks, and must show no alert if it gets less.
       locationAuthorizationRequest: Platform.OS === 'android' ? 'WhenInUse' : 'Always',
       disableLocationAuthorizationAlert: Platform.OS === 'ios',
     },
@@ -101,7 +101,7 @@ export function trackingConfig(
   };
 }
 
-// The library's own constants would load its native module.
+// The constants of react-native-background-geolocation would load its native module.
 const notificationPriority = { high: 1 } as const;
 const persistMode = { locationsOnly: 1 } as const;
 const logLevel = { errors: 1 } as const;

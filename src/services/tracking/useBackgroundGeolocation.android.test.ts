@@ -9,11 +9,11 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@/services/analytics/Analytics');
 jest.mock('@/services/auth', () => ({ useAuth: () => ({ user: { phone: '', userToken: '' } }) }));
 
-test('a build without the location kit still shows its screens', () => {
+test('a build without the geolocation library still shows its screens', () => {
   expect(renderHook(() => useBackgroundGeolocation()).result.current.isTracking).toBe(false);
 });
 
-test('a position that the phone could not find is no fix', () => {
+test('a failed reading does not count as the current location', () => {
   const getState = async () => ({ enabled: false });
   NativeModules.RNBackgroundGeolocation = { getState, addListener() {}, removeListeners() {} };
   const { result } = renderHook(() => useBackgroundGeolocation());

@@ -48,7 +48,7 @@ const uploads = () =>
     body: JSON.parse(options?.body as string) as unknown,
   }));
 
-test('each fix is uploaded, and only exact ones count as where the rider is', async () => {
+test('each fix is uploaded, but only exact ones change the current location', async () => {
   const { result } = await render();
   await act(() => result.current.startTracking());
   expect(result.current.isTracking).toBe(true);
@@ -75,7 +75,7 @@ test('each fix is uploaded, and only exact ones count as where the rider is', as
   expect(simulatedPhone.state.tracking.enabled).toBe(false);
 });
 
-test('the kit is told that the rider moves, and may refuse to believe it', async () => {
+test('tracking starts even if the library refuses to mark the rider as moving', async () => {
   const changePace = jest
     .spyOn(geolocationLibrary(), 'changePace')
     .mockRejectedValueOnce('Refused');
@@ -83,13 +83,13 @@ test('the kit is told that the rider moves, and may refuse to believe it', async
   await act(() => result.current.startTracking());
   expect(result.current).toMatchObject({ currentLocation: { coords: here }, error: null });
 
-  // Whoever opens the app again after a stop is about to ride on.
+  // A rider who opens the app again after a rest is about to ride on.
   unmount();
   await render();
   expect(changePace.mock.calls).toEqual([[true], [true]]);
 });
 
-test('the next rider takes tracking over under their own name', async () => {
+test('tracking that an earlier rider has started goes on as the next rider', async () => {
   const first = await render();
   await act(() => first.result.current.startTracking());
   first.unmount();
@@ -101,7 +101,7 @@ test('the next rider takes tracking over under their own name', async () => {
   expect(uploads().map(({ rider }) => rider)).toEqual(['A', 'B']);
 });
 
-test('tracking ends without a rider, but not before the rider has been read', async () => {
+test('tracking ends when nobody is signed in, but not while the rider is still being loaded', async () => {
   const first = await render();
   await act(() => first.result.current.startTracking());
   first.unmount();
@@ -119,7 +119,7 @@ test('tracking ends without a rider, but not before the rider has been read', as
   expect(simulatedPhone.state.tracking.enabled).toBe(false);
 });
 
-test('a single reading is not uploaded in the name of an earlier rider', async () => {
+test('a single reading is not uploaded as an earlier rider', async () => {
   const first = await render();
   await act(() => first.result.current.startTracking());
   await act(() => first.result.current.stopTracking());
@@ -145,7 +145,7 @@ test('tracking without a first fix still counts as tracking', async () => {
   });
 });
 
-test('a phone that was asked to stay awake may sleep again, also after a failure', async () => {
+test('the background task ends, even if the work has failed', async () => {
   const release = jest.spyOn(geolocationLibrary(), 'stopBackgroundTask');
   await expect(finishInBackground(Promise.reject(new Error('Refused')))).rejects.toThrow('Refused');
   await act(async () => {});

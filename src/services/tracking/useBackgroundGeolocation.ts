@@ -16,7 +16,7 @@ import {
   configureAndStart,
   isConfiguredFor,
   markRiderAsMoving,
-  takeOverTracking,
+  resumeOrEndTracking,
 } from './tracking';
 import { trackFailedReading, trackInaccurateReading, trackRejectedFix } from './trackingEvents';
 
@@ -42,6 +42,7 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
 
   async function readPosition(preset: PointPreset, maximumAge: number) {
     const { samples, desiredAccuracy, timeoutSeconds: timeout } = GPS_POINT_CONFIGS[preset];
+    // The library uploads what it persists, as the rider for whom it is configured.
     const persist = isConfiguredFor({ phone, userToken });
     const request = { samples, desiredAccuracy, timeout, maximumAge, persist };
     return geolocationLibrary().getCurrentPosition(request);
@@ -115,12 +116,12 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
     else setCurrentMode(mode);
   }
 
-  const takeOver = useEffectEvent(() => takeOverTracking(currentMode, { phone, userToken }));
+  const resumeOrEnd = useEffectEvent(() => resumeOrEndTracking(currentMode, { phone, userToken }));
 
   useEffect(() => {
     // Until the signed-in rider is loaded, tracking would be ended for lack of a rider.
     if (loading) return;
-    takeOver().then(setIsTracking, (failure: unknown) => {
+    resumeOrEnd().then(setIsTracking, (failure: unknown) => {
       void Analytics.track('Background Geo Config Error', failureDetails(failure));
     });
   }, [loading, phone, userToken]);
@@ -146,7 +147,7 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
       ];
       return () => subscriptions.forEach(subscription => subscription.remove());
     } catch {
-      // This build lacks the native module, as `takeOver` reports.
+      // This build lacks the native module. `resumeOrEnd` fails for the same reason, and tracks it.
     }
   }, []);
 
