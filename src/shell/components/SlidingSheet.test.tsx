@@ -56,6 +56,22 @@ test('the tap after the one that opened the sheet does nothing on it', () => {
   expect(handlePress).toHaveBeenCalledTimes(1);
 });
 
+test('a double tap on a row that closes the sheet presses no other row while that slides away', () => {
+  jest.useFakeTimers();
+  const handlePress = jest.fn();
+  const sheet = (isOpen: boolean) => (
+    <SlidingSheet isOpen={isOpen} onRequestClose={() => {}}>
+      <Text onPress={handlePress}>Day pass</Text>
+    </SlidingSheet>
+  );
+  render(sheet(true), onPhone);
+  act(() => jest.advanceTimersByTime(400));
+
+  screen.rerender(sheet(false));
+  fireEvent.press(screen.getByText('Day pass'));
+  expect(handlePress).not.toHaveBeenCalled();
+});
+
 test('the tap after the one that closed the sheet does nothing below it', () => {
   jest.useFakeTimers();
   const handlePress = jest.fn();

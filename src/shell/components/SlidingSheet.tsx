@@ -84,7 +84,7 @@ export function SlidingSheet({
       <Animated.View
         onAccessibilityEscape={onRequestClose}
         // The second tap of a double tap must not press what slides under the finger.
-        pointerEvents={phase === 'open' ? 'auto' : 'none'}
+        pointerEvents={isOpen && phase === 'open' ? 'auto' : 'none'}
         style={[styles.screen, { opacity: openness, transform: [{ translateY }] }]}
       >
         <KeyboardAvoidingView behavior="padding" style={styles.screen}>
