@@ -52,28 +52,25 @@ test.each([
   { from: 'a nested stack that a link opened', open: ['/ride/1', '/ride/locks'] },
   { from: 'a single screen that a link opened', open: ['/receipt/1'] },
   { from: 'a second dashboard', open: ['/', '/ride/1', '/(dashboard)/map', '/(dashboard)/scan'] },
-])(
-  'going home from $from leaves one dashboard, and no screen to go back to',
-  ({ open: [first, ...others] }) => {
-    renderRouter(routes, { initialUrl: first });
-    for (const address of others) act(() => router.push(address as Href));
-    const hadDashboard = dashboards.size > 0;
-    const [oldest] = dashboards;
+])('from $from, goHome leaves one dashboard and no way back', ({ open: [first, ...others] }) => {
+  renderRouter(routes, { initialUrl: first });
+  for (const address of others) act(() => router.push(address as Href));
+  const hadDashboard = dashboards.size > 0;
+  const [oldest] = dashboards;
 
-    act(() => goHome());
-    expect(path).toBe('/');
-    expect(dashboards.size).toBe(1);
-    expect(dashboards.has(oldest)).toBe(hadDashboard);
-    expect(router.canGoBack()).toBe(false);
+  act(() => goHome());
+  expect(path).toBe('/');
+  expect(dashboards.size).toBe(1);
+  expect(dashboards.has(oldest)).toBe(hadDashboard);
+  expect(router.canGoBack()).toBe(false);
 
-    act(() => goHome('/scan', { hardwareName: 'Kayak' }));
-    expect(path).toBe('/scan');
-    expect(params).toEqual({ hardwareName: 'Kayak' });
-    act(() => router.back());
-    expect(path).toBe('/');
-    expect(router.canGoBack()).toBe(false);
-  },
-);
+  act(() => goHome('/scan', { hardwareName: 'Kayak' }));
+  expect(path).toBe('/scan');
+  expect(params).toEqual({ hardwareName: 'Kayak' });
+  act(() => router.back());
+  expect(path).toBe('/');
+  expect(router.canGoBack()).toBe(false);
+});
 
 test.each([[['/', '/ride/1', '/ride/locks']], [['/ride/1', '/receipt/1']]])(
   'a screen that opens over home after %j replaces these',

@@ -132,7 +132,7 @@ test('after a failed capture the rider can try again', async () => {
   expect(screen.getByRole('button', { name: 'Retake' })).toBeVisible();
 });
 
-test('a phone without room for photos keeps nobody waiting for one', async () => {
+test('on a phone without free storage, the rider can go on without a photo', async () => {
   // Without free storage, this succeeds on iPhones, but returns no photo.
   mockCamera.takePictureAsync.mockResolvedValue({});
   const onWithoutPhoto = jest.fn();

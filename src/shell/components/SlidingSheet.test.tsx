@@ -39,7 +39,7 @@ test('a sheet that is opened while it closes stays open', () => {
   expect(screen.queryByText('Chat')).toBeNull();
 });
 
-test('the tap after the one that opened the sheet does nothing on it', () => {
+test('a double tap that opens the sheet presses nothing on it', () => {
   jest.useFakeTimers();
   const handlePress = jest.fn();
   render(
@@ -72,7 +72,7 @@ test('a double tap on a row that closes the sheet presses no other row while tha
   expect(handlePress).not.toHaveBeenCalled();
 });
 
-test('the tap after the one that closed the sheet does nothing below it', () => {
+test('a double tap that closes the sheet presses nothing below it', () => {
   jest.useFakeTimers();
   const handlePress = jest.fn();
   const screenWith = (isOpen: boolean) => (

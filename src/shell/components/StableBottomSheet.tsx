@@ -47,7 +47,7 @@ export function StableBottomSheet({
         aria-hidden={!isOpen}
         pointerEvents="box-none"
         style={[
-          styles.panel,
+          styles.sheet,
           isOpen && styles.raised,
           { height: sheetHeight, transform: [{ translateY: offset }] },
         ]}
@@ -66,13 +66,13 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     overflow: 'hidden',
   },
-  panel: {
+  sheet: {
     padding: SHEET_MARGIN,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: 'white',
   },
-  // Not on a closed panel: its shadow would rise above the lower edge of the screen.
+  // Only while open: the shadow of a closed sheet would show above the screen's lower edge.
   raised: { boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.15)' },
   strip: { margin: -SHEET_MARGIN, marginBottom: 0 },
 });

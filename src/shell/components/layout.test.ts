@@ -10,20 +10,23 @@ test.each([
     bottomInset: 48,
     edges: ['top', 'left', 'right'],
   },
-])('$sides over $bottomInset keeps $edges clear', ({ sides, bottomInset, edges }) => {
-  expect(edgesToKeepClear(sides, bottomInset)).toEqual(edges);
-});
+])(
+  'with $sides and a bottom inset of $bottomInset, content keeps clear of $edges',
+  ({ sides, bottomInset, edges }) => {
+    expect(edgesToKeepClear(sides, bottomInset)).toEqual(edges);
+  },
+);
 
 test.each([
   [767, 705.64],
   [768, 384],
   [790, 395],
   [1200, 400],
-])('a window of %d has toasts of %d', (windowWidth, width) => {
+])('in a window %d wide, toasts are %d wide', (windowWidth, width) => {
   expect(toastWidth(windowWidth)).toBeCloseTo(width);
 });
 
-test('the lines leave the middle half to the title, and more to larger text', () => {
+test('the lines beside a title leave it half of the width, and more in larger text', () => {
   const innerEnds = (fontScale: number) =>
     bandLines(400, fontScale, 50).map(({ from, to }) => (from < 200 ? to : from));
   expect(innerEnds(1).map(Math.round)).toEqual([100, 75, 300, 330]);

@@ -11,7 +11,7 @@ jest.mock('expo-camera', () => ({
 jest.mock('../platform/systemSettings', () => ({ openSystemSettings: jest.fn() }));
 jest.mock('@/services/analytics/Analytics');
 
-test('Android is asked again before its settings open: it may only seem to refuse', async () => {
+test('Android is asked once more before its settings open, since it may only seem to refuse', async () => {
   const { result } = renderHook(useCameraAccess);
   mockAsk.mockResolvedValueOnce({ granted: true, canAskAgain: true });
   await act(() => result.current.askPermission());

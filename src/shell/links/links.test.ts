@@ -41,7 +41,7 @@ test.each([
   expect(await routeForIncomingLink({ path: url, initial: true })).toBe(opens);
 });
 
-test('Android leaves the pages that no link opens to the browser', () => {
+test('Android opens only those web addresses in the app that have a screen for links', () => {
   jest.replaceProperty(process, 'env', { ...process.env, APP_LINK_HOST: 'ride.example.com' });
   const { android } = (require('../../../app.config') as { default: ExpoConfig }).default;
   const links = [android?.intentFilters?.[0]?.data ?? []].flat();
@@ -53,7 +53,7 @@ test('Android leaves the pages that no link opens to the browser', () => {
   expect([...followed, '/', '/vexo-store', '/help/vexo'].filter(opensApp)).toEqual(followed);
 });
 
-test('a phone starts at sign-up, and for a signed-in rider on the dashboard', async () => {
+test('the app starts at sign-up, and on the dashboard for a signed-in rider', async () => {
   await routeForIncomingLink({ path: 'velkaro://', initial: true });
   expect(launch.group).toBe('(auth)');
   await storeUser({ userToken: 'T', phone: '8025550104', metadata: {} });
