@@ -6,14 +6,14 @@ import {
 } from '@/rental/routes';
 import { openOverHome } from '@/shell/goHome';
 
-// These close the rental's earlier screens: one left below would go on showing the ride, and open its lock.
+// These also close all earlier screens of the rental. Otherwise a rider could go back to the ride after its
+// end, and open the lock.
 
-/** Opens a new return at its first step, also in place of the one that is open. */
+/** Opens a return at its first step. A return that is already open starts over. */
 export const openReturn = (params: EndRentalParams) =>
   openOverHome('endRental', '[id]', endRentalRoute.toSearchParams(params));
 
 export const openReceipt = (params: RentalReceiptParams) =>
   openOverHome('rentalReceipt', '[id]', rentalReceiptRoute.toSearchParams(params));
 
-/** Leads back to the rental, for a rider who does not return the unit now. */
 export const openRide = (id: string) => openOverHome('rentalDetails/active', '[id]', { id });

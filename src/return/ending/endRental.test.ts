@@ -4,7 +4,7 @@ import type { PhotoOutcome, PhotoUploader } from '@/services/photos';
 import { rentalReports, reportPhotos } from '@/services/rental-reports';
 import { showErrorToast, showToast } from '@/shell/toast';
 
-import type { Ending } from './ending.types';
+import type { EndingContext } from './ending.types';
 import { endRental } from './endRental';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
@@ -13,42 +13,45 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@/shell/toast', () => ({ showToast: jest.fn(), showErrorToast: jest.fn() }));
 jest.spyOn(Analytics, 'track').mockResolvedValue();
 
-const early: EndRentalParams = {
+const earlyEnd: EndRentalParams = {
   id: 'R1',
   earlyEndReported: true,
   earlyEndTags: ['failed_to_unlock'],
   earlyEndNote: 'It never opened',
   earlyEndDuration: 95,
 };
-const hull: EndRentalParams = { id: 'R1', noDamageConfirmed: true };
+const checkedHull: EndRentalParams = { id: 'R1', noDamageConfirmed: true };
 
-let taken = 0;
-const newPhoto = () => `file:///${++taken}.jpg`;
-const never = () => new Promise<never>(() => {});
-const stored: PhotoOutcome = { arrived: true, link: 'kept' };
+let photoCount = 0;
+const newPhoto = () => `file:///${++photoCount}.jpg`;
 
-/** An ending for which all goes well, unless told otherwise. */
-function start(params: Ending['params'], { photo = stored, ...more }: Options = {}) {
+type Options = Partial<Pick<EndingContext, 'sendEndRequest'>> & {
+  uploadPhoto?: () => Promise<PhotoOutcome>;
+};
+
+/** A rental that is ended without any failure, unless `options` has one. `log` lists what was done. */
+function prepareEnding(params: EndingContext['params'], options: Options = {}) {
+  const { uploadPhoto = async () => ({ arrived: true, link: 'photo-url' }), ...others } = options;
   const log: string[] = [];
-  const answer = (name: string) =>
-    typeof photo === 'function' ? photo() : (log.push(name), photo);
-  const photos = { upload: jest.fn(async ({ category = 'return photo' }) => answer(category)) };
-  const ending: Ending = {
+  const photoStore = {
+    upload({ category = 'return photo' }) {
+      log.push(category);
+      return uploadPhoto();
+    },
+  };
+  const context: EndingContext = {
     rental: { id: 'R1', start: { station: { id: 'S1' } } },
     params,
     returnPhoto: { uri: newPhoto() },
-    photoStore: photos as unknown as PhotoUploader,
+    photoStore: photoStore as PhotoUploader,
     withUnitName: title => title,
     findEndCoordinates: async () => ({ lat: 44, lng: -73 }),
-    sendEndRequest: jest.fn(async () => void log.push('end')),
-    setRentalEnded: async () => void log.push('settled'),
-    ...more,
+    sendEndRequest: jest.fn(async () => void log.push('endRental')),
+    setRentalEnded: async () => void log.push('setRentalEnded'),
+    ...others,
   };
-  return { ending, log, run: () => endRental(ending) };
+  return { context, log, run: () => endRental(context) };
 }
-type Options = Partial<Pick<Ending, 'sendEndRequest' | 'findEndCoordinates'>> & {
-  photo?: PhotoOutcome | (() => Promise<PhotoOutcome>);
-};
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -60,11 +63,11 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the photo of an early end comes first, and its report goes along', async () => {
-  const { ending, log, run } = start(early);
+test('the photo of an early end is uploaded first, so that its report contains the URL', async () => {
+  const { context, log, run } = prepareEnding(earlyEnd);
   expect(await run()).toBe('receipt of an early end');
-  expect(log).toEqual(['early_end_photo', 'end', 'settled', 'return photo']);
-  expect(ending.sendEndRequest).toHaveBeenCalledWith({
+  expect(log).toEqual(['early_end_photo', 'endRental', 'setRentalEnded', 'return photo']);
+  expect(context.sendEndRequest).toHaveBeenCalledWith({
     rental_id: 'R1',
     body: {
       type: 'user',
@@ -73,7 +76,7 @@ test('the photo of an early end comes first, and its report goes along', async (
       station_id: 'S1',
       early_end_report: {
         tags: ['failed_to_unlock'],
-        photo_urls: ['kept'],
+        photo_urls: ['photo-url'],
         description: 'It never opened',
         duration_at_report: 95,
       },
@@ -81,43 +84,44 @@ test('the photo of an early end comes first, and its report goes along', async (
   });
 });
 
-test('a refusal leaves the rider where they are; the next try sends no photo twice', async () => {
+test('after a refusal the rider can try again, and no photo is uploaded twice', async () => {
   const sendEndRequest = jest.fn().mockRejectedValueOnce(new Error('The lock is open'));
-  const { log, run } = start(early, { sendEndRequest });
+  const { log, run } = prepareEnding(earlyEnd, { sendEndRequest });
   expect(await run()).toBeUndefined();
   expect(showErrorToast).toHaveBeenCalledTimes(1);
   expect(log).toEqual(['early_end_photo']);
 
   expect(await run()).toBe('receipt of an early end');
-  expect(log).toEqual(['early_end_photo', 'settled', 'return photo']);
+  expect(log).toEqual(['early_end_photo', 'setRentalEnded', 'return photo']);
 });
 
-test('a damage alone makes no early end of a ride', async () => {
-  const { ending, run } = start({ id: 'R1', damageNote: 'A hole' });
+test('a rider who has only reported damage sends no early-end report', async () => {
+  const { context, run } = prepareEnding({ id: 'R1', damageNote: 'A hole' });
   await run();
-  expect(ending.sendEndRequest).toHaveBeenCalledWith({
+  expect(context.sendEndRequest).toHaveBeenCalledWith({
     rental_id: 'R1',
     body: expect.objectContaining({ early_end_report: undefined }),
   });
 });
 
-test('a rental that is ended already keeps its photos and leads to the receipt', async () => {
+test('if the server is already ending the rental, its photos are uploaded and the receipt opens', async () => {
   const conflict = Object.assign(new Error('Busy'), { data: { code: 'CONFLICT' } });
-  const params: Ending['params'] = { ...hull, source: 'startRental' };
-  const { log, run } = start(params, { sendEndRequest: () => Promise.reject(conflict) });
+  const params: EndRentalParams = { ...checkedHull, source: 'startRental' };
+  const { log, run } = prepareEnding(params, { sendEndRequest: () => Promise.reject(conflict) });
   const nextScreen = run();
   await jest.advanceTimersByTimeAsync(2_900);
-  expect(log.toSorted()).toEqual(['hull_photo_end', 'return photo', 'settled']);
+  expect(log.toSorted()).toEqual(['hull_photo_end', 'return photo', 'setRentalEnded']);
   expect(showToast).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(100);
   expect(await nextScreen).toBe('receipt');
 });
 
-test('photos that never arrive hold up neither the end nor the receipt', async () => {
-  const { ending, run } = start({ ...early, ...hull }, { photo: never });
+test('the rental ends and the receipt opens even if no photo upload ever finishes', async () => {
+  const uploadPhoto = () => new Promise<never>(() => {});
+  const { context, run } = prepareEnding({ ...earlyEnd, ...checkedHull }, { uploadPhoto });
   const nextScreen = run();
   await jest.advanceTimersByTimeAsync(15_000);
-  expect(ending.sendEndRequest).toHaveBeenCalledTimes(1);
+  expect(context.sendEndRequest).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(15_000);
   expect(await nextScreen).toBe('receipt of an early end');
 });
@@ -126,5 +130,5 @@ test.each<[EndRentalParams, string]>([
   [{ id: 'R1' }, 'receipt'],
   [{ id: 'R1', source: 'startRental' }, 'scan'],
 ])('after the end of %j the rider goes on to: %s', async (params, nextScreen) => {
-  expect(await start(params).run()).toBe(nextScreen);
+  expect(await prepareEnding(params).run()).toBe(nextScreen);
 });

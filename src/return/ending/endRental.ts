@@ -7,7 +7,7 @@ import { isConflict } from '@/services/procedures/readErrors';
 import { showErrorToast, showToast } from '@/shell/toast';
 import { pendingVouchers } from '@/steps/kit/pendingVouchers';
 
-import type { Ending } from './ending.types';
+import type { EndingContext } from './ending.types';
 import { keepReturnPhoto, uploadEarlyEndPhoto, uploadKeptPhotos } from './endingPhotos';
 
 /** Where the rider goes after the end of the rental. */
@@ -17,53 +17,55 @@ export type NextScreen = 'receipt' | 'receipt of an early end' | 'scan';
 const CONFLICT_TOAST_MS = 3_000;
 
 /** Ends the rental and returns the screen to open next, or undefined if the server has refused. */
-export async function endRental(ending: Ending): Promise<NextScreen | undefined> {
-  const { rental, params } = ending;
+export async function endRental(context: EndingContext): Promise<NextScreen | undefined> {
+  const { rental, params } = context;
   const [earlyEndPhotoUrl] = await Promise.all([
-    waitBrieflyFor(uploadEarlyEndPhoto(ending)),
-    keepReturnPhoto(ending),
-    // A voucher that is still being applied would come too late for the price once the rental has ended.
+    waitBrieflyFor(uploadEarlyEndPhoto(context)),
+    keepReturnPhoto(context),
+    // A voucher lowers the price only if it is applied before the rental ends.
     waitBrieflyFor(Promise.resolve(pendingVouchers.get(rental.id))),
   ]);
-  const coordinates = await ending.findEndCoordinates();
+  const coordinates = await context.findEndCoordinates();
   const body: EndRentalBody = {
     type: 'user',
     latitude: coordinates?.lat,
     longitude: coordinates?.lng,
     station_id: rental.start?.station?.id || undefined,
-    early_end_report: earlyEndReport(ending, earlyEndPhotoUrl),
+    early_end_report: createEarlyEndReport(params, earlyEndPhotoUrl),
   };
 
   try {
-    await ending.sendEndRequest({ rental_id: rental.id, body });
+    await context.sendEndRequest({ rental_id: rental.id, body });
   } catch (error) {
     void Analytics.trackEndRentalError(params.id, failureText(error), 'api_request');
-    if (isConflict('endRental', error)) return finishAfterConflict(ending);
-    showErrorToast(error, ending.withUnitName(translate('endRental.toast.error.ending')));
+    if (isConflict('endRental', error)) return finishAfterConflict(context);
+    showErrorToast(error, context.withUnitName(translate('endRental.toast.error.ending')));
     return undefined;
   }
 
   void Analytics.trackEndRentalPhotoCapture(params.id, rental.hardware?.id ?? '');
-  await Promise.all([ending.setRentalEnded(rental.id), waitBrieflyFor(uploadKeptPhotos(ending))]);
+  await Promise.all([context.setRentalEnded(rental.id), waitBrieflyFor(uploadKeptPhotos(context))]);
   if (params.source === 'startRental') return 'scan';
   return params.earlyEndReported ? 'receipt of an early end' : 'receipt';
 }
 
 /** A conflict means that an earlier request is already ending the rental, though its answer was lost. */
-async function finishAfterConflict(ending: Ending): Promise<NextScreen> {
+async function finishAfterConflict(context: EndingContext): Promise<NextScreen> {
   showToast({
     type: 'info',
-    title: ending.withUnitName(translate('alreadyProcessing')),
+    title: context.withUnitName(translate('alreadyProcessing')),
     message: translate('redirectingToReceipt'),
   });
-  void uploadKeptPhotos(ending);
-  await Promise.all([ending.setRentalEnded(ending.rental.id), pause(CONFLICT_TOAST_MS)]);
+  void uploadKeptPhotos(context);
+  await Promise.all([context.setRentalEnded(context.rental.id), pause(CONFLICT_TOAST_MS)]);
   return 'receipt';
 }
 
-function earlyEndReport({ params }: Ending, photoUrl?: string): EndRentalBody['early_end_report'] {
-  const { earlyEndReported, earlyEndTags = [], earlyEndNote, earlyEndDuration } = params;
-  // This report can make the ride free, so damage alone must not send one.
+/** The report can make the ride free, so a rider who has only reported damage gets none. */
+function createEarlyEndReport(
+  { earlyEndReported, earlyEndTags = [], earlyEndNote, earlyEndDuration }: EndingContext['params'],
+  photoUrl?: string,
+): EndRentalBody['early_end_report'] {
   if (!earlyEndReported || earlyEndTags.length === 0) return undefined;
   return {
     tags: earlyEndTags,

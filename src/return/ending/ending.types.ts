@@ -5,14 +5,14 @@ import type { Rental } from '@/services/records';
 import type { StoredReport } from '@/services/rental-reports';
 
 /** Everything that `endRental` needs. */
-export type Ending = {
+export type EndingContext = {
   rental: Rental;
   /** The parameters of the return screen, and everything that the rider has reported for this rental. */
   params: EndRentalParams & StoredReport;
-  /** Shows the returned unit. Missing if the system wants no photo, or the camera does not work. */
+  /** Of the returned unit. Missing if the system wants no photo or the camera does not work. */
   returnPhoto?: Pick<RentalPhoto, 'uri' | 'condition'>;
   photoStore: PhotoUploader;
-  /** Adds the unit's name to a toast's title if the rider has opened another screen meanwhile. */
+  /** From `useUnitNamePrefix`: adds the unit's name to a toast's title if another screen is open. */
   withUnitName: (title: string) => string;
   findEndCoordinates: () => Promise<{ lat: number; lng: number } | null | undefined>;
   sendEndRequest: (input: Mutations['endRental']['input']) => Promise<unknown>;

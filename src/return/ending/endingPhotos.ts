@@ -3,32 +3,33 @@ import { Analytics } from '@/services/analytics';
 import { isDamagePhoto, reportPhotos } from '@/services/rental-reports';
 import { showToast } from '@/shell/toast';
 
-import type { Ending } from './ending.types';
+import type { EndingContext } from './ending.types';
 import {
   trackDamagePhoto,
   trackEarlyEndPhoto,
-  trackPhotoConfirmation,
+  trackRentalCompleted,
+  trackReportPhoto,
   trackReturnPhoto,
 } from './trackPhotos';
 
-/** Uploads the photo of an early-end report and returns its link, for the request that ends the rental. */
-export async function uploadEarlyEndPhoto(ending: Ending) {
-  const { id: rentalId, earlyEndReported, earlyEndPhotoUrl } = ending.params;
-  const photo = { rentalId, category: 'early_end_photo' } as const;
+/** Uploads the photo of an early-end report and returns its URL, for the request that ends the rental. */
+export async function uploadEarlyEndPhoto(context: EndingContext) {
+  const { id: rentalId, earlyEndReported, earlyEndPhotoUrl } = context.params;
   if (!earlyEndReported) return undefined;
-  // The phone has no such photo if an earlier try to end the rental has uploaded it: it kept the link.
+  const photo = { rentalId, category: 'early_end_photo' } as const;
+  // Once uploaded, a photo is deleted from the phone: after a refused attempt only its URL is left.
   if (!(await reportPhotos.has(photo))) return earlyEndPhotoUrl;
 
-  const facts = { rental_id: rentalId, scenario: 'early_end' } as const;
-  void Analytics.track('early_end_photo_upload_started', facts);
-  const outcome = await reportPhotos.send(ending.photoStore, photo);
+  const upload = { rental_id: rentalId, scenario: 'early_end' } as const;
+  void Analytics.track('early_end_photo_upload_started', upload);
+  const outcome = await reportPhotos.send(context.photoStore, photo);
   if (!outcome) return undefined;
-  trackEarlyEndPhoto(ending, outcome);
+  trackEarlyEndPhoto(rentalId, outcome);
   return outcome.arrived ? outcome.link : undefined;
 }
 
-/** Keeps the photo of the returned unit on the phone, in case the rider closes the app before its upload. */
-export async function keepReturnPhoto({ returnPhoto, photoStore, params }: Ending) {
+/** Keeps the photo of the returned unit on the phone, in case the rider closes the app before it is uploaded. */
+export async function keepReturnPhoto({ returnPhoto, photoStore, params }: EndingContext) {
   const { id: rentalId, damageNote: note, photos = [] } = params;
   if (returnPhoto) await reportPhotos.keep({ ...returnPhoto, rentalId, note });
   else await reportPhotos.remove({ rentalId });
@@ -40,50 +41,52 @@ export async function keepReturnPhoto({ returnPhoto, photoStore, params }: Endin
 }
 
 /** Uploads the photos that the phone keeps for this rental. Does not wait for that of the returned unit. */
-export async function uploadKeptPhotos(ending: Ending) {
-  void uploadReturnPhoto(ending);
-  await uploadHullPhoto(ending);
-  await uploadDamagePhotos(ending);
+export async function uploadKeptPhotos(context: EndingContext) {
+  void uploadReturnPhoto(context);
+  await uploadHullPhoto(context);
+  await uploadDamagePhotos(context);
 }
 
-async function uploadReturnPhoto(ending: Ending) {
-  const { id: rentalId } = ending.params;
-  const facts = { rental_id: rentalId, hardware_id: ending.rental.hardware?.id ?? 'unknown' };
+async function uploadReturnPhoto(context: EndingContext) {
+  const { params, rental, photoStore, withUnitName } = context;
+  const upload = { rental_id: params.id, hardware_id: rental.hardware?.id ?? 'unknown' };
   const outcome = await reportPhotos.send(
-    ending.photoStore,
-    { rentalId },
-    () => void Analytics.track('end_rental_photo_confirmation_started', facts),
+    photoStore,
+    { rentalId: params.id },
+    () => void Analytics.track('end_rental_photo_confirmation_started', upload),
   );
   if (!outcome) return;
-  trackReturnPhoto(ending, outcome);
-  if (!outcome.arrived) {
-    const title = ending.withUnitName(translate('endRental.toast.error.uploadingPhoto'));
+  trackReturnPhoto(upload, outcome);
+  if (outcome.arrived) {
+    trackRentalCompleted(rental);
+  } else {
+    const title = withUnitName(translate('endRental.toast.error.uploadingPhoto'));
     showToast({ type: 'error', title });
   }
 }
 
-async function uploadHullPhoto(ending: Ending) {
-  const { id: rentalId, noDamageConfirmed } = ending.params;
+async function uploadHullPhoto(context: EndingContext) {
+  const { id: rentalId, noDamageConfirmed } = context.params;
   const photo = { rentalId, category: 'hull_photo_end' } as const;
   if (!noDamageConfirmed) {
-    // Removes the photo of an earlier return that the rider broke off, if there is one.
+    // An earlier return that the rider broke off may have left a photo.
     await reportPhotos.remove(photo);
     return;
   }
 
-  const facts = { rental_id: rentalId, category: photo.category };
+  const upload = { rental_id: rentalId, category: photo.category };
   const outcome = await reportPhotos.send(
-    ending.photoStore,
+    context.photoStore,
     photo,
-    () => void Analytics.track('damage_report_upload_started', facts),
+    () => void Analytics.track('damage_report_upload_started', upload),
   );
-  if (outcome) trackPhotoConfirmation(ending, photo.category, outcome);
+  if (outcome) trackReportPhoto(upload, outcome);
 }
 
-async function uploadDamagePhotos(ending: Ending) {
+async function uploadDamagePhotos({ params, photoStore }: EndingContext) {
   for (const category of ['damage_photo_start', 'damage_photo_end'] as const) {
-    const photo = { rentalId: ending.params.id, category };
-    const outcome = await reportPhotos.send(ending.photoStore, photo);
-    if (outcome) trackDamagePhoto(ending, category, outcome);
+    const { id: rentalId, source = 'unknown' } = params;
+    const outcome = await reportPhotos.send(photoStore, { rentalId, category });
+    if (outcome) trackDamagePhoto({ rental_id: rentalId, category }, source, outcome);
   }
 }

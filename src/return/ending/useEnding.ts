@@ -15,7 +15,7 @@ import { hideToast } from '@/shell/toast';
 import { useNavigateWhenDone } from '@/shell/useNavigateWhenDone';
 
 import { openReceipt } from '../nextScreens';
-import type { Ending } from './ending.types';
+import type { EndingContext } from './ending.types';
 import { endRental, type NextScreen } from './endRental';
 
 type Phase =
@@ -27,11 +27,13 @@ type Phase =
   /** The bar under the steps offers "Retry". */
   | 'refused without photo';
 
-type EndingOptions = Pick<Ending, 'rental' | 'params' | 'findEndCoordinates'> & {
+type EndingOptions = Pick<EndingContext, 'rental' | 'params' | 'findEndCoordinates'> & {
   system: RentalSystem | undefined;
   /** The unit's key in `endRentalConfigs`. */
   productKey: string;
 };
+
+export type Ending = ReturnType<typeof useEnding>;
 
 /** Ends the rental once the rider confirms it, then opens the receipt or the scan tab. */
 export function useEnding(options: EndingOptions) {
@@ -46,36 +48,38 @@ export function useEnding(options: EndingOptions) {
 
   const { mutateAsync } = useEndRentalMutation(rental, {
     onEditError(error, body) {
-      const facts = { rental_id: params.id, ...failureDetails(error) };
-      void Analytics.track('Optimistic Update Error', facts);
+      const failure = { rental_id: params.id, ...failureDetails(error) };
+      void Analytics.track('Optimistic Update Error', failure);
       trackOptimisticEnd('optimistic_error', options, phone, body);
     },
   });
 
-  async function handleEndRentalAfterPhoto(returnPhoto?: Ending['returnPhoto']) {
+  /** Ends the rental with the photo of the returned unit, or without one. */
+  async function handleEndRentalAfterPhoto(returnPhoto?: EndingContext['returnPhoto']) {
     // A double tap must not end the rental twice.
     if (!singleRun.start()) return;
-    const isRetry = phase === 'refused with photo' || phase === 'refused without photo';
-    // The error toast of the refused try would cover the receipt.
-    if (isRetry) hideToast();
+    // The error toast of a refused attempt would cover the receipt.
+    if (phase !== 'not begun') hideToast();
     setPhase('under way');
     trackEndConfirmed(options, phone, returnPhoto !== undefined);
 
-    const ending = endRental({
-      rental,
-      // A report that counted when the return was opened still counts, even if it has expired since.
-      params: { ...params, ...(await rentalReports.get(params.id)) },
-      returnPhoto,
-      photoStore,
-      withUnitName,
-      findEndCoordinates,
-      sendEndRequest(input) {
-        trackOptimisticEnd('optimistic_init', options, phone, input.body);
-        return mutateAsync(input);
-      },
-      setRentalEnded,
-    });
-    const screen = await finishInBackground(ending);
+    // A report that counted when the return was opened still counts, even if it has expired since.
+    const reported = { ...params, ...(await rentalReports.get(params.id)) };
+    const screen = await finishInBackground(
+      endRental({
+        rental,
+        params: reported,
+        returnPhoto,
+        photoStore,
+        withUnitName,
+        findEndCoordinates,
+        sendEndRequest(input) {
+          trackOptimisticEnd('optimistic_init', options, phone, input.body);
+          return mutateAsync(input);
+        },
+        setRentalEnded,
+      }),
+    );
     if (screen) return setNextScreen(screen);
     singleRun.end();
     setPhase(returnPhoto ? 'refused with photo' : 'refused without photo');
@@ -120,6 +124,12 @@ function trackOptimisticEnd(
   phone: string,
   { latitude, longitude }: EndRentalBody,
 ) {
-  const facts = { phone, rentalId: params.id, hardwareId: rental.hardware?.id ?? '' };
-  void Analytics.track('Optimistic End Rental', { ...facts, latitude, longitude, process });
+  void Analytics.track('Optimistic End Rental', {
+    phone,
+    rentalId: params.id,
+    hardwareId: rental.hardware?.id ?? '',
+    latitude,
+    longitude,
+    process,
+  });
 }

@@ -20,7 +20,7 @@ type DamageReportFlowProps = {
   onBackKey?: () => void;
 };
 
-/** Takes a photo of the damage, with a note about it. */
+/** The camera for a photo of the damage, with a note about it. */
 export function DamageReportFlow({
   rentalId,
   source,
@@ -45,9 +45,9 @@ export function DamageReportFlow({
   useEffect(() => showThanks(), []);
 
   function handleDamagePhotoCapture(photo: string, note = '') {
-    const facts = { rental_id: rentalId, has_note: note !== '' };
-    void Analytics.track('damage_closeup_photo_captured', facts);
-    void Analytics.track('damage_report_submitted', { ...facts, note_length: note.length });
+    const report = { rental_id: rentalId, has_note: note !== '' };
+    void Analytics.track('damage_closeup_photo_captured', report);
+    void Analytics.track('damage_report_submitted', { ...report, note_length: note.length });
     tapFeedback(ImpactFeedbackStyle.Medium);
     onComplete(photo, note);
   }

@@ -14,7 +14,7 @@ import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
 import { CameraWithSheet } from '@/steps/kit';
 
 import { DamageReportFlow } from './DamageReportFlow';
-import { useHullCheckResult } from './useHullCheckResult';
+import { useHullCheckSubmission } from './useHullCheckSubmission';
 import { useLeaveWhenRentalEnds } from './useLeaveWhenRentalEnds';
 import { useOwedHullCheck } from './useOwedHullCheck';
 
@@ -26,8 +26,8 @@ export function HullCheckScreen(params: HullCheckParams) {
   const { t } = useAppTranslation();
   const product = useHullCheck().state.pendingHullCheck?.hardwareProductName ?? 'kayak';
   const [view, setView] = useState(() => firstView(params));
-  const result = useHullCheckResult(params);
-  const facts = { rental_id, source: source ?? 'unknown' };
+  const submission = useHullCheckSubmission(params);
+  const check = { rental_id, source: source ?? 'unknown' };
   useDisableGestures(true);
   useTrackOpening(params);
   const { onBackKey } = useOwedHullCheck(params);
@@ -35,7 +35,7 @@ export function HullCheckScreen(params: HullCheckParams) {
 
   function handleSafeToProceed() {
     setView('hull photo');
-    void Analytics.track('hull_check_safe_to_proceed', facts);
+    void Analytics.track('hull_check_safe_to_proceed', check);
   }
 
   function handleReportDamage() {
@@ -43,9 +43,9 @@ export function HullCheckScreen(params: HullCheckParams) {
     void Analytics.track('damage_report_initiated', { rental_id });
   }
 
-  /** During a return it is the return screen that asks whether the hull is damaged. */
-  function backToQuestion() {
-    if (source === 'endRental') result.openReturnWithoutResult();
+  function leaveCamera() {
+    // During a return, it was the return screen that asked whether the hull is damaged.
+    if (source === 'endRental') submission.openReturnWithoutResult();
     else setView('question');
   }
 
@@ -56,12 +56,12 @@ export function HullCheckScreen(params: HullCheckParams) {
           rentalId={rental_id}
           source={source}
           hardwareProductName={product}
-          isLoading={result.isBusy}
-          onComplete={result.handleDamageReportComplete}
-          onWithoutPhoto={result.continueWithoutDamagePhoto}
+          isLoading={submission.isBusy}
+          onComplete={submission.handleDamageReportComplete}
+          onWithoutPhoto={submission.continueWithoutDamagePhoto}
           onCancel={() => {
-            void Analytics.track('damage_report_cancelled', facts);
-            backToQuestion();
+            void Analytics.track('damage_report_cancelled', check);
+            leaveCamera();
           }}
           onBackKey={onBackKey}
         />
@@ -76,8 +76,8 @@ export function HullCheckScreen(params: HullCheckParams) {
         <CameraWithSheet
           showBackButton
           onBack={() => {
-            void Analytics.track('hull_photo_capture_cancelled', facts);
-            backToQuestion();
+            void Analytics.track('hull_photo_capture_cancelled', check);
+            leaveCamera();
           }}
           onBackKey={onBackKey}
           sheetHeaderText={texts.sheetHeaderText}
@@ -86,9 +86,9 @@ export function HullCheckScreen(params: HullCheckParams) {
           previewHeaderText={texts.confirmationText}
           primaryButtonText={t('reportIssue.confirm')}
           secondaryButtonText={t('reportIssue.retake')}
-          isLoadingPrimary={result.isBusy}
-          onPhotoCapture={result.handleHullPhoto}
-          onWithoutPhoto={result.continueWithoutHullPhoto}
+          isLoadingPrimary={submission.isBusy}
+          onPhotoCapture={submission.handleHullPhoto}
+          onWithoutPhoto={submission.continueWithoutHullPhoto}
         />
       </AdaptiveSafeAreaView>
     );
@@ -103,7 +103,7 @@ export function HullCheckScreen(params: HullCheckParams) {
         headerText={t('reportIssue.checkHullText')}
         primaryButtonText={t(`reportIssue.${noDamageText}`)}
         secondaryButtonText={t('reportIssue.reportDamage')}
-        isLoadingPrimary={result.isBusy}
+        isLoadingPrimary={submission.isBusy}
         onPrimaryButtonPress={handleSafeToProceed}
         onSecondaryButtonPress={handleReportDamage}
       />

@@ -1,10 +1,10 @@
 import { Analytics, failureDetails, failureText } from '@/services/analytics';
 import type { PhotoOutcome, PreparedPhoto } from '@/services/photos';
 
-type HullCheckFacts = { rental_id: string; source: string };
+export type HullCheckEvent = { rental_id: string; source: string };
 
 /** For a hull without damage. Its photo counts as uploaded once it has an upload address. */
-export function trackSoundHull(check: HullCheckFacts, photo?: PreparedPhoto) {
+export function trackSoundHull(check: HullCheckEvent, photo?: PreparedPhoto) {
   void Analytics.track('hull_check_completed', {
     ...check,
     has_damage: false,
@@ -13,7 +13,7 @@ export function trackSoundHull(check: HullCheckFacts, photo?: PreparedPhoto) {
   });
 }
 
-export function trackDamagedHull(check: HullCheckFacts, note: string) {
+export function trackDamagedHull(check: HullCheckEvent, note: string) {
   void Analytics.track('damage_report_completed', {
     ...check,
     has_note: note !== '',
@@ -23,19 +23,19 @@ export function trackDamagedHull(check: HullCheckFacts, note: string) {
 }
 
 export function trackHullPhotoUpload(
-  check: HullCheckFacts,
+  check: HullCheckEvent,
   { category = '' }: PreparedPhoto,
   outcome: PhotoOutcome,
 ) {
-  const facts = { ...check, category };
+  const upload = { ...check, category };
   if (outcome.arrived) {
-    void Analytics.track('hull_photo_upload_confirmed', { ...facts, success: true });
+    void Analytics.track('hull_photo_upload_confirmed', { ...upload, success: true });
   } else if (outcome.why !== 'no upload URL') {
     const { error, why } = outcome;
     const failure = { rental_id: check.rental_id, ...failureDetails(error) };
     void Analytics.track('Report Issue Photo Upload Error', failure);
     if (why === 'not sent') return;
     void Analytics.track('Report Issue Upload Confirm Error', failure);
-    void Analytics.track('hull_photo_upload_failed', { ...facts, error: failureText(error) });
+    void Analytics.track('hull_photo_upload_failed', { ...upload, error: failureText(error) });
   }
 }

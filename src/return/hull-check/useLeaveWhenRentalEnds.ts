@@ -11,7 +11,7 @@ type LeaveOptions = {
   canLeave: boolean;
 };
 
-/** Leaves an owed hull check for the details of the rental if support has ended it meanwhile. */
+/** Replaces an owed hull check by the details of the rental if support ends the rental meanwhile. */
 export function useLeaveWhenRentalEnds(id: string, { canLeave }: LeaveOptions) {
   const isFocused = useIsFocused();
   const { state, setRentalEnded } = useHullCheck();

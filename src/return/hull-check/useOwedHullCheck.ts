@@ -8,14 +8,14 @@ import { useBackAction } from '@/shell/back-button';
 import { showToast } from '@/shell/toast';
 
 /**
- * Keeps riders on a hull check that they owe since the start of their rental, and tells them why. Cameras
- * handle the phone's back key themselves: pass them `onBackKey`.
+ * Keeps riders from going back from a hull check that they owe since the start of their rental, and tells
+ * them why. Cameras handle the phone's back key themselves: pass them the returned `onBackKey`.
  */
 export function useOwedHullCheck({ rental_id, source, recovery = false }: HullCheckParams) {
   const { t } = useAppTranslation();
   const { pendingHullCheck } = useHullCheck().state;
   const hasExplained = useRef(false);
-  const facts = { rental_id, source: source ?? 'unknown' };
+  const check = { rental_id, source: source ?? 'unknown' };
 
   const product = pendingHullCheck?.hardwareProductName;
   const explain = useEffectEvent((hardwareProductName: string) => {
@@ -28,7 +28,7 @@ export function useOwedHullCheck({ rental_id, source, recovery = false }: HullCh
       title: t('reportIssue.completeYourDamageReport'),
       message: t('reportIssue.completeInspectionFor', { hardwareProductName }),
     });
-    void Analytics.track('damage_report_recovery_acknowledged', facts);
+    void Analytics.track('damage_report_recovery_acknowledged', check);
   });
   useEffect(() => {
     if (product) explain(product);
@@ -42,7 +42,7 @@ export function useOwedHullCheck({ rental_id, source, recovery = false }: HullCh
       title: t('reportIssue.cannotGoBack'),
       message: t('reportIssue.mustCompleteDamageReport'),
     });
-    void Analytics.track('damage_report_back_button_acknowledged', facts);
+    void Analytics.track('damage_report_back_button_acknowledged', check);
   }
   const onBackKey = source === 'startRental' && pendingHullCheck ? refuseBack : undefined;
   useBackAction(onBackKey);

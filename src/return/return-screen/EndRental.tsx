@@ -11,7 +11,6 @@ import { useOnReturnOpened } from './useOnReturnOpened';
 import { useRentalToReturn } from './useRentalToReturn';
 import { type ReturnParams, useReturnParams } from './useReturnParams';
 
-/** The screen on which a rider returns a unit. */
 export function EndRental(routeParams: EndRentalParams) {
   const params = useReturnParams(routeParams);
   useShownBackButton();
@@ -22,7 +21,7 @@ function ReturnOnceLoaded({ params }: { params: ReturnParams }) {
   const rentalToReturn = useRentalToReturn(params.id);
   useOnReturnOpened(params, rentalToReturn);
 
-  if (rentalToReturn.state === 'known') return <ReturnSteps params={params} {...rentalToReturn} />;
+  if (rentalToReturn.state === 'loaded') return <ReturnSteps params={params} {...rentalToReturn} />;
   return (
     <StepsWithSupport
       hidesHelpButton={rentalToReturn.state === 'loading'}

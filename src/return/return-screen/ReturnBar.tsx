@@ -4,13 +4,13 @@ import { useAppTranslation } from '@/localisation';
 import type { EndRentalParams } from '@/rental/routes';
 import { BottomHeader, RetryBar, StepBar } from '@/steps';
 
-import type { useEnding } from '../ending/useEnding';
+import type { Ending } from '../ending/useEnding';
 import { openRide } from '../nextScreens';
 import { HullCheckBar } from './HullCheckBar';
 
 type ReturnBarProps = Omit<ComponentProps<typeof StepBar>, 'title'> & {
   params: EndRentalParams;
-  ending: ReturnType<typeof useEnding>;
+  ending: Ending;
 };
 
 /** The bar under the steps of a return. Also shows that the rental is ending, or could not be ended. */

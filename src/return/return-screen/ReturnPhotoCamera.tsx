@@ -1,43 +1,43 @@
 import { useState } from 'react';
 
 import { getCameraConfig } from '@/catalogue/cameraConfig';
-import type { RentalPhoto } from '@/services/photos';
+import type { EndRentalParams } from '@/rental/routes';
 import { useBackAction } from '@/shell/back-button';
 import { CameraWithSheet, ErpPhotoAssessment } from '@/steps/kit';
 
+import type { Ending } from '../ending/useEnding';
+
 type ReturnPhotoCameraProps = {
+  params: EndRentalParams;
   /** The unit's key in `endRentalConfigs`. */
   productKey: string;
-  /** Asks how the unit looks, once the photo is taken. */
-  needsAssessment: boolean;
-  isEnding: boolean;
-  onConfirm: (photo: Pick<RentalPhoto, 'uri' | 'condition'>) => void;
-  onWithoutPhoto: () => void;
+  ending: Ending;
   onBack: () => void;
 };
 
 /** Takes the photo of the returned unit. Confirming it ends the rental. */
-export function ReturnPhotoCamera({
-  productKey,
-  needsAssessment,
-  isEnding,
-  onConfirm,
-  onWithoutPhoto,
-  onBack,
-}: ReturnPhotoCameraProps) {
-  const [photoToAssess, setPhotoToAssess] = useState<string>();
+export function ReturnPhotoCamera({ params, productKey, ending, onBack }: ReturnPhotoCameraProps) {
+  const [uriToAssess, setUriToAssess] = useState<string>();
   const texts = getCameraConfig(productKey, 'endRental');
-  const retake = () => !isEnding && setPhotoToAssess(undefined);
-  useBackAction(photoToAssess ? retake : undefined);
+  const { isEnding, handleEndRentalAfterPhoto } = ending;
 
-  if (photoToAssess) {
+  // Riders who have reported a problem have already told how the unit looks.
+  const isDamageReported = params.damageReportCompleted && !params.noDamageConfirmed;
+  const needsAssessment = !params.earlyEndReported && !isDamageReported;
+
+  const retake = () => !isEnding && setUriToAssess(undefined);
+  useBackAction(uriToAssess ? retake : undefined);
+
+  if (uriToAssess) {
     return (
       <ErpPhotoAssessment
-        photoUri={photoToAssess}
+        photoUri={uriToAssess}
         headerText={texts.cameraHeaderText}
         isLoading={isEnding}
         onRetake={retake}
-        onConfirm={(tag, note) => onConfirm({ uri: photoToAssess, condition: { tag, note } })}
+        onConfirm={(tag, note) =>
+          void handleEndRentalAfterPhoto({ uri: uriToAssess, condition: { tag, note } })
+        }
       />
     );
   }
@@ -52,8 +52,14 @@ export function ReturnPhotoCamera({
       sheetDescriptionText={texts.sheetDescriptionText}
       previewHeaderText={texts.confirmationText}
       onBack={onBack}
-      onWithoutPhoto={onWithoutPhoto}
-      onPhotoCapture={uri => (needsAssessment ? setPhotoToAssess(uri) : onConfirm({ uri }))}
+      onWithoutPhoto={() => {
+        onBack();
+        void handleEndRentalAfterPhoto();
+      }}
+      onPhotoCapture={uri => {
+        if (needsAssessment) setUriToAssess(uri);
+        else void handleEndRentalAfterPhoto({ uri });
+      }}
     />
   );
 }

@@ -1,6 +1,5 @@
 import type { EndRentalConfig } from '@/catalogue/endRental.types';
 import {
-  deepCloneConfig,
   getEndRentalConfig,
   getEndRentalConfigByHardware,
   getHardwareProductToEndRentalConfig,
@@ -19,18 +18,18 @@ const lockerNames = [
 type Circumstances = {
   /** The lock did not open at the start of the rental. */
   bleUnlockFailed?: boolean;
-  /** The lock did not open at the start, but may have opened since. */
+  /** The lock did not open at the start, but may have opened before this return. */
   mayHaveOpened?: boolean;
   hasVoucher?: boolean;
   /** The rider has just checked the kayak's hull, or has reported damage to it before. */
   isHullChecked?: boolean;
   /** The system wants no photo of the returned unit. */
   skipsPhoto?: boolean;
-  /** The Bluetooth address of the lock of the room that the bike's rack stands in. */
+  /** For a bike in a rack: the Bluetooth address of the lock on the door of the rack's room. */
   bikeRoomMac?: string;
 };
 
-/** The steps with which this hardware is returned, and its key in `endRentalConfigs`. */
+/** Returns the steps with which this unit is returned, and its key in `endRentalConfigs`. */
 export function chooseReturnSteps(hardware: RentalHardware, circumstances: Circumstances) {
   const { config, productKey } = findConfig(hardware, circumstances);
   const { hasVoucher, isHullChecked, skipsPhoto } = circumstances;
@@ -56,9 +55,9 @@ function findConfig(
     const config: EndRentalConfig = { initialState: '', steps: [] };
     return { config, productKey: isRack ? 'bike room' : productKey };
   }
-  if (bleUnlockFailed) return { config: deepCloneConfig(axaLockBleFailure), productKey };
+  if (bleUnlockFailed) return { config: axaLockBleFailure, productKey };
   if (isRack && bikeRoomMac) {
-    return { config: deepCloneConfig(getEndRentalConfig('bike room')), productKey: 'bike room' };
+    return { config: getEndRentalConfig('bike room'), productKey: 'bike room' };
   }
   const config = getEndRentalConfigByHardware(hardware);
   const hasRingLock = config.steps.some(({ lock }) => lock?.does === 'close ring');

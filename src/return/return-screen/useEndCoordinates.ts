@@ -6,12 +6,12 @@ import { useBackgroundGeolocation } from '@/services/tracking';
 import { withTimeout } from '@/services/withTimeout';
 import { getEndRentalCoords } from '@/steps';
 
-/** How long riders may take to answer the system's location prompts. */
+/** How long riders may take to answer the phone's permission prompts. */
 const LONGEST_PROMPT_MS = 60_000;
 
 type Point = { lat: number; lng: number };
 
-/** Finds where the rental ends: by GPS, else from the ride's tracking, else from the location step. */
+/** Finds where the rental ends: by GPS, else from the tracking of the ride, else from the location step. */
 export function useEndCoordinates(rentalId: string, system: RentalSystem | undefined) {
   const { currentLocation } = useBackgroundGeolocation({ rentalId });
   // A ref, not state: the location step may end the rental before the next render.

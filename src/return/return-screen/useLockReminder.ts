@@ -23,8 +23,8 @@ export function useLockReminder(
 ) {
   const { ter } = useAppTranslation();
   const withUnitName = useUnitNamePrefix(rental);
-  const openLock = findOpenLock(flow);
-  const notificationId = `lock-reminder-${rental.id}`;
+  const openLockStepId = findOpenLockStepId(flow);
+  const leaveNotificationId = `lock-reminder-${rental.id}`;
 
   function showReminderToast() {
     showToast({
@@ -41,37 +41,33 @@ export function useLockReminder(
     notifications.show({ id, title, body, afterMs }).catch(() => {});
   }
 
-  const remindLater = useEffectEvent((id: string) => {
-    showNotification(id, REMINDER_DELAY_MS);
-    return setTimeout(showReminderToast, REMINDER_DELAY_MS);
-  });
-  useEffect(() => {
-    if (!openLock) {
-      notifications.remove(notificationId).catch(() => {});
-      return;
-    }
-    // An id of its own: leaving the return removes this notification, but not that of `remindAndLeave`.
-    const delayedId = `${notificationId}-${openLock}`;
-    const timer = remindLater(delayedId);
+  /** Returns a function that cancels the reminder. */
+  const remindLater = useEffectEvent((notificationId: string) => {
+    showNotification(notificationId, REMINDER_DELAY_MS);
+    const timer = setTimeout(showReminderToast, REMINDER_DELAY_MS);
     return () => {
       clearTimeout(timer);
-      notifications.remove(delayedId).catch(() => {});
+      notifications.remove(notificationId).catch(() => {});
     };
-  }, [openLock, notificationId]);
-
-  // The camera has a back action of its own.
-  useBackAction(openLock && !isCameraOpen ? remindAndLeave : undefined);
+  });
+  useEffect(() => {
+    if (openLockStepId) return remindLater(`${leaveNotificationId}-${openLockStepId}`);
+    notifications.remove(leaveNotificationId).catch(() => {});
+    return undefined;
+  }, [openLockStepId, leaveNotificationId]);
 
   function remindAndLeave() {
     showReminderToast();
-    showNotification(notificationId);
+    showNotification(leaveNotificationId);
     if (router.canGoBack()) router.back();
     else goHome();
   }
+  // The camera has a back action of its own.
+  useBackAction(openLockStepId && !isCameraOpen ? remindAndLeave : undefined);
 }
 
 /** The step that waits for the rider to close a ring lock or plug in a cable, if it is the current one. */
-function findOpenLock(flow: StepFlowState) {
+function findOpenLockStepId(flow: StepFlowState) {
   const step = currentStepOf(flow);
   const isOpen = step?.props?.remindsToLock && !stepStateOf(flow, step.id).completed;
   return isOpen ? step.id : undefined;

@@ -11,9 +11,12 @@ import { useAppLifecycle } from '@/steps/kit';
 import { isPromisedFree } from './isPromisedFree';
 import type { RentalToReturn } from './useRentalToReturn';
 
-/** Tracks that a return was opened, says if it is free, and asks for the location if its end needs that. */
+/**
+ * When a return opens: tracks it, tells the rider if the rental costs nothing, and asks for the location
+ * permission if the system wants to know where the rental ends.
+ */
 export function useOnReturnOpened(params: EndRentalParams, rentalToReturn: RentalToReturn) {
-  const { rental, system } = rentalToReturn.state === 'known' ? rentalToReturn : {};
+  const { rental, system } = rentalToReturn.state === 'loaded' ? rentalToReturn : {};
   const { ter } = useAppTranslation();
   const { id } = params;
   useAppLifecycle('end_rental', { rental_id: id });
@@ -37,7 +40,7 @@ export function useOnReturnOpened(params: EndRentalParams, rentalToReturn: Renta
     if (hasHardware) trackStart();
   }, [hasHardware]);
 
-  // Asked for now, so that no system prompt interrupts the end of the rental.
+  // Ask now, so that the phone's permission prompt does not interrupt the end of the rental.
   const needsLocation = system?.use_user_device_gps === true;
   useEffect(() => {
     if (needsLocation) void ensureRentalPermissions();

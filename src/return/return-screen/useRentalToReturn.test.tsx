@@ -16,7 +16,7 @@ jest.mock('@/services/auth', () => ({
 test.each([
   ['rack whose room cannot be found', 'Bike Rack'],
   ['locker whose system tells no settings', 'Swing'],
-])('the steps of a %s begin only once', async (_, hardware_product_name) => {
+])('the steps of a %s, once shown, are not hidden again', async (_, hardware_product_name) => {
   jest.useFakeTimers();
   notifyManager.setNotifyFunction(act);
   const returned = {
@@ -39,10 +39,10 @@ test.each([
   expect(result.current.state).toBe('loading');
   focusManager.setFocused(true);
   await act(() => jest.advanceTimersByTimeAsync(10_000));
-  expect(result.current.state).toBe('known');
+  expect(result.current.state).toBe('loaded');
 
   focusManager.setFocused(false);
   focusManager.setFocused(true);
   await act(() => jest.advanceTimersByTimeAsync(1_000));
-  expect(result.current.state).toBe('known');
+  expect(result.current.state).toBe('loaded');
 });

@@ -6,28 +6,30 @@ import { useAuth } from '@/services/auth';
 import { oneRentalInput, useProcedures } from '@/services/procedures';
 import type { Rental, RentalSystem } from '@/services/records';
 
-/** After this the return begins without the system's settings: for most systems its steps are the same. */
+/** After this the steps begin without the system's settings, which change them in few systems only. */
 const LONGEST_SETTINGS_WAIT_MS = 4_000;
+
+export type LoadedRental = {
+  state: 'loaded';
+  rental: Rental;
+  /** The settings of the rental's system, if they came in time. */
+  system: RentalSystem | undefined;
+  /** For a bike in a rack: the Bluetooth address of the lock on the door of the rack's room. */
+  bikeRoomMac: string | undefined;
+};
 
 export type RentalToReturn =
   | { state: 'loading' }
   | { state: 'failed'; tryAgain: () => void }
-  | {
-      state: 'known';
-      rental: Rental;
-      /** The settings of the rental's system, if they came in time. */
-      system: RentalSystem | undefined;
-      /** The Bluetooth address of the lock of the room that the bike's rack stands in. */
-      bikeRoomMac: string | undefined;
-    };
+  | LoadedRental;
 
 /** Loads the rental, and whatever else decides which steps its return has. */
 export function useRentalToReturn(id: string): RentalToReturn {
   const procedures = useProcedures();
   // A link can open the return before the signed-in rider has been read from the phone: wait for that.
-  const { loading: isRiderUnknown } = useAuth();
+  const { loading: isReadingRider } = useAuth();
   const rentalQuery = useQuery(
-    procedures.rental.queryOptions(oneRentalInput(id), { enabled: !isRiderUnknown }),
+    procedures.rental.queryOptions(oneRentalInput(id), { enabled: !isReadingRider }),
   );
   const rental = rentalQuery.data?.data?.[0];
 
@@ -35,19 +37,20 @@ export function useRentalToReturn(id: string): RentalToReturn {
   const systemQuery = useQuery(
     procedures.getSystem.queryOptions({ system_id }, { enabled: system_id !== '' }),
   );
-  const isSystemLate = useHasTimedOut(hasNoResult(systemQuery), LONGEST_SETTINGS_WAIT_MS);
+  const isSystemLate = useHasTimedOut(isAwaitingFirstResult(systemQuery), LONGEST_SETTINGS_WAIT_MS);
   const roomLockQuery = useRoomLock(rental);
 
   if (!rental) {
-    return isRiderUnknown || rentalQuery.isFetching
+    return isReadingRider || rentalQuery.isFetching
       ? { state: 'loading' }
       : { state: 'failed', tryAgain: () => void rentalQuery.refetch() };
   }
-  // No time limit for the room's lock: a bike rack in a room is returned by other steps than one outside.
-  const isLoading = hasNoResult(roomLockQuery) || (hasNoResult(systemQuery) && !isSystemLate);
+  // Loading the room's lock has no time limit: a rack inside a room has other steps than one outside.
+  const isLoading =
+    isAwaitingFirstResult(roomLockQuery) || (isAwaitingFirstResult(systemQuery) && !isSystemLate);
   if (isLoading) return { state: 'loading' };
   return {
-    state: 'known',
+    state: 'loaded',
     rental,
     system: systemQuery.data,
     bikeRoomMac: roomLockQuery.data?.returnMac,
@@ -55,13 +58,13 @@ export function useRentalToReturn(id: string): RentalToReturn {
 }
 
 /**
- * True until the query's first answer or failure. Waiting for a retry as well would hide the steps again,
- * and when they came back they would open their lock a second time.
+ * False while a failed query waits for its retry: hiding the steps again would remount them, and they
+ * would open their lock a second time.
  */
-const hasNoResult = (query: UseQueryResult<unknown, unknown>) =>
+const isAwaitingFirstResult = (query: UseQueryResult<unknown, unknown>) =>
   query.isEnabled && query.isPending && !query.isFetchedAfterMount;
 
-/** True once `isWaiting` has been true for this long. */
+/** Becomes true once `isWaiting` has been true for this long, and stays so. */
 function useHasTimedOut(isWaiting: boolean, longestMs: number) {
   const [hasTimedOut, setTimedOut] = useState(false);
   useEffect(() => {

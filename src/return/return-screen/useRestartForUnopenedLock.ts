@@ -10,7 +10,7 @@ import { isLockUnreachable, type StepFlowState } from '@/steps';
 import { openReturn } from '../nextScreens';
 import type { ReturnParams } from './useReturnParams';
 
-/** After a start whose lock did not open: restarts the return when its steps no longer fit the lock. */
+/** If the lock did not open at the start of the rental: restarts the return once other steps fit the lock. */
 export function useRestartForUnopenedLock(
   { id, bleUnlockFailed, mayHaveOpened }: ReturnParams,
   flow: StepFlowState,
@@ -28,7 +28,7 @@ export function useRestartForUnopenedLock(
   useLockReport(isListening, state => {
     if (state !== 'unlocked') return;
     setLockOpened(true);
-    // From now on the rental is free only if this return ends it: the rider could also ride off.
+    // The rental stays free if this return ends it, but not if the rider now leaves with the unit.
     void rentalReports.setLockOpened(id, 'return');
     // The steps for an unopened lock do not ask the rider to close it.
     if (bleUnlockFailed) restartWithUsualSteps();
@@ -40,7 +40,7 @@ export function useRestartForUnopenedLock(
   });
   useEffect(() => onReturnToApp(() => restartAfterLongAbsence()), []);
 
-  /** The steps wait for a lock that does not answer. */
+  // The steps wait for a lock that does not answer.
   const isStuck = Boolean(mayHaveOpened) && !hasLockOpened && isLockUnreachable(flow);
   useNavigateWhenDone(isStuck, restartWithoutLockSteps);
 }

@@ -4,7 +4,7 @@ import type { EndRentalParams } from '@/rental/routes';
 import { hasReport, unlockFailedReport, rentalReports } from '@/services/rental-reports';
 
 export type ReturnParams = EndRentalParams & {
-  /** The lock did not report open at the start. This return began later, so it may be open by now. */
+  /** The lock did not report open at the start of the rental, but may have opened before this return. */
   mayHaveOpened?: boolean;
 };
 
@@ -14,33 +14,33 @@ export type ReturnParams = EndRentalParams & {
  */
 export function useReturnParams(routeParams: EndRentalParams) {
   const [params, setParams] = useState<ReturnParams>();
-  const addKeptReport = useEffectEvent(() => withKeptReport(routeParams));
-  useEffect(() => void addKeptReport().then(setParams), []);
+  const addStoredReport = useEffectEvent(() => withStoredReport(routeParams));
+  useEffect(() => void addStoredReport().then(setParams), []);
   return params;
 }
 
-async function withKeptReport(params: EndRentalParams): Promise<ReturnParams> {
-  await keepNewReport(params);
+async function withStoredReport(params: EndRentalParams): Promise<ReturnParams> {
+  await storeNewReport(params);
   const { id, source, noDamageConfirmed, damageReportCompleted, bleUnlockFailed } = params;
-  const { bleUnlockFailed: hadFailedBefore, ...kept } = await rentalReports.get(id);
+  const { bleUnlockFailed: hadFailedBefore, ...stored } = await rentalReports.get(id);
 
-  // For this return only: the phone does not keep it, since the lock may still prove to have opened.
-  const failedUnlock = bleUnlockFailed && !kept.earlyEndReported ? unlockFailedReport : {};
+  // Counts for this return only. It is not stored, because the lock may turn out to have opened.
+  const failedUnlock = bleUnlockFailed && !stored.earlyEndReported ? unlockFailedReport : {};
   return {
     ...failedUnlock,
-    ...kept,
+    ...stored,
     id,
-    source: kept.source ?? source,
+    source: stored.source ?? source,
     noDamageConfirmed,
-    damageReportCompleted: damageReportCompleted || kept.damageReportCompleted,
+    damageReportCompleted: damageReportCompleted || stored.damageReportCompleted,
     bleUnlockFailed,
     mayHaveOpened: hadFailedBefore && !bleUnlockFailed,
   };
 }
 
-async function keepNewReport({ id, noDamageConfirmed, ...report }: EndRentalParams) {
+async function storeNewReport({ id, noDamageConfirmed, ...report }: EndRentalParams) {
   if (noDamageConfirmed) await rentalReports.takeBackDamage(id);
-  // A hull without damage is not kept as checked: a later return has to check it again.
+  // A check that found no damage is not stored: a later return has to check the hull again.
   const isDamaged = report.damageReportCompleted && !noDamageConfirmed;
   const newReport = { ...report, damageReportCompleted: isDamaged };
   if (hasReport(newReport)) await rentalReports.add(id, newReport);
