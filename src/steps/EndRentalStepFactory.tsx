@@ -32,7 +32,7 @@ function StepCard(props: EndRentalStepFactoryProps) {
     step.props ?? {};
 
   const { t } = useAppTranslation();
-  const location = useLocationPermission(rental.id ?? '');
+  const location = useLocationPermission(rental.id);
   useLocationCheck({ ...props, askForExactPosition: location.askForExactPosition });
   const lock = useLockStep(props);
   const scrollProps = useScrollIntoView(isCurrentStep && !completed);
@@ -84,7 +84,7 @@ function StepCard(props: EndRentalStepFactoryProps) {
           {isOpen && (
             <StepBody
               {...props}
-              ensurePermission={location.ensurePermission}
+              askForPermission={location.askForPermission}
               onConfirm={handlePress}
             />
           )}

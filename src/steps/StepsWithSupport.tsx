@@ -15,9 +15,11 @@ type StepsWithSupportProps = {
   onChatOpen?: () => void;
   /** Hides the button only: an open chat stays, since the rider may be typing. */
   hidesHelpButton?: boolean;
-  /** Given once the steps are over. Called as soon as no chat is open. */
-  openNextScreen?: () => void;
-  /** Renders the steps. `onSupportPress` is given while the bar should offer the chat. */
+  /** Hides the steps, since there is nothing left to do. */
+  isOver?: boolean;
+  /** Opens the next screen. Called once the steps are over and no chat is open. */
+  onOver?: () => void;
+  /** Renders the steps. `onSupportPress` opens the chat, and is only given to riders who may need help. */
   children: (onSupportPress: (() => void) | undefined) => ReactNode;
 };
 
@@ -25,13 +27,14 @@ type StepsWithSupportProps = {
 export function StepsWithSupport({
   onChatOpen,
   hidesHelpButton = false,
-  openNextScreen,
+  isOver = false,
+  onOver,
   children,
 }: StepsWithSupportProps) {
   const procedures = useProcedures();
   const cache = useQueryClient();
-  const [chat, setChat] = useState<'offered' | 'open'>();
-  useNavigateWhenDone(openNextScreen !== undefined && chat !== 'open', () => openNextScreen?.());
+  const [chat, setChat] = useState<'closed' | 'offered' | 'open'>('closed');
+  useNavigateWhenDone(isOver && chat !== 'open', () => onOver?.());
 
   function openChat() {
     onChatOpen?.();
@@ -41,15 +44,15 @@ export function StepsWithSupport({
   function closeChat() {
     // Support may have ended the rental.
     if (chat === 'open') void cache.invalidateQueries(procedures.rental.pathFilter());
-    setChat(undefined);
+    setChat('closed');
   }
 
   return (
     <DetectInactivity
       timeoutSeconds={INACTIVE_AFTER_SECONDS}
-      onInactivityDetected={() => setChat(current => current ?? 'offered')}
+      onInactivityDetected={() => setChat(now => (now === 'closed' ? 'offered' : now))}
     >
-      {!openNextScreen && children(chat === 'offered' ? openChat : undefined)}
+      {!isOver && children(chat === 'offered' ? openChat : undefined)}
       {!hidesHelpButton && (
         <View style={styles.help}>
           <UniversalHelpButton onClick={openChat} />

@@ -1,9 +1,10 @@
 export { NotchedStepCard } from './cards/NotchedStepCard';
 export { RentalStep } from './cards/RentalStep';
 export { EndRentalStepFactory } from './EndRentalStepFactory';
+export { ArrowButton } from './frame/ArrowButton';
 export { BottomHeader } from './frame/BottomHeader';
 export { RetryBar } from './frame/RetryBar';
-export { ArrowButton, SlideNavigator } from './frame/SlideNavigator';
+export { SlideNavigator } from './frame/SlideNavigator';
 export { StepBar } from './frame/StepBar';
 export { SupportBanner } from './frame/SupportBanner';
 export { getEndRentalCoords } from './location/endRentalLocationCheck';

@@ -31,7 +31,8 @@ export function ReturnSteps(props: ReturnFlowOptions) {
     <StepsWithSupport
       hidesHelpButton={view !== 'steps'}
       onChatOpen={() => void Analytics.track('End Rental Support Chat Opened', { rental_id: id })}
-      openNextScreen={flow.isAlreadyEnded ? () => openReceipt({ id }) : undefined}
+      isOver={flow.isAlreadyEnded}
+      onOver={() => openReceipt({ id })}
     >
       {onSupportPress => (
         <>

@@ -18,27 +18,27 @@ export function ReturnedItems({
   rental,
   unlockMutation,
   systemRequiresGPS,
-  ensurePermission,
+  askForPermission,
   onConfirm,
 }: StepBodyProps) {
   const { t } = useAppTranslation();
   const { phone } = useAuth().user;
-  const locating = useMutation({ mutationFn: () => readPositionInTime('BestForNavigation') });
-  const rentalId = rental.id ?? '';
+  const locatePhone = useMutation({ mutationFn: () => readPositionInTime('BestForNavigation') });
 
   function confirm() {
     const label = t('endRental.steps.buttons.allItemsReturned');
-    void Analytics.trackButtonClick(label, phone, 'endRental', rentalId);
+    void Analytics.trackButtonClick(label, phone, 'endRental', rental.id);
     onConfirm();
   }
 
   async function openLocker() {
     const hardwareId = rental.hardware?.old_id ?? '';
-    void Analytics.trackButtonClick('Open Hardware', phone, 'endRental', rentalId, hardwareId);
+    void Analytics.trackButtonClick('Open Hardware', phone, 'endRental', rental.id, hardwareId);
     if (!systemRequiresGPS) return unlock();
-    if (!(await ensurePermission())) return;
-    // These callbacks do not run after an unmount, when all items are already in the locker.
-    locating.mutate(undefined, {
+    if (!(await askForPermission())) return;
+    // `mutate` skips these callbacks once the card has unmounted. So the locker stays shut after the rider
+    // has confirmed that all items are in it.
+    locatePhone.mutate(undefined, {
       onSuccess: unlock,
       onError: () => showErrorToast(NO_POSITION_MESSAGE),
     });
@@ -68,7 +68,7 @@ export function ReturnedItems({
         }}
         secondaryButton={{
           text: t('endRental.steps.buttons.openLocker'),
-          isLoading: locating.isPending || unlockMutation?.isLoading,
+          isLoading: locatePhone.isPending || unlockMutation?.isLoading,
           onPress: openLocker,
         }}
       />

@@ -24,7 +24,7 @@ export function StepBody(props: StepBodyProps) {
     case 'checkbox':
       return <Checklist {...props} />;
     case 'voucher':
-      return props.voucher && <StepVoucherInput {...props} voucher={props.voucher} />;
+      return props.voucher ? <StepVoucherInput {...props} voucher={props.voucher} /> : null;
     case 'info':
       return (
         <Column gap={12}>

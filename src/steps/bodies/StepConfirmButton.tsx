@@ -11,7 +11,6 @@ type StepConfirmButtonProps = {
   marginTop?: number;
 };
 
-/** The large button that confirms a step. */
 export function StepConfirmButton({ label, rental, onPress, marginTop }: StepConfirmButtonProps) {
   const { phone } = useAuth().user;
 

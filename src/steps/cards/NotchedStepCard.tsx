@@ -5,11 +5,14 @@ import type { NotchPosition } from '@/catalogue/endRental.types';
 import { Column, type StackProps } from '@/theme';
 import { brand } from '@/theme/brand';
 
+const DEFAULT_NOTCH: NotchPosition = { vertical: 'top', horizontal: 'left', offset: 30 };
+const CARD_GAP = 16;
+
 type NotchedStepCardProps = Omit<StackProps, 'style'> & {
   notchPosition?: NotchPosition;
   notchWidth?: number;
   notchHeight?: number;
-  /** The color of the card's content next to the notch, if it is not white. */
+  /** The colour of what the card shows beside the notch, if it is not white. */
   notchColor?: ColorValue;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -43,9 +46,6 @@ export function NotchedStepCard({
   );
 }
 
-/** The space below each card. */
-const CARD_GAP = 16;
-
 type NotchProps = {
   position?: NotchPosition;
   width?: number;
@@ -54,7 +54,7 @@ type NotchProps = {
 };
 
 export function Notch({
-  position: { vertical, horizontal, offset } = topLeft,
+  position: { vertical, horizontal, offset } = DEFAULT_NOTCH,
   width = 27,
   height = 4,
   color = 'white',
@@ -73,5 +73,3 @@ export function Notch({
     />
   );
 }
-
-const topLeft: NotchPosition = { vertical: 'top', horizontal: 'left', offset: 30 };

@@ -17,8 +17,7 @@ type RentalStepProps = {
   /** Adds a link under the title. */
   onLearnMore?: () => void;
   linkText?: string;
-  /** "calendar" and "voucher" have icons of their own. */
-  type?: string;
+  type?: 'default' | 'calendar' | 'voucher';
   expanded?: boolean;
   completed?: boolean;
   /** The whole header takes presses, not the icon alone. */
@@ -27,7 +26,7 @@ type RentalStepProps = {
   /** Replaces the icon on the right. */
   icon?: ReactNode;
   chevron?: boolean;
-  /** Keeps the card of an applied voucher teal. */
+  /** Keeps the border teal. Otherwise it turns green once a voucher is applied. */
   disableStepColorBorder?: boolean;
   notchPosition?: NotchPosition;
   notchColor?: ColorValue;
@@ -35,37 +34,22 @@ type RentalStepProps = {
 };
 
 /** A card of the rental's start or of the running rental, which opens to show more. */
-export function RentalStep({
-  title,
-  subtitle,
-  onLearnMore,
-  linkText = 'Learn More',
-  type = 'default',
-  expanded = false,
-  completed = false,
-  actionable = false,
-  onPress,
-  icon,
-  chevron = false,
-  disableStepColorBorder = false,
-  notchPosition,
-  notchColor,
-  children,
-}: RentalStepProps) {
+export function RentalStep(props: RentalStepProps) {
+  const { title, subtitle, type, expanded = false, onLearnMore, linkText = 'Learn More' } = props;
   const { isMounted, opacity } = useExpandAnimation(expanded);
-  const isDoneVoucher = type === 'voucher' && completed && !disableStepColorBorder;
+  const isGreen = type === 'voucher' && props.completed && !props.disableStepColorBorder;
 
   return (
     <NotchedStepCard
-      borderColor={isDoneVoucher ? brand.green : brand.teal}
-      notchPosition={notchPosition}
-      notchColor={notchColor}
+      borderColor={isGreen ? brand.green : brand.teal}
+      notchPosition={props.notchPosition}
+      notchColor={props.notchColor}
     >
       {/* Hidden from screen readers, which use the controls inside. They do the same. */}
       <Pressable
         accessible={false}
         tabIndex={-1}
-        onPress={actionable ? onPress : undefined}
+        onPress={props.actionable ? props.onPress : undefined}
         style={styles.header}
       >
         <StepContent>
@@ -90,32 +74,42 @@ export function RentalStep({
             </Pressable>
           )}
         </StepContent>
-        <View style={styles.icon}>{icon ?? stateIcon()}</View>
+        <View style={styles.icon}>{props.icon ?? <HeaderIcon {...props} />}</View>
       </Pressable>
 
-      {isMounted && <Animated.View style={[styles.body, { opacity }]}>{children}</Animated.View>}
+      {isMounted && (
+        <Animated.View style={[styles.body, { opacity }]}>{props.children}</Animated.View>
+      )}
     </NotchedStepCard>
   );
+}
 
-  function stateIcon() {
-    if (chevron) return <Icon name="chevron-forward" size={24} color={brand.teal} />;
-    if (type === 'calendar') {
-      return (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={title}
-          hitSlop={14}
-          onPress={onPress}
-        >
-          <CalendarIcon size={16} color={actionable ? undefined : '#B0B0B0'} />
-        </Pressable>
-      );
-    }
-    const toggle = { accessibilityLabel: title, 'aria-expanded': expanded, onPress };
-    const isEnteringVoucher = type === 'voucher' && expanded && !completed;
-    if (isEnteringVoucher) return <ToggleMinusIcon {...toggle} selected />;
-    return <ToggleIcon {...toggle} selected={completed} />;
+function HeaderIcon({
+  type,
+  title,
+  expanded = false,
+  completed = false,
+  actionable = false,
+  chevron = false,
+  onPress,
+}: RentalStepProps) {
+  if (chevron) return <Icon name="chevron-forward" size={24} color={brand.teal} />;
+  if (type === 'calendar') {
+    return (
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={title}
+        hitSlop={14}
+        onPress={onPress}
+      >
+        <CalendarIcon size={16} color={actionable ? undefined : '#B0B0B0'} />
+      </Pressable>
+    );
   }
+  const toggle = { accessibilityLabel: title, 'aria-expanded': expanded, onPress };
+  const isEnteringVoucher = type === 'voucher' && expanded && !completed;
+  if (isEnteringVoucher) return <ToggleMinusIcon {...toggle} selected />;
+  return <ToggleIcon {...toggle} selected={completed} />;
 }
 
 const styles = StyleSheet.create({

@@ -13,6 +13,14 @@ export function useExpandAnimation(expanded: boolean) {
     if (wasExpanded.current === expanded) return;
     wasExpanded.current = expanded;
 
+    const fade = (toValue: number, duration: number, easing: (value: number) => number) =>
+      Animated.timing(opacity, { toValue, duration, easing, ...nativeDriver });
+
+    function show(isShown: boolean, slideMs: number) {
+      LayoutAnimation.configureNext({ duration: slideMs, update: { type: 'easeInEaseOut' } });
+      setIsMounted(isShown);
+    }
+
     if (!expanded) {
       fade(0, 150, Easing.in(Easing.ease)).start(({ finished }) => {
         // `finished` is false if the card was opened again during the fade.
@@ -25,15 +33,6 @@ export function useExpandAnimation(expanded: boolean) {
       fade(1, 200, Easing.out(Easing.ease)).start();
     });
     return () => cancelAnimationFrame(frame);
-
-    function fade(toValue: number, duration: number, easing: (value: number) => number) {
-      return Animated.timing(opacity, { toValue, duration, easing, ...nativeDriver });
-    }
-
-    function show(isShown: boolean, slideMs: number) {
-      LayoutAnimation.configureNext({ duration: slideMs, update: { type: 'easeInEaseOut' } });
-      setIsMounted(isShown);
-    }
   }, [expanded, opacity]);
 
   return { isMounted, opacity };

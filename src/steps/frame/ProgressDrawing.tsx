@@ -2,6 +2,8 @@ import Svg, { Path } from 'react-native-svg';
 
 import type { ProgressIcon } from '@/catalogue/endRental.types';
 
+type DrawingName = ProgressIcon | 'openLock';
+
 type Drawing = {
   /** Relative to the icon's `size`. */
   width: number;
@@ -11,7 +13,7 @@ type Drawing = {
   path: string;
 };
 
-const drawings: Record<ProgressIcon | 'openLock', Drawing> = {
+const drawings: Record<DrawingName, Drawing> = {
   arrow: {
     width: 1,
     height: 0.5,
@@ -56,7 +58,7 @@ const drawings: Record<ProgressIcon | 'openLock', Drawing> = {
   },
 };
 
-type ProgressDrawingProps = { icon: ProgressIcon | 'openLock'; color: string; size: number };
+type ProgressDrawingProps = { icon: DrawingName; color: string; size: number };
 
 export function ProgressDrawing({ icon, color, size }: ProgressDrawingProps) {
   const { width, height, viewBox, path } = drawings[icon];

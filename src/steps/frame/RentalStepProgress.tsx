@@ -38,10 +38,17 @@ export function RentalStepProgress({
         aria-valuenow={Math.min(currentIndex, icons.length)}
         style={styles.row}
       >
-        {isOnlyIcon && <Line isDone />}
+        {isOnlyIcon && <Line {...sideLine} color={brand.green} />}
         {icons.map((icon, position) => (
           <Fragment key={`${position} ${icon}`}>
-            {position > 0 && <Line isDone={position <= currentIndex} place={position - 1} />}
+            {position > 0 && (
+              <Line
+                {...connectingLine}
+                color={brand.green}
+                isFull={position <= currentIndex}
+                delay={(position - 1) * 150}
+              />
+            )}
             <StepIcon
               state={state}
               icon={icon}
@@ -51,7 +58,9 @@ export function RentalStepProgress({
             />
           </Fragment>
         ))}
-        {isOnlyIcon && <Line isDone={currentIndex > 0} />}
+        {isOnlyIcon && (
+          <Line {...sideLine} color={currentIndex > 0 ? brand.green : brand.pending} />
+        )}
       </View>
       <Text
         look="name"
@@ -95,10 +104,10 @@ function iconProgress(position: number, currentIndex: number) {
 function StepIcon({ state, icon, position, currentIndex, isOnlyIcon }: StepIconProps) {
   const progress = iconProgress(position, currentIndex);
   const isCurrent = progress === 'current';
-  const { opacity, scale } = useStepAnimation(state, isCurrent, isCurrent && !isOnlyIcon);
+  const opacity = useBlink(state, isCurrent);
+  const scale = usePulse(isCurrent && !isOnlyIcon);
   const { color, glow } = (isOnlyIcon ? onlyIconLooks : iconLooks)[progress];
-  const usualSize = isOnlyIcon || (isCurrent && position === 0) ? 34 : 30;
-  // A lock that is done is drawn open if it is the second or third icon.
+  const isLarge = isOnlyIcon || (isCurrent && position === 0);
   const isOpenLock = progress === 'done' && icon === 'lock' && (position === 1 || position === 2);
 
   return (
@@ -109,33 +118,39 @@ function StepIcon({ state, icon, position, currentIndex, isOnlyIcon }: StepIconP
         filter: glow && `drop-shadow(0 0 3px ${glow}80)`,
       }}
     >
-      <ProgressDrawing
-        icon={isOpenLock ? 'openLock' : icon}
-        color={color}
-        size={isOpenLock ? 24 : usualSize}
-      />
+      {isOpenLock ? (
+        <ProgressDrawing icon="openLock" color={color} size={24} />
+      ) : (
+        <ProgressDrawing icon={icon} color={color} size={isLarge ? 34 : 30} />
+      )}
     </Animated.View>
   );
 }
 
-/** Makes an icon blink when its step becomes the current one, and pulse while it is. */
-function useStepAnimation(state: ProgressState, isActive: boolean, pulses: boolean) {
+/** An opacity that blinks whenever the current icon stands for a new step. */
+function useBlink(state: ProgressState, isCurrent: boolean) {
   const [opacity] = useState(() => new Animated.Value(1));
-  const [scale] = useState(() => new Animated.Value(1));
   const previousState = useRef(state);
 
   useEffect(() => {
-    // A step without an icon activates the next step's icon: only the state tells the two apart.
-    const isNewStep = isActive && state !== previousState.current;
+    // A step without an icon uses that of the next one, so the icon may be current for two steps in a row.
+    const isNewStep = isCurrent && state !== previousState.current;
     previousState.current = state;
     if (!isNewStep) return;
     const fade = (toValue: number, duration = 100) =>
       Animated.timing(opacity, { toValue, duration, ...nativeDriver });
     Animated.sequence([fade(0.7), fade(1), fade(0.8), fade(1, 150)]).start();
-  }, [state, isActive, opacity]);
+  }, [state, isCurrent, opacity]);
+
+  return opacity;
+}
+
+/** A scale that grows and shrinks for as long as `isPulsing`. */
+function usePulse(isPulsing: boolean) {
+  const [scale] = useState(() => new Animated.Value(1));
 
   useEffect(() => {
-    if (!pulses) return;
+    if (!isPulsing) return;
     const grow = (toValue: number) =>
       Animated.timing(scale, {
         toValue,
@@ -149,34 +164,40 @@ function useStepAnimation(state: ProgressState, isActive: boolean, pulses: boole
       pulse.stop();
       scale.setValue(1);
     };
-  }, [pulses, scale]);
+  }, [isPulsing, scale]);
 
-  return { opacity, scale };
+  return scale;
 }
 
-/** Fills once the step before it is done. Without a `place`, beside a single icon, it is always full. */
-function Line({ isDone, place }: { isDone: boolean; place?: number }) {
+type LineProps = {
+  color: string;
+  isFull: boolean;
+  delay: number;
+  duration: number;
+  easing: (value: number) => number;
+};
+
+/** Beside a single icon. */
+const sideLine = { isFull: true, delay: 100, duration: 700, easing: Easing.out(Easing.cubic) };
+const connectingLine = { duration: 500, easing: Easing.out(Easing.quad) };
+
+/** A line that fills from the left. */
+function Line({ color, isFull, delay, duration, easing }: LineProps) {
   const [scaleX] = useState(() => new Animated.Value(0));
-  const isFull = isDone || place === undefined;
 
   useEffect(() => {
     if (!isFull) {
       scaleX.setValue(0);
       return;
     }
-    const pace =
-      place === undefined
-        ? { delay: 100, duration: 700, easing: Easing.out(Easing.cubic) }
-        : { delay: place * 150, duration: 500, easing: Easing.out(Easing.quad) };
-    const fill = Animated.timing(scaleX, { toValue: 1, ...pace, ...nativeDriver });
+    const fill = Animated.timing(scaleX, { toValue: 1, delay, duration, easing, ...nativeDriver });
     fill.start();
     return () => fill.stop();
-  }, [isFull, place, scaleX]);
+  }, [isFull, delay, duration, easing, scaleX]);
 
-  const backgroundColor = isDone ? brand.green : brand.pending;
   return (
     <View style={styles.line}>
-      <Animated.View style={[styles.fill, { backgroundColor, transform: [{ scaleX }] }]} />
+      <Animated.View style={[styles.fill, { backgroundColor: color, transform: [{ scaleX }] }]} />
     </View>
   );
 }

@@ -1,18 +1,11 @@
 import { useEffect, useState } from 'react';
-import {
-  Animated,
-  Dimensions,
-  Easing,
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Dimensions, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { nativeDriver } from '@/theme';
 import { brand } from '@/theme/brand';
+
+import { ArrowButton } from './ArrowButton';
 
 type SlideNavigatorProps = {
   /** The page shown, from 0. */
@@ -23,13 +16,14 @@ type SlideNavigatorProps = {
   backgroundColor?: string;
   height?: number;
   iconColor?: string;
-  /** For both arrows while they are disabled. */
+  /** The colour of either arrow while it is disabled. */
   leftArrowColor?: string;
+  /** The colour of the right arrow while it can be pressed. */
   rightArrowColor?: string;
+  /** The colour of the left arrow while it can be pressed. */
   activeLeftArrowColor?: string;
 };
 
-const INACTIVE = '#C4C4C4';
 const ICON_WIDTH = 46;
 /** The width of both buttons and of the space around them. */
 const BUTTONS_WIDTH = 132;
@@ -44,14 +38,14 @@ export function SlideNavigator({
   backgroundColor = 'white',
   height = 50,
   iconColor = brand.coral,
-  leftArrowColor = INACTIVE,
+  leftArrowColor,
   rightArrowColor = brand.aqua,
-  activeLeftArrowColor = brand.teal,
+  activeLeftArrowColor,
 }: SlideNavigatorProps) {
   const canGoBack = currentStep > 0;
   const canGoOn = currentStep < totalSteps - 1;
-  const distance = (trackWidth - ICON_WIDTH) / Math.max(1, totalSteps - 1);
-  const translateX = useSlideTo(currentStep * distance);
+  const pageDistance = (trackWidth - ICON_WIDTH) / Math.max(1, totalSteps - 1);
+  const translateX = useSlideTo(currentStep * pageDistance);
 
   return (
     <View style={[styles.frame, { height, backgroundColor }]}>
@@ -91,51 +85,6 @@ function useSlideTo(target: number) {
   return value;
 }
 
-type ArrowButtonProps = {
-  label: string;
-  isActive: boolean;
-  color?: string;
-  pointsRight?: boolean;
-  onPress?: () => void;
-  style?: StyleProp<ViewStyle>;
-};
-
-export function ArrowButton({
-  label,
-  isActive,
-  color = isActive ? brand.teal : INACTIVE,
-  pointsRight,
-  onPress,
-  style,
-}: ArrowButtonProps) {
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      disabled={!isActive}
-      onPress={onPress}
-      style={({ pressed }) => [styles.button, pressed && { opacity: 0.7 }, style]}
-    >
-      <Chevron color={color} pointsRight={pointsRight} />
-    </Pressable>
-  );
-}
-
-export function Chevron({ color, pointsRight }: { color: string; pointsRight?: boolean }) {
-  return (
-    <Svg width={18} height={31} viewBox="0 0 18 31">
-      <Path
-        d={pointsRight ? 'M2.5 2.5 15.5 15.5 2.5 28.5' : 'M15.5 2.5 2.5 15.5 15.5 28.5'}
-        fill="none"
-        stroke={color}
-        strokeWidth={4}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
-    </Svg>
-  );
-}
-
 /** Seen from above, on its way to the right. */
 function Kayak({ color, isPaddleUp }: { color: string; isPaddleUp: boolean }) {
   return (
@@ -166,7 +115,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderRadius: 16,
   },
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   track: { width: trackWidth, height: ICON_WIDTH, justifyContent: 'center' },
   line: { position: 'absolute', width: '100%', height: 3, backgroundColor: brand.blue },
   kayak: { backgroundColor: 'white' },

@@ -7,7 +7,6 @@ import { RentalStepProgress } from './RentalStepProgress';
 import { type RetryActions, RetryBar } from './RetryBar';
 import { SupportBanner } from './SupportBanner';
 
-/** What the bar shows at the moment. */
 export type StepBarContent =
   | { shows: 'progress'; config: EndRentalConfig | undefined; state: ProgressState }
   /** A wide button that completes the current step. */
@@ -20,7 +19,7 @@ type StepBarProps = {
   /** The purpose of the steps, such as "Ending Rental". */
   title?: string;
   hardwareType?: string | null;
-  /** Shows a banner that offers support. */
+  /** Opens the support chat. If given, the bar has a banner that offers it. */
   onSupportPress?: () => void;
 };
 

@@ -1,5 +1,6 @@
 import {
   createContext,
+  useCallback,
   use,
   useEffect,
   useEffectEvent,
@@ -18,7 +19,7 @@ import { findScrollOffset } from './findScrollOffset';
 /** The scroll offset at which the banner's text would slide under the floating buttons. */
 const BANNER_HIDDEN_AT = 16;
 
-const ScrollToCard = createContext((_card: View) => {});
+const ScrollToCardContext = createContext((_card: View) => {});
 
 type StepScrollProps = {
   /** Above the steps. */
@@ -37,15 +38,16 @@ export function StepScroll({ banner, title, children }: StepScrollProps) {
   const [isBannerShown, setBannerShown] = useState(true);
   const bannerOpacity = useFade(isBannerShown ? 1 : 0);
 
-  const [scrollToCard] = useState(() => (card: View) => {
+  // The same function on each render: otherwise all cards would render again, too.
+  const scrollToCard = useCallback((card: View) => {
     currentCard.current = card;
     if (!list.current) return;
     card.measureLayout(list.current, (_left, top, _width, height) => {
-      const covered = backButtonEnd(Dimensions.get('window').height);
-      const y = findScrollOffset({ top, height }, { ...visibleSpan.current, covered });
+      const coveredHeight = backButtonEnd(Dimensions.get('window').height);
+      const y = findScrollOffset({ top, height }, { ...visibleSpan.current, coveredHeight });
       if (y !== undefined) scroller.current?.scrollTo({ y, animated: true });
     });
-  });
+  }, []);
 
   return (
     <AboveKeyboard>
@@ -69,7 +71,7 @@ export function StepScroll({ banner, title, children }: StepScrollProps) {
       >
         <View ref={list} style={styles.list}>
           <Animated.View style={{ opacity: bannerOpacity }}>{banner}</Animated.View>
-          <ScrollToCard value={scrollToCard}>{children}</ScrollToCard>
+          <ScrollToCardContext value={scrollToCard}>{children}</ScrollToCardContext>
         </View>
       </ScrollView>
       <TopFade isShown={!isBannerShown} title={title} />
@@ -79,22 +81,16 @@ export function StepScroll({ banner, title, children }: StepScrollProps) {
 
 /** Scrolls a step's card into view when its step becomes the current one, and when the card resizes. */
 export function useScrollIntoView(isActive: boolean) {
-  const scrollToCard = use(ScrollToCard);
+  const scrollToCard = use(ScrollToCardContext);
   const card = useRef<View>(null);
 
-  const show = useEffectEvent(() => {
-    if (card.current) scrollToCard(card.current);
-  });
-  useEffect(() => {
-    if (isActive) show();
-  }, [isActive]);
+  function showActiveCard() {
+    if (isActive && card.current) scrollToCard(card.current);
+  }
+  const handleActiveChange = useEffectEvent(showActiveCard);
+  useEffect(() => handleActiveChange(), [isActive]);
 
-  return {
-    ref: card,
-    onLayout() {
-      if (isActive && card.current) scrollToCard(card.current);
-    },
-  };
+  return { ref: card, onLayout: showActiveCard };
 }
 
 const styles = StyleSheet.create({

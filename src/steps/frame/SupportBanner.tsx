@@ -8,8 +8,9 @@ type SupportBannerProps = {
   onSupportPress?: () => void;
   text?: string;
   iconSize?: number;
-  /** Milliseconds before the icon shakes for the first time, and from one shake to the next. */
+  /** Milliseconds before the icon shakes for the first time. */
   shakeDelay?: number;
+  /** Milliseconds from one shake to the next. */
   shakeInterval?: number;
 };
 
@@ -23,8 +24,9 @@ export function SupportBanner({
   shakeDelay = 2_000,
   shakeInterval = 5_000,
 }: SupportBannerProps) {
+  const shakePart = SHAKE_MS / shakeInterval;
   const translateX = useLoop(shakeInterval, { delayMs: shakeDelay }).interpolate({
-    inputRange: [0, 0.25, 0.5, 0.75, 1].map(part => (part * SHAKE_MS) / shakeInterval).concat(1),
+    inputRange: [0, shakePart / 4, shakePart / 2, (shakePart * 3) / 4, shakePart, 1],
     outputRange: [0, 5, -5, 5, 0, 0],
   });
 
@@ -48,7 +50,7 @@ export function SupportBanner({
 }
 
 /** A speech bubble with a headset in it. */
-function SupportChatIcon({ size = 60 }: { size?: number }) {
+function SupportChatIcon({ size }: { size: number }) {
   return (
     <Svg width={size} height={(size * 91) / 97} viewBox="0 0 97 91">
       <Path

@@ -1,6 +1,6 @@
 import { findScrollOffset } from './findScrollOffset';
 
-const shown = { top: 100, height: 400, covered: 90 };
+const shown = { top: 100, height: 400, coveredHeight: 90 };
 
 test.each([
   ['is in view', { top: 190, height: 230 }, undefined],

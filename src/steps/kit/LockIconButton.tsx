@@ -12,7 +12,7 @@ type LockIconButtonProps = {
   /** Shows bouncing dots, and takes no press. */
   loading?: boolean;
   disabled?: boolean;
-  /** 1 draws the lock 50 wide and 33 high. */
+  /** A factor: 1 draws the lock 50 wide and 33 high. */
   size?: number;
   color?: string;
   loadingColor?: string;
@@ -40,12 +40,12 @@ export function LockIconButton({
   accessibilityLabel = showLock ? 'Lock' : 'Unlock',
 }: LockIconButtonProps) {
   const { t } = useAppTranslation();
-  const label = showLink && text ? text : accessibilityLabel;
+  const linkText = showLink ? text : undefined;
 
   return (
     <Pressable
       accessibilityRole={loading ? 'progressbar' : 'button'}
-      accessibilityLabel={loading ? t('loading') : label}
+      accessibilityLabel={loading ? t('loading') : linkText || accessibilityLabel}
       aria-busy={loading}
       disabled={disabled || loading}
       hitSlop={6}
@@ -57,35 +57,33 @@ export function LockIconButton({
         style,
       ]}
     >
-      {({ pressed }) => <View style={styles.content}>{content(pressed)}</View>}
+      {({ pressed }) => (
+        <View style={styles.content}>
+          {Boolean(linkText) && (
+            <LinkText fontSize={13} marginLeft="-38%">
+              {linkText}
+            </LinkText>
+          )}
+          {!linkText && loading && <BouncingDots color={loadingColor} gap={3} padding={5} />}
+          {!linkText && !loading && (
+            <Svg width={50 * size} height={33 * size} viewBox="0 0 50 33">
+              <Rect
+                x={0.85}
+                y={1}
+                width={48.3}
+                height={31}
+                rx={14.15}
+                fill="none"
+                stroke={color}
+                strokeWidth={pressed ? 2.2 : 1.70414}
+              />
+              <Padlock isOpen={!showLock} color={pressed ? '#3570A7' : color} />
+            </Svg>
+          )}
+        </View>
+      )}
     </Pressable>
   );
-
-  function content(isPressed: boolean) {
-    if (showLink && text) {
-      return (
-        <LinkText fontSize={13} marginLeft="-38%">
-          {text}
-        </LinkText>
-      );
-    }
-    if (loading) return <BouncingDots color={loadingColor || color} gap={3} padding={5} />;
-    return (
-      <Svg width={50 * size} height={33 * size} viewBox="0 0 50 33">
-        <Rect
-          x={0.85}
-          y={1}
-          width={48.3}
-          height={31}
-          rx={14.15}
-          fill="none"
-          stroke={color}
-          strokeWidth={isPressed ? 2.2 : 1.70414}
-        />
-        <Padlock isOpen={!showLock} color={isPressed ? '#3570A7' : color} />
-      </Svg>
-    );
-  }
 }
 
 function Padlock({ isOpen, color }: { isOpen: boolean; color: string }) {

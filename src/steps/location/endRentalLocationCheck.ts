@@ -41,7 +41,6 @@ async function readAndTrackPosition(rental_id: string, gps_mode: PositionAccurac
   return found;
 }
 
-/** The phone's position at the end of the rental: a quick reading, else the last known one, else null. */
 export async function getEndRentalCoords() {
   const found = await readPositionInTime('Balanced', QUICK_READING_TIMEOUT_MS)
     .catch(() => position.lastKnown())

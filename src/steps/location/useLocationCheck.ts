@@ -28,25 +28,29 @@ export function useLocationCheck({
   const { language } = useAppTranslation().i18n;
   const isActive = step.componentType === 'location' && !state.disabled && !state.completed;
 
+  /** An approximate position, some kilometres wide, never lies within a return location. */
+  const allowExactPosition = async () =>
+    (await position.isExact()) || (await askForExactPosition());
+
   const checkLocation = useEffectEvent(async () => {
-    let mayReadPosition = false;
+    let isExactAllowed = false;
     try {
-      // An approximate position, some kilometres wide, never lies within a return location.
-      mayReadPosition = (await position.isExact()) || (await askForExactPosition());
-      return await endRentalLocationCheck(phone, userToken, rental.id ?? '', language);
+      isExactAllowed = await allowExactPosition();
+      return { answer: await endRentalLocationCheck(phone, userToken, rental.id, language) };
     } catch (error) {
-      return { error, kind: mayReadPosition ? 'location unknown' : 'location refused' } as const;
+      const errorKind = isExactAllowed ? 'location unknown' : 'location refused';
+      return { error, errorKind } as const;
     }
   });
 
   const reportOutcome = useEffectEvent((outcome: Awaited<ReturnType<typeof checkLocation>>) => {
-    if ('kind' in outcome) {
+    if (outcome.errorKind) {
       // The card does not show the reason, so a toast does.
       showErrorToast(outcome.error);
-      onStepError(step.id, true, failureText(outcome.error), outcome.kind);
+      onStepError(step.id, true, failureText(outcome.error), outcome.errorKind);
       return;
     }
-    const { error_message, lat, lng } = outcome;
+    const { error_message, lat, lng } = outcome.answer;
     if (lat != null && lng != null) onLocationResolved?.({ lat, lng });
     const refusal = step.acceptsAnyLocation ? undefined : error_message;
     if (refusal) onStepError(step.id, true, refusal, 'location');

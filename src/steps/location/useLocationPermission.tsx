@@ -10,19 +10,16 @@ import {
 } from '@/services/permissions';
 import { LocationPermissionModal, openLocationSettings } from '@/shell/permissions';
 
-type EnsurePermission = () => Promise<{ success: boolean; result: PermissionResult }>;
+type AskPermission = () => Promise<{ success: boolean; result: PermissionResult }>;
 
 /** Asks for permission to use the location. If it is refused, a modal leads to the phone's settings. */
 export function useLocationPermission(rentalId: string) {
   const { user } = useAuth();
   /** Kept while the modal is open. */
-  const [refusal, setRefusal] = useState<{
-    permission: PermissionResult;
-    askAgain: EnsurePermission;
-  }>();
-  const { permission, askAgain } = refusal ?? {};
+  const [refusal, setRefusal] = useState<{ result: PermissionResult; askAgain: AskPermission }>();
+  const { result: permission, askAgain } = refusal ?? {};
   const rider = { user_id: user.metadata.id, rental_id: rentalId };
-  const facts = { ...rider, permission_status: permission?.status };
+  const refusalProperties = { ...rider, permission_status: permission?.status };
 
   // The rider may come back from the phone's settings, where the permission can be given.
   useEffect(() => {
@@ -32,10 +29,10 @@ export function useLocationPermission(rentalId: string) {
     });
   }, [askAgain]);
 
-  async function askFor(ensurePermission: EnsurePermission) {
-    const { success, result } = await ensurePermission();
+  async function askFor(askPermission: AskPermission) {
+    const { success, result } = await askPermission();
     if (success) return true;
-    setRefusal({ permission: result, askAgain: ensurePermission });
+    setRefusal({ result, askAgain: askPermission });
     void Analytics.track('End Rental Blocked - Location Permission', {
       ...rider,
       permission_status: result.status,
@@ -44,7 +41,7 @@ export function useLocationPermission(rentalId: string) {
   }
 
   function handleLocationPermissionSettings() {
-    void Analytics.track('End Rental Settings Opened', facts);
+    void Analytics.track('End Rental Settings Opened', refusalProperties);
     void openLocationSettings();
   }
 
@@ -53,12 +50,12 @@ export function useLocationPermission(rentalId: string) {
     if (permission?.status === 'limited') {
       void Analytics.track('End Rental Permission - Continue with Limited', rider);
     } else {
-      void Analytics.track('End Rental Permission - Dismissed', facts);
+      void Analytics.track('End Rental Permission - Dismissed', refusalProperties);
     }
   }
 
   return {
-    ensurePermission: () => askFor(ensureRentalPermissions),
+    askForPermission: () => askFor(ensureRentalPermissions),
     /** For the location check, which needs the exact position. */
     askForExactPosition: () => askFor(ensureExactPosition),
     permissionModal: permission && (
