@@ -6,37 +6,31 @@ import { draggable } from '@/shell/components/SheetHandle';
 import { nativeDriver } from '@/theme';
 
 import type { InstructionSheetProps } from './InstructionSheet.types';
-import {
-  SheetHeader,
-  SheetInstruction,
-  sheetLayout,
-  SNAP_THRESHOLD,
-  SPRING_CONFIG,
-} from './sheetParts';
+import { SheetHeader, SheetInstruction, sheetLayout, SPRING_CONFIG } from './sheetParts';
 import { opensOnRelease } from './sheetRelease';
 
-/** The same sheet without Reanimated and Gesture Handler, which would be a large download. */
+/** The sheet in browsers, without Reanimated and Gesture Handler, which would be a large download. */
 export function InstructionSheet(props: InstructionSheetProps) {
   const { onExpandedChange, captureButton } = props;
   const bottom = useBottomInset();
-  const { expanded, collapsed, ...styles } = sheetLayout(bottom);
+  const { expandedHeight, collapsedHeight, styles } = sheetLayout(bottom);
   const [isExpanded, setExpanded] = useState(props.isExpanded ?? true);
-  const restingHeight = isExpanded ? expanded : collapsed;
+  const restingHeight = isExpanded ? expandedHeight : collapsedHeight;
   const [height] = useState(() => new Animated.Value(restingHeight));
 
-  const heightAt = (dy: number) => Math.min(Math.max(restingHeight - dy, collapsed), expanded);
+  const heightAt = (dy: number) =>
+    Math.min(Math.max(restingHeight - dy, collapsedHeight), expandedHeight);
 
-  function release(dy: number, velocityY: number) {
+  function settle(dy: number, velocityY: number) {
     const opens = opensOnRelease({
       height: heightAt(dy),
-      collapsed,
-      expanded,
+      collapsedHeight,
+      expandedHeight,
       velocityY,
-      snapThreshold: SNAP_THRESHOLD,
     });
     setExpanded(opens);
     Animated.spring(height, {
-      toValue: opens ? expanded : collapsed,
+      toValue: opens ? expandedHeight : collapsedHeight,
       ...SPRING_CONFIG,
       ...nativeDriver,
     }).start();
@@ -47,17 +41,24 @@ export function InstructionSheet(props: InstructionSheetProps) {
     onStartShouldSetPanResponder: () => true,
     onPanResponderMove: (_, { dy }) => height.setValue(heightAt(dy)),
     // `vy` is in points per millisecond.
-    onPanResponderRelease: (_, { dy, vy }) => release(dy, vy * 1_000),
-    onPanResponderTerminate: (_, { dy }) => release(dy, 0),
+    onPanResponderRelease: (_, { dy, vy }) => settle(dy, vy * 1_000),
+    onPanResponderTerminate: (_, { dy }) => settle(dy, 0),
   });
 
-  const along = (outputRange: number[]) =>
-    height.interpolate({ inputRange: [collapsed, expanded], outputRange, extrapolate: 'clamp' });
+  const interpolate = (outputRange: number[]) =>
+    height.interpolate({
+      inputRange: [collapsedHeight, expandedHeight],
+      outputRange,
+      extrapolate: 'clamp',
+    });
 
   return (
     <>
       <Animated.View
-        style={[styles.capture, { transform: [{ translateY: along([expanded - collapsed, 0]) }] }]}
+        style={[
+          styles.captureButton,
+          { transform: [{ translateY: interpolate([expandedHeight - collapsedHeight, 0]) }] },
+        ]}
       >
         {captureButton}
       </Animated.View>
@@ -65,7 +66,7 @@ export function InstructionSheet(props: InstructionSheetProps) {
         {...drag.panHandlers}
         style={[
           styles.sheet,
-          { transform: [{ translateY: Animated.subtract(expanded, height) }] },
+          { transform: [{ translateY: Animated.subtract(expandedHeight, height) }] },
           draggable,
         ]}
       >
@@ -73,7 +74,10 @@ export function InstructionSheet(props: InstructionSheetProps) {
         <Animated.View
           style={[
             styles.content,
-            { opacity: along([0, 1]), transform: [{ translateY: along([20, 0]) }] },
+            {
+              opacity: interpolate([0, 1]),
+              transform: [{ translateY: interpolate([20, 0]) }],
+            },
           ]}
         >
           <SheetInstruction {...props} />

@@ -10,11 +10,10 @@ import type { InstructionSheetProps } from './InstructionSheet.types';
 
 const EXPANDED_HEIGHT = Dimensions.get('window').height * 0.33;
 const COLLAPSED_HEIGHT = 70;
-export const SNAP_THRESHOLD = (EXPANDED_HEIGHT - COLLAPSED_HEIGHT) * 0.4;
 export const SPRING_CONFIG = { damping: 18, stiffness: 180, mass: 1 };
 /** Extends the sheet below the screen, so that its lower edge stays hidden when the spring overshoots. */
 const HEIGHT_BELOW_SCREEN = 60;
-/** The picture is left out when the texts leave it less room than this. */
+/** The picture is left out if the texts leave it less height than this. */
 const MIN_PICTURE_HEIGHT = 32;
 
 export const SheetHeader = ({ headerText }: InstructionSheetProps) => (
@@ -36,15 +35,15 @@ export const SheetHeader = ({ headerText }: InstructionSheetProps) => (
 );
 
 export function SheetInstruction({ imageSource, descriptionText }: InstructionSheetProps) {
-  const [roomForPicture, setRoomForPicture] = useState(0);
+  const [pictureAreaHeight, setPictureAreaHeight] = useState(0);
 
   return (
     <>
       <View
-        onLayout={({ nativeEvent }) => setRoomForPicture(nativeEvent.layout.height)}
-        style={styles.room}
+        onLayout={({ nativeEvent }) => setPictureAreaHeight(nativeEvent.layout.height)}
+        style={styles.pictureArea}
       >
-        {roomForPicture >= MIN_PICTURE_HEIGHT && (
+        {pictureAreaHeight >= MIN_PICTURE_HEIGHT && (
           <Image source={imageSource} contentFit="contain" style={styles.picture} />
         )}
       </View>
@@ -62,20 +61,21 @@ export function SheetInstruction({ imageSource, descriptionText }: InstructionSh
   );
 }
 
-/** The sheet's heights when expanded and collapsed, and its styles in the expanded state. */
-export const sheetLayout = (bottomInset: number) => {
-  const expanded = EXPANDED_HEIGHT + bottomInset;
+export function sheetLayout(bottomInset: number) {
+  const expandedHeight = EXPANDED_HEIGHT + bottomInset;
   return {
-    expanded,
-    collapsed: COLLAPSED_HEIGHT + bottomInset,
-    capture: [styles.capture, { bottom: expanded + 20 }],
-    sheet: [styles.sheet, { height: expanded + HEIGHT_BELOW_SCREEN }],
-    content: [styles.content, { marginBottom: 16 + bottomInset + HEIGHT_BELOW_SCREEN }],
+    expandedHeight,
+    collapsedHeight: COLLAPSED_HEIGHT + bottomInset,
+    styles: {
+      captureButton: [styles.captureButton, { bottom: expandedHeight + 20 }],
+      sheet: [styles.sheet, { height: expandedHeight + HEIGHT_BELOW_SCREEN }],
+      content: [styles.content, { marginBottom: 16 + bottomInset + HEIGHT_BELOW_SCREEN }],
+    },
   };
-};
+}
 
 const styles = StyleSheet.create({
-  capture: { position: 'absolute', left: 0, right: 0 },
+  captureButton: { position: 'absolute', left: 0, right: 0 },
   sheet: {
     position: 'absolute',
     left: 0,
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.15)',
   },
   content: { flex: 1, gap: 8, paddingTop: 8 },
-  room: { flex: 1 },
+  pictureArea: { flex: 1 },
   picture: {
     flex: 1,
     aspectRatio: 4 / 3,
