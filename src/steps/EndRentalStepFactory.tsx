@@ -106,7 +106,7 @@ function StepCard(props: EndRentalStepFactoryProps) {
 
 /** A voucher step is done while the rental has a voucher, and the rider can change that at any time. */
 function voucherCardProps({ voucher, rental }: EndRentalStepFactoryProps, t: Translate) {
-  const coupon = voucher?.voucher ?? rental.billing?.coupon;
+  const coupon = voucher?.appliedVoucher ?? rental.billing?.coupon;
   return {
     ...(coupon?.code && { title: t('endRental.steps.voucher.applied', { code: coupon.code }) }),
     subtitle: getVoucherDescription(coupon ?? {}, rental.billing?.currency),

@@ -58,11 +58,11 @@ export function IssueTagSelection({
       onTagToggle={handleTagToggle}
       t={labelKey => t(`issueReporting.${labelKey}`)}
       disabled={isSubmitting}
-      note={
+      noteField={
         textInputConfig.enabled
           ? {
               value: note,
-              onChange: onNoteChange,
+              onChangeText: onNoteChange,
               placeholder: isNoteRequired ? `${notePlaceholder} *` : notePlaceholder,
               maxLength: textInputConfig.maxLength,
             }

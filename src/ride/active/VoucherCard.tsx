@@ -12,7 +12,7 @@ type VoucherCardProps = { rental: Rental; onExpand?: () => void };
 
 export function VoucherCard({ rental, onExpand }: VoucherCardProps) {
   const { t } = useAppTranslation();
-  const { voucher, apply, ...input } = useRentalVoucher(rental);
+  const { appliedVoucher: voucher, ...input } = useRentalVoucher(rental);
   const [isOpen, setOpen] = useState(false);
   const currency = rental.billing?.currency;
 
@@ -25,7 +25,7 @@ export function VoucherCard({ rental, onExpand }: VoucherCardProps) {
     // The voucher that is applied already comes without a code.
     if (!coupon.gid || !coupon.code) return;
     setOpen(false);
-    apply({ ...coupon, gid: coupon.gid });
+    input.applyOwnVoucher({ ...coupon, gid: coupon.gid });
   }
 
   return (
@@ -44,12 +44,12 @@ export function VoucherCard({ rental, onExpand }: VoucherCardProps) {
       <VoucherInputComponent
         system_id={rental.system?.id}
         currency={currency}
-        value={input.text}
-        onChangeText={input.setText}
+        value={input.typedCode}
+        onChangeText={input.setTypedCode}
         error={input.error}
         isChecking={input.isChecking}
         appliedCoupon={voucher?.code}
-        onApply={apply}
+        onApply={code => input.applyTypedCode(code)}
         handleExistingVoucher={applyExisting}
       />
     </RentalStep>

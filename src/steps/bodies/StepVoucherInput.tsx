@@ -14,19 +14,19 @@ export function StepVoucherInput({
   const complete = () => onStepComplete(step.id, true);
 
   function applyOwnVoucher(own: Partial<UserCoupon>) {
-    if (own.gid && own.code) voucher.apply({ ...own, gid: own.gid }, complete);
+    if (own.gid && own.code) voucher.applyOwnVoucher({ ...own, gid: own.gid }, complete);
   }
 
   return (
     <VoucherInputComponent
       system_id={rental.system?.id}
       currency={rental.billing?.currency}
-      value={voucher.text}
-      onChangeText={voucher.setText}
+      value={voucher.typedCode}
+      onChangeText={voucher.setTypedCode}
       error={voucher.error}
       isChecking={voucher.isChecking}
-      appliedCoupon={voucher.voucher?.code}
-      onApply={code => voucher.apply(code, complete)}
+      appliedCoupon={voucher.appliedVoucher?.code}
+      onApply={code => voucher.applyTypedCode(code, complete)}
       handleExistingVoucher={applyOwnVoucher}
     />
   );

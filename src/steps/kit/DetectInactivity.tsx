@@ -20,43 +20,43 @@ export function DetectInactivity({
 }: DetectInactivityProps) {
   const touchedAt = useRef(0);
   const isInactive = useRef(false);
-  /** Goes up with the first touch after a pause, which restarts the timer. */
-  const [reactivations, setReactivations] = useState(0);
+  /** Goes up with the first touch after a pause, which starts the timer again. */
+  const [timerRestarts, setTimerRestarts] = useState(0);
 
-  const beginActivity = useEffectEvent(() => {
+  const markActive = useEffectEvent(() => {
     touchedAt.current = performance.now();
     if (!isInactive.current) return;
     isInactive.current = false;
     onUserActivity?.();
   });
 
-  const endActivity = useEffectEvent(() => {
+  const markInactive = useEffectEvent(() => {
     isInactive.current = true;
     onInactivityDetected?.();
   });
 
   useEffect(() => {
     if (!isEnabled) return;
-    const longestPause = timeoutSeconds * 1_000;
+    const timeoutMs = timeoutSeconds * 1_000;
     let timer: ReturnType<typeof setTimeout>;
 
-    function checkIn(milliseconds: number) {
+    function startTimer(durationMs: number) {
       timer = setTimeout(() => {
-        const remainingPause = touchedAt.current + longestPause - performance.now();
-        if (remainingPause > 0) checkIn(remainingPause);
-        else endActivity();
-      }, milliseconds);
+        const remainingMs = touchedAt.current + timeoutMs - performance.now();
+        if (remainingMs > 0) startTimer(remainingMs);
+        else markInactive();
+      }, durationMs);
     }
 
-    beginActivity();
-    checkIn(longestPause);
+    markActive();
+    startTimer(timeoutMs);
     return () => clearTimeout(timer);
-  }, [isEnabled, timeoutSeconds, reactivations]);
+  }, [isEnabled, timeoutSeconds, timerRestarts]);
 
   /** Returns false, so that the children still get the touch. */
   function noteTouch() {
     touchedAt.current = performance.now();
-    if (isEnabled && isInactive.current) setReactivations(reactivations + 1);
+    if (isEnabled && isInactive.current) setTimerRestarts(timerRestarts + 1);
     return false;
   }
 

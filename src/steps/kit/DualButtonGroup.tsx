@@ -15,7 +15,7 @@ import { ACCESSIBILITY_CONFIG, getResponsiveFontSize } from '@/theme/textScaling
 
 import { BouncingDots } from './BouncingDots';
 
-type ButtonRecord = {
+type ButtonOptions = {
   text: string;
   onPress?: () => void;
   disabled?: boolean;
@@ -27,8 +27,8 @@ type ButtonRecord = {
   fontSize?: number;
 };
 
-export type PrimaryButton = ButtonRecord & { loadingColor?: Color };
-export type SecondaryButton = ButtonRecord & { borderColor?: Color; borderWidth?: number };
+export type PrimaryButton = ButtonOptions & { loadingColor?: Color };
+export type SecondaryButton = ButtonOptions & { borderColor?: Color; borderWidth?: number };
 
 type DualButtonGroupProps = {
   /** Filled, and twice as wide as the second one. */
@@ -72,7 +72,7 @@ export function DualButtonGroup({
       {secondaryButton && !onlyPrimaryButton && (
         <LargeButton
           {...secondaryButton}
-          busyLook={<CustomDotLoader color={secondaryButton.textColor} />}
+          loadingIndicator={<CustomDotLoader color={secondaryButton.textColor} />}
           pressedOpacity={0.8}
           textStyle={[{ color: secondaryButton.textColor ?? brand.aqua }, secondaryTextStyle]}
           style={[
@@ -89,7 +89,7 @@ export function DualButtonGroup({
       )}
       <LargeButton
         {...primaryButton}
-        busyLook={<Spinner size="small" color={loadingColor} />}
+        loadingIndicator={<Spinner size="small" color={loadingColor} />}
         pressedOpacity={0.9}
         textStyle={[{ color: textColor }, primaryTextStyle]}
         style={[shape, { flex: 2, backgroundColor }, primaryButtonStyle]}
@@ -103,8 +103,8 @@ export function CustomDotLoader({ color = brand.aqua }: { color?: Color }) {
   return <BouncingDots color={color} gap={space} padding={space} />;
 }
 
-type LargeButtonProps = ButtonRecord & {
-  busyLook: React.ReactNode;
+type LargeButtonProps = ButtonOptions & {
+  loadingIndicator: React.ReactNode;
   pressedOpacity: number;
   style: StyleProp<ViewStyle>;
   textStyle: StyleProp<TextStyle>;
@@ -116,7 +116,7 @@ function LargeButton({
   disabled = false,
   isLoading = false,
   fontSize = getResponsiveFontSize('button'),
-  busyLook,
+  loadingIndicator,
   pressedOpacity,
   style,
   textStyle,
@@ -140,7 +140,7 @@ function LargeButton({
       ]}
     >
       {isLoading ? (
-        busyLook
+        loadingIndicator
       ) : (
         <Animated.View style={springIn}>
           <FittingText

@@ -4,9 +4,10 @@ import { Shimmer } from '@/shell/components/Shimmer';
 import { GuardNextContent } from '@/shell/DoubleTapGuard';
 import { brand } from '@/theme/brand';
 
-/** Stands in for a list of steps while it loads. */
-export function EndRentalFlowSkeleton({ numSteps = 4 }: { numSteps?: number }) {
-  const furtherSteps = Array.from({ length: Math.max(0, numSteps - 4) }, (_, index) => index);
+const MIN_STEPS = 4;
+
+export function EndRentalFlowSkeleton({ numSteps = MIN_STEPS }: { numSteps?: number }) {
+  const furtherSteps = Array.from({ length: Math.max(0, numSteps - MIN_STEPS) }, (_, step) => step);
 
   return (
     <View accessibilityLabel="Loading" aria-busy style={styles.screen}>

@@ -43,7 +43,7 @@ export function ErpPhotoAssessment({
   const question = t('endRental.erp.header');
   const [tagId, setTagId] = useState<ConditionTagId>();
   const [note, setNote] = useState('');
-  const noteField = useRef<TextInput>(null);
+  const noteInput = useRef<TextInput>(null);
   const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => () => clearTimeout(focusTimer.current), []);
@@ -54,7 +54,7 @@ export function ErpPhotoAssessment({
     setTagId(chosen);
     clearTimeout(focusTimer.current);
     if (!chosen || chosen === 'safe_to_go') Keyboard.dismiss();
-    else focusTimer.current = setTimeout(() => noteField.current?.focus(), FOCUS_DELAY_MS);
+    else focusTimer.current = setTimeout(() => noteInput.current?.focus(), FOCUS_DELAY_MS);
   }
 
   return (
@@ -67,10 +67,10 @@ export function ErpPhotoAssessment({
       onTagToggle={handleTagToggle}
       t={labelKey => t(`endRental.erp.${labelKey}`)}
       disabled={isLoading}
-      note={{
-        ref: noteField,
+      noteField={{
+        ref: noteInput,
         value: note,
-        onChange: setNote,
+        onChangeText: setNote,
         placeholder: t('endRental.erp.notePlaceholder'),
         maxLength: LONGEST_NOTE,
       }}

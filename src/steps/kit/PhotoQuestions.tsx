@@ -1,6 +1,6 @@
 import { BlurView } from 'expo-blur';
 import { StatusBar } from 'expo-status-bar';
-import type { ComponentProps, ReactNode, Ref } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import {
   Keyboard,
   KeyboardAvoidingView,
@@ -8,7 +8,6 @@ import {
   ScrollView,
   StyleSheet,
   View,
-  type TextInput,
 } from 'react-native';
 
 import { useBottomInset } from '@/shell/components/AdaptiveSafeAreaView';
@@ -16,42 +15,38 @@ import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
 import { TakenPhoto } from '@/shell/components/TakenPhoto';
 import { DoubleTapGuard } from '@/shell/DoubleTapGuard';
 import { useAnnounced } from '@/shell/platform/useAnnounced';
-import { Input, Text } from '@/theme';
+import { Input, Text, type InputProps } from '@/theme';
 
 import { TagGroup, type TagGroupProps } from './tags';
 
-type Note = {
-  ref?: Ref<TextInput>;
-  value: string;
-  onChange: (note: string) => void;
-  placeholder: string;
-  maxLength: number;
-};
-
-type PhotoQuestionsProps<LabelKey extends string> = TagGroupProps<LabelKey> & {
-  photoUri?: string;
+type QuestionCardProps<LabelKey extends string> = TagGroupProps<LabelKey> & {
   /** Above the tags, which answer it. */
   question?: string;
   /** Adds a text field for a note. */
-  note?: Note;
+  noteField?: InputProps;
+};
+
+type PhotoQuestionsProps<LabelKey extends string> = QuestionCardProps<LabelKey> & {
+  photoUri?: string;
   /** The heading and the buttons below the card. */
   band: ComponentProps<typeof BottomHeaderDual>;
   /** What floats over the photo. */
   children: ReactNode;
 };
 
+/** The white card of `BottomHeaderDual` already leaves this much free below its buttons. */
+const BAND_PADDING = 18;
+
 /** A photo that fills the screen, and a card that asks for tags and a note to it. */
 export function PhotoQuestions<LabelKey extends string>({
   photoUri,
-  question,
-  note,
   band,
   children,
-  ...tagGroup
+  ...questionCard
 }: PhotoQuestionsProps<LabelKey>) {
-  const bottom = useBottomInset();
+  const bottomInset = useBottomInset();
   // Without this, screen reader users may think that they are done after taking the photo.
-  useAnnounced([band.headerText ?? '', question ?? '']);
+  useAnnounced([band.headerText ?? '', questionCard.question ?? '']);
   return (
     // `DoubleTapGuard` ignores the second tap of a double tap on the shutter, which was where the tags are now.
     <DoubleTapGuard>
@@ -70,50 +65,61 @@ export function PhotoQuestions<LabelKey extends string>({
               onPress={Keyboard.dismiss}
               style={styles.aboveCard}
             />
-            <View style={styles.card}>
-              <BlurView intensity={40} tint="dark" style={StyleSheet.absoluteFill} />
-              <View style={[StyleSheet.absoluteFill, styles.overlay]} />
-              <View style={styles.questions}>
-                {question && (
-                  <Text
-                    accessibilityRole="header"
-                    color="white"
-                    fontFamily="MontserratSemiBold"
-                    fontSize={15}
-                    textAlign="center"
-                  >
-                    {question}
-                  </Text>
-                )}
-                <TagGroup {...tagGroup} />
-                {note && (
-                  <Input
-                    ref={note.ref}
-                    multiline
-                    maxLength={note.maxLength}
-                    editable={!tagGroup.disabled}
-                    returnKeyType="done"
-                    submitBehavior="blurAndSubmit"
-                    accessibilityLabel={note.placeholder}
-                    placeholder={note.placeholder}
-                    placeholderTextColor="rgba(255, 255, 255, 0.6)"
-                    color="white"
-                    fontSize={15}
-                    value={note.value}
-                    onChangeText={note.onChange}
-                    style={styles.note}
-                  />
-                )}
-              </View>
-            </View>
+            <QuestionCard {...questionCard} />
           </ScrollView>
         </KeyboardAvoidingView>
-        <View style={{ paddingBottom: Math.max(0, bottom - 18), backgroundColor: 'white' }}>
+        <View
+          style={{
+            paddingBottom: Math.max(0, bottomInset - BAND_PADDING),
+            backgroundColor: 'white',
+          }}
+        >
           <BottomHeaderDual onlyShowText {...band} />
         </View>
         {children}
       </View>
     </DoubleTapGuard>
+  );
+}
+
+function QuestionCard<LabelKey extends string>({
+  question,
+  noteField,
+  ...tagGroup
+}: QuestionCardProps<LabelKey>) {
+  return (
+    <View style={styles.card}>
+      <BlurView intensity={40} tint="dark" style={StyleSheet.absoluteFill} />
+      <View style={[StyleSheet.absoluteFill, styles.cardTint]} />
+      <View style={styles.questions}>
+        {question && (
+          <Text
+            accessibilityRole="header"
+            color="white"
+            fontFamily="MontserratSemiBold"
+            fontSize={15}
+            textAlign="center"
+          >
+            {question}
+          </Text>
+        )}
+        <TagGroup {...tagGroup} />
+        {noteField && (
+          <Input
+            multiline
+            editable={!tagGroup.disabled}
+            returnKeyType="done"
+            submitBehavior="blurAndSubmit"
+            accessibilityLabel={noteField.placeholder}
+            placeholderTextColor="rgba(255, 255, 255, 0.6)"
+            color="white"
+            fontSize={15}
+            style={styles.note}
+            {...noteField}
+          />
+        )}
+      </View>
+    </View>
   );
 }
 
@@ -123,7 +129,7 @@ const styles = StyleSheet.create({
   aboveCard: { flex: 1 },
   card: { margin: 8, borderRadius: 24, overflow: 'hidden' },
   questions: { gap: 14, padding: 16 },
-  overlay: { backgroundColor: 'rgba(0, 0, 0, 0.92)' },
+  cardTint: { backgroundColor: 'rgba(0, 0, 0, 0.92)' },
   note: {
     minHeight: 40,
     maxHeight: 80,

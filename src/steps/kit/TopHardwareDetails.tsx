@@ -13,7 +13,6 @@ type TopHardwareDetailsProps = {
   system_gid: string | null | undefined;
 };
 
-/** The system's banner, with a badge that names the rented unit. */
 export function TopHardwareDetails({ system_gid, ...badge }: TopHardwareDetailsProps) {
   return (
     <View style={styles.hero}>

@@ -60,17 +60,17 @@ function ChecklistIcon({
       ]}
     >
       <Svg width={width} height={canvasHeight} viewBox={`0 0 ${width} ${canvasHeight}`}>
-        {shapes.map(({ d, line, edge, isCut, transform }) => {
-          const ink = isCut ? 'white' : color;
+        {shapes.map(({ d, lineWidth, whiteEdgeWidth = 0, isWhite, transform }) => {
+          const ink = isWhite ? 'white' : color;
           return (
             <Path
               key={`${d} ${transform}`}
               d={d}
               transform={transform}
-              fill={line ? 'none' : ink}
+              fill={lineWidth ? 'none' : ink}
               fillRule="evenodd"
-              stroke={line ? ink : 'white'}
-              strokeWidth={line ?? edge ?? 0}
+              stroke={lineWidth ? ink : 'white'}
+              strokeWidth={lineWidth ?? whiteEdgeWidth}
               strokeLinecap="round"
               strokeLinejoin="round"
             />

@@ -2,19 +2,18 @@ import { lifeJacketPath, paddlePath } from './itemPaths';
 
 type Shape = {
   d: string;
-  /** Drawn as a line this wide instead of filled. */
-  line?: number;
-  /** Has a white edge this wide. */
-  edge?: number;
-  /** White instead of the state's colour. */
-  isCut?: true;
+  /** Draws a line instead of filling the shape. */
+  lineWidth?: number;
+  whiteEdgeWidth?: number;
+  /** White instead of the item's colour. */
+  isWhite?: true;
   transform?: string;
 };
 
 export type ChecklistItem = {
   name: string;
   width: number;
-  /** The height kept free above the box, if not the usual one. */
+  /** The drawing's height, without the checkbox below it. Default: 59. */
   height?: number;
   shapes: Shape[];
 };
@@ -23,9 +22,8 @@ const circle = (x: number, y: number, r: number) =>
   `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`;
 
 /** "ALL" in thin strokes, 21 wide and 8 high. */
-const all = 'M0 8L3 0L6 8M1 5.5H5M9 0V8H13M16 0V8H20';
+const allLetters = 'M0 8L3 0L6 8M1 5.5H5M9 0V8H13M16 0V8H20';
 
-/** Draws the shapes three times around the point (x, y). */
 const threeAround = (shapes: Shape[], x: number, y: number) =>
   [0, 120, 240].flatMap(degrees =>
     shapes.map(shape => ({ ...shape, transform: `translate(${x} ${y}) rotate(${degrees})` })),
@@ -35,7 +33,7 @@ const threeAround = (shapes: Shape[], x: number, y: number) =>
 const pickleballRacket =
   'M6 0H15Q21 0 21 6V22Q21 28 16 30L14 32V45Q14 48 10.5 48T7 45V32L5 30Q0 28 0 22V6Q0 0 6 0Z';
 
-const holes = [
+const pickleballHoles = [
   [0, 0],
   [6.5, 0],
   [-6.5, 0],
@@ -45,7 +43,7 @@ const holes = [
   [-3.3, 6],
 ] as const;
 
-const dimples = [
+const golfBallDimples = [
   [11, 9],
   [20, 9],
   [15.5, 12.5],
@@ -74,7 +72,7 @@ export const checklistItems = {
     width: 47,
     shapes: [
       ...threeAround([{ d: 'M-3 -3C-12 -7 -11 -22 -1 -23C9 -24 10 -12 3.5 -4Z' }], 23.5, 27),
-      { d: circle(23.5, 27, 5), edge: 1.5 },
+      { d: circle(23.5, 27, 5), whiteEdgeWidth: 1.5 },
     ],
   },
   cornholeBags: {
@@ -86,29 +84,29 @@ export const checklistItems = {
       },
       {
         d: 'M12.5 11Q25.5 14 38.5 11Q36 25.5 38.5 40Q25.5 37 12.5 40Q15 25.5 12.5 11Z',
-        line: 1.5,
-        isCut: true,
+        lineWidth: 1.5,
+        isWhite: true,
       },
-      { d: all, line: 1.8, isCut: true, transform: 'translate(15.5 21.5)' },
+      { d: allLetters, lineWidth: 1.8, isWhite: true, transform: 'translate(15.5 21.5)' },
     ],
   },
   bocceBalls: {
     name: 'Bocce balls',
     width: 45,
     shapes: [
-      { d: circle(22, 22, 21.4), line: 1.2 },
-      { d: 'M2.2 13.9L3 12.1', line: 2.4, isCut: true },
-      { d: 'M7.5 9.5A19 19 0 0 1 15 4.8', line: 1.8 },
-      { d: all, line: 2, transform: 'translate(12 18)' },
+      { d: circle(22, 22, 21.4), lineWidth: 1.2 },
+      { d: 'M2.2 13.9L3 12.1', lineWidth: 2.4, isWhite: true },
+      { d: 'M7.5 9.5A19 19 0 0 1 15 4.8', lineWidth: 1.8 },
+      { d: allLetters, lineWidth: 2, transform: 'translate(12 18)' },
     ],
   },
   bocceMiniBall: {
     name: 'Small bocce ball',
     width: 34,
     shapes: [
-      { d: circle(16.5, 23.5, 15.9), line: 1.2 },
-      { d: 'M1.8 17.5L2.4 16.1', line: 2.4, isCut: true },
-      { d: 'M7 17.5A11.5 11.5 0 0 1 13 12.5', line: 1.8 },
+      { d: circle(16.5, 23.5, 15.9), lineWidth: 1.2 },
+      { d: 'M1.8 17.5L2.4 16.1', lineWidth: 2.4, isWhite: true },
+      { d: 'M7 17.5A11.5 11.5 0 0 1 13 12.5', lineWidth: 1.8 },
     ],
   },
   volleyball: {
@@ -118,11 +116,11 @@ export const checklistItems = {
       [
         {
           d: 'M0 0Q-8.3 -10.7 0 -21.8A21.8 21.8 0 0 1 18.5 -11.6Q3.6 -17.1 11.4 1.8Q6.7 -.9 0 0Z',
-          edge: 0.5,
+          whiteEdgeWidth: 0.5,
         },
         {
           d: 'M11.4 1.8Q3.6 -17.1 18.5 -11.6A21.8 21.8 0 0 1 18.9 10.9Q16.1 4.5 11.4 1.8Z',
-          edge: 0.5,
+          whiteEdgeWidth: 0.5,
         },
       ],
       23.5,
@@ -134,8 +132,8 @@ export const checklistItems = {
     width: 30,
     shapes: [
       { d: pickleballRacket, transform: 'translate(7.5 0)' },
-      { d: pickleballRacket, edge: 1.5, transform: 'translate(.75 5)' },
-      { d: 'M8 36.5H16', line: 1.5, isCut: true },
+      { d: pickleballRacket, whiteEdgeWidth: 1.5, transform: 'translate(.75 5)' },
+      { d: 'M8 36.5H16', lineWidth: 1.5, isWhite: true },
     ],
   },
   pickleballs: {
@@ -146,8 +144,10 @@ export const checklistItems = {
         d: circle(22.5, 14, 9.5) + circle(20, 9.5, 1.4) + circle(26, 11, 1.4) + circle(27, 17, 1.4),
       },
       {
-        d: circle(13, 32, 13) + holes.map(([x, y]) => circle(13 + x, 32 + y, 1.7)).join(''),
-        edge: 1.5,
+        d:
+          circle(13, 32, 13) +
+          pickleballHoles.map(([x, y]) => circle(13 + x, 32 + y, 1.7)).join(''),
+        whiteEdgeWidth: 1.5,
       },
     ],
   },
@@ -155,8 +155,8 @@ export const checklistItems = {
     name: 'Golf club',
     width: 40,
     shapes: [
-      { d: 'M33 4L28.5 17', line: 4.5 },
-      { d: 'M29 15.5L18.5 45', line: 2 },
+      { d: 'M33 4L28.5 17', lineWidth: 4.5 },
+      { d: 'M29 15.5L18.5 45', lineWidth: 2 },
       {
         d: 'M6 41.5L20.5 44.5Q22 45 21.5 46.5L20.8 49.5Q20.4 51 18.8 50.7L5 48Q1.5 47 2.5 43.5Q3.5 41 6 41.5Z',
       },
@@ -166,8 +166,8 @@ export const checklistItems = {
     name: 'Golf ball',
     width: 31,
     shapes: [
-      { d: circle(15.5, 15.5, 14.5), line: 1.2 },
-      ...dimples.map(([x, y]) => ({ d: circle(x, y, 1.3) })),
+      { d: circle(15.5, 15.5, 14.5), lineWidth: 1.2 },
+      ...golfBallDimples.map(([x, y]) => ({ d: circle(x, y, 1.3) })),
       { d: 'M9 32H22Q21 36.5 17 37.5L15.5 50L14 37.5Q10 36.5 9 32Z' },
     ],
   },
@@ -185,8 +185,8 @@ export const checklistItems = {
     name: 'Ball',
     width: 38,
     shapes: [
-      { d: circle(19, 20, 18.4), line: 1.2 },
-      { d: 'M7 33Q8 17 34 11.5', line: 1.2 },
+      { d: circle(19, 20, 18.4), lineWidth: 1.2 },
+      { d: 'M7 33Q8 17 34 11.5', lineWidth: 1.2 },
       { d: 'M9.5 12.5Q12 8 17 6.5Q14 9.5 12.5 13Q11 14.5 9.5 12.5Z' },
     ],
   },
@@ -194,10 +194,10 @@ export const checklistItems = {
     name: 'Disc',
     width: 59,
     shapes: [
-      { d: 'M2 22A27.5 12.5 0 1 1 57 22A27.5 12.5 0 1 1 2 22Z', line: 1.2 },
-      { d: 'M48 12.8L49.8 13.6', line: 2.4, isCut: true },
-      { d: 'M2 22V26A27.5 12.5 0 0 0 57 26V22', line: 1.2 },
-      { d: 'M10 20.5A19.5 7.5 0 1 1 49 20.5A19.5 7.5 0 1 1 10 20.5Z', line: 1 },
+      { d: 'M2 22A27.5 12.5 0 1 1 57 22A27.5 12.5 0 1 1 2 22Z', lineWidth: 1.2 },
+      { d: 'M48 12.8L49.8 13.6', lineWidth: 2.4, isWhite: true },
+      { d: 'M2 22V26A27.5 12.5 0 0 0 57 26V22', lineWidth: 1.2 },
+      { d: 'M10 20.5A19.5 7.5 0 1 1 49 20.5A19.5 7.5 0 1 1 10 20.5Z', lineWidth: 1 },
       { d: 'M29.5 15.5L32 19.5L38 20.5L32 21.5L29.5 25.5L27 21.5L21 20.5L27 19.5Z' },
     ],
   },
@@ -205,10 +205,10 @@ export const checklistItems = {
     name: 'Disc bag',
     width: 46,
     shapes: [
-      { d: 'M9 18H37Q41 18 41 22V45Q41 49 37 49H9Q5 49 5 45V22Q5 18 9 18Z', line: 1.5 },
-      { d: 'M12 18Q12 3 23 3T34 18', line: 1.5 },
-      { d: 'M14 18Q14 11 23 11T32 18', line: 1.5 },
-      { d: 'M5 27H41M12 49V36Q12 33 15 33H31Q34 33 34 36V49M20.5 27V30H25.5V27', line: 1.5 },
+      { d: 'M9 18H37Q41 18 41 22V45Q41 49 37 49H9Q5 49 5 45V22Q5 18 9 18Z', lineWidth: 1.5 },
+      { d: 'M12 18Q12 3 23 3T34 18', lineWidth: 1.5 },
+      { d: 'M14 18Q14 11 23 11T32 18', lineWidth: 1.5 },
+      { d: 'M5 27H41M12 49V36Q12 33 15 33H31Q34 33 34 36V49M20.5 27V30H25.5V27', lineWidth: 1.5 },
     ],
   },
 } satisfies Record<string, ChecklistItem>;

@@ -27,7 +27,8 @@ type Item = {
   viewBox: string;
   path: string;
   gap: StackProps['gap'];
-  color?: string;
+  /** Replaces `iconColor`. */
+  fixedColor?: string;
 };
 
 const items = {
@@ -71,7 +72,7 @@ const items = {
     path: cameraPath,
     gap: '$5',
     // This icon is only used on coloured buttons.
-    color: 'white',
+    fixedColor: 'white',
   },
 } satisfies Record<string, Item>;
 
@@ -87,11 +88,11 @@ export const CameraIconText = drawingOf(items.camera);
 
 function ItemDrawing({
   item,
-  text = item.name,
+  text,
   iconColor = brand.blue,
   textColor = 'black',
   fontSize = 16,
-  gap = item.gap,
+  gap,
   direction,
   alignItems = 'center',
   textStyle,
@@ -99,13 +100,13 @@ function ItemDrawing({
 }: ItemDrawingProps & { item: Item }) {
   const Stack = direction === 'vertical' ? Column : Row;
   return (
-    <Stack alignItems={alignItems} gap={gap}>
+    <Stack alignItems={alignItems} gap={gap ?? item.gap}>
       <Svg width={item.width} height={item.height} viewBox={item.viewBox}>
-        <Path d={item.path} fill={item.color ?? iconColor} fillRule="evenodd" />
+        <Path d={item.path} fill={item.fixedColor ?? iconColor} fillRule="evenodd" />
       </Svg>
       {!noText && (
         <Text fontWeight={600} fontSize={fontSize} color={textColor} style={textStyle}>
-          {text}
+          {text ?? item.name}
         </Text>
       )}
     </Stack>

@@ -29,7 +29,7 @@ export function CalendarIcon({ color = brand.amber, size = 16, ...props }: Calen
 }
 
 type CameraButtonProps = {
-  /** 1 draws the button 43 wide. */
+  /** A factor: 1 draws the button 43 wide. */
   size?: number;
   onPress?: () => void;
   disabled?: boolean;
@@ -60,7 +60,6 @@ export function CameraButton({ size = 1, onPress, disabled = false, style }: Cam
 }
 
 type SmallImageContainerProps = {
-  /** The address of the photo. */
   source: string;
   width?: number;
   height?: number;

@@ -15,10 +15,10 @@ export type Tag<LabelKey extends string = string> = {
 
 export type TagGroupProps<LabelKey extends string> = {
   tags: readonly Tag<LabelKey>[];
+  /** Their ids. */
   selectedTags: readonly string[];
   onTagToggle: (id: string) => void;
   disabled?: boolean;
-  /** Turns a `labelKey` into the label. */
   t: (labelKey: LabelKey) => string;
 };
 

@@ -22,11 +22,11 @@ export function ToggleIcon({ selected = false, ...props }: ToggleProps) {
     <Toggle
       {...props}
       selected={selected}
-      turns
-      off={<PlusSquare outline={outline} />}
-      on={
+      rotates
+      offIcon={<PlusSquare outline={outline} />}
+      onIcon={
         <Svg width={17} height={17} viewBox="0 0 17 17">
-          <Square outline={outline} fill={ground} />
+          <Square outline={outline} fill={SQUARE_FILL} />
           <Tick color={brand.green} />
         </Svg>
       }
@@ -40,9 +40,9 @@ export function ToggleMinusIcon({ selected = false, ...props }: ToggleProps) {
     <Toggle
       {...props}
       selected={selected}
-      turns
-      off={<PlusSquare outline={selected ? brand.coral : brand.amber} />}
-      on={
+      rotates
+      offIcon={<PlusSquare outline={selected ? brand.coral : brand.amber} />}
+      onIcon={
         <Svg width={17} height={17} viewBox="0 0 17 17">
           <Square outline={brand.coral} fill={brand.coral} />
           <Path d="M5.15 8.15h6" stroke="white" strokeWidth={2} strokeLinecap="round" />
@@ -54,20 +54,20 @@ export function ToggleMinusIcon({ selected = false, ...props }: ToggleProps) {
 
 /** A box to tick. */
 export function EmptyToggleIcon({ selected = false, disabled = false, ...props }: ToggleProps) {
-  const look = selected ? brand.green : brand.pending;
-  const color = disabled ? brand.disabled : look;
+  const enabledColor = selected ? brand.green : brand.pending;
+  const color = disabled ? brand.disabled : enabledColor;
   return (
     <Toggle
       {...props}
       selected={selected}
       disabled={disabled}
       marginRight={32}
-      off={
+      offIcon={
         <Svg width={17} height={17} viewBox="0 0 17 17">
           <Square outline={color} />
         </Svg>
       }
-      on={
+      onIcon={
         <Svg width={17} height={17} viewBox="0 0 17 17">
           <Square outline={color} />
           <Tick color={disabled ? color : brand.green} />
@@ -80,13 +80,22 @@ export function EmptyToggleIcon({ selected = false, disabled = false, ...props }
 type ToggleLayers = ToggleProps & {
   selected: boolean;
   disabled?: boolean;
-  turns?: boolean;
+  /** The icon for "off" turns while it fades. */
+  rotates?: boolean;
   marginRight?: number;
-  off: React.ReactNode;
-  on: React.ReactNode;
+  offIcon: React.ReactNode;
+  onIcon: React.ReactNode;
 };
 
-function Toggle({ selected, disabled, turns, marginRight, off, on, ...props }: ToggleLayers) {
+function Toggle({
+  selected,
+  disabled,
+  rotates,
+  marginRight,
+  offIcon,
+  onIcon,
+  ...props
+}: ToggleLayers) {
   const progress = useSpringTo(selected ? 1 : 0);
 
   return (
@@ -108,14 +117,14 @@ function Toggle({ selected, disabled, turns, marginRight, off, on, ...props }: T
           styles.layer,
           {
             opacity: progress.interpolate(fadeOut),
-            transform: turns ? [{ rotate: progress.interpolate(quarterTurn) }] : [],
+            transform: rotates ? [{ rotate: progress.interpolate(quarterTurn) }] : [],
           },
         ]}
       >
-        {off}
+        {offIcon}
       </Animated.View>
       <Animated.View style={[styles.layer, { opacity: progress.interpolate(fadeIn) }]}>
-        {on}
+        {onIcon}
       </Animated.View>
     </Pressable>
   );
@@ -144,7 +153,7 @@ const fadeOut = { inputRange: [0, 0.5], outputRange: [1, 0], extrapolate: 'clamp
 const fadeIn = { inputRange: [0.5, 1], outputRange: [0, 1], extrapolate: 'clamp' as const };
 const quarterTurn = { inputRange: [0, 1], outputRange: ['0deg', '90deg'] };
 
-const ground = '#FFFAFA';
+const SQUARE_FILL = '#FFFAFA';
 
 function Square({ outline, fill = 'none' }: { outline: string; fill?: string }) {
   return (
@@ -164,7 +173,7 @@ function Square({ outline, fill = 'none' }: { outline: string; fill?: string }) 
 function PlusSquare({ outline }: { outline: string }) {
   return (
     <Svg width={16} height={18} viewBox="0 0 16 18">
-      <Square outline={outline} fill={ground} />
+      <Square outline={outline} fill={SQUARE_FILL} />
       <Path
         d="M8.15 4.9v6.5M4.9 8.15h6.5"
         stroke={brand.amber}

@@ -13,6 +13,13 @@ import { useVoucherByCode } from './useVoucherByCode';
 
 export type RentalVoucher = ReturnType<typeof useRentalVoucher>;
 
+type VoucherAttempt = {
+  code: string;
+  apply: () => Promise<void>;
+  onApplied?: () => void;
+  toastPosition?: 'bottom';
+};
+
 type Options = {
   /** Gets the refused code and the reason, both for analytics. */
   onRefused?: (code: string, reason: string) => void;
@@ -29,41 +36,37 @@ export function useRentalVoucher({ id, system, billing }: Rental, { onRefused }:
     useProcedures().applyCouponMidRental.mutationOptions(),
   );
   const [newVoucher, setNewVoucher] = useState<UserCoupon>();
-  const [text, setText] = useState('');
-  const [errorText, setErrorText] = useState<string>();
+  const [typedCode, setTypedCode] = useState('');
+  const [error, setError] = useState<string>();
 
   async function applyVoucher(voucher: UserCoupon) {
+    const previousVoucher = newVoucher;
     setNewVoucher(voucher);
     try {
       await applyMidRental({ coupon_id: voucher.gid, rental_id: id });
-    } catch (error) {
-      setNewVoucher(newVoucher);
-      throw error;
+    } catch (refusal) {
+      setNewVoucher(previousVoucher);
+      throw refusal;
     }
   }
 
-  const applyCode = (code: string) => findVoucherByCode(code).then(applyVoucher);
-
   const { submit, isSubmitting } = useSubmit(
-    async (chosen: string | UserCoupon, onApplied?: () => void) => {
-      const isTyped = typeof chosen === 'string';
-      const code = isTyped ? chosen : (chosen.code ?? '');
-      const position = isTyped ? 'bottom' : undefined;
-      if (!isTyped) setText(code);
+    async ({ code, apply, onApplied, toastPosition }: VoucherAttempt) => {
       try {
-        const applying = isTyped ? applyCode(code) : applyVoucher(chosen);
+        const applying = apply();
+        // The end of the rental waits for this request.
         pendingVouchers.set(id, applying);
         await applying;
-      } catch (error) {
-        onRefused?.(code, failureText(error));
-        setErrorText((error as Error).message || t('rental.errorAddingVoucher'));
-        showErrorToast(error, t('endRental.toast.error.applyingVoucher'), position);
+      } catch (refusal) {
+        onRefused?.(code, failureText(refusal));
+        setError((refusal as Error).message || t('rental.errorAddingVoucher'));
+        showErrorToast(refusal, t('endRental.toast.error.applyingVoucher'), toastPosition);
         return;
       }
-      setErrorText(undefined);
+      setError(undefined);
       showToast({
         type: 'success',
-        position,
+        position: toastPosition,
         title: t('endRental.toast.success.voucherApplied'),
         message: t('endRental.toast.success.voucherAppliedDesc'),
       });
@@ -73,12 +76,22 @@ export function useRentalVoucher({ id, system, billing }: Rental, { onRefused }:
 
   return {
     // A rental without a voucher may still have a `coupon` record, but an empty one.
-    voucher: newVoucher ?? (billing?.coupon?.id ? billing.coupon : undefined),
-    text,
-    setText,
-    error: errorText,
+    appliedVoucher: newVoucher ?? (billing?.coupon?.id ? billing.coupon : undefined),
+    typedCode,
+    setTypedCode,
+    error,
     isChecking: isSubmitting,
-    /** Applies a typed code, or one of the rider's own vouchers. */
-    apply: (chosen: string | UserCoupon, onApplied?: () => void) => void submit(chosen, onApplied),
+    applyTypedCode(code: string, onApplied?: () => void) {
+      const apply = () => findVoucherByCode(code).then(applyVoucher);
+      void submit({ code, apply, onApplied, toastPosition: 'bottom' });
+    },
+    applyOwnVoucher(voucher: UserCoupon, onApplied?: () => void) {
+      const code = voucher.code ?? '';
+      function apply() {
+        setTypedCode(code);
+        return applyVoucher(voucher);
+      }
+      void submit({ code, apply, onApplied });
+    },
   };
 }

@@ -27,9 +27,10 @@ export function useVoucherByCode(systemGid: string | null | undefined) {
     const cached = findVoucherIn(cache.getQueryData(ownVouchers.queryKey));
     if (cached) return cached;
 
+    const body = { couponCode, system_gid: systemGid ?? '' };
     let refusal: unknown;
     try {
-      await addVoucher.mutateAsync({ body: { couponCode, system_gid: systemGid ?? '' } });
+      await addVoucher.mutateAsync({ body });
     } catch (error) {
       refusal = error;
     }

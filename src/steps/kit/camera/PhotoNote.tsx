@@ -41,7 +41,7 @@ export function PhotoNote({ note, placeholder, onChange }: PhotoNoteProps) {
         tapFeedback(ImpactFeedbackStyle.Light);
         setEditing(true);
       }}
-      style={[styles.note, styles.line]}
+      style={[styles.note, styles.preview]}
     >
       <Icon name="create-outline" size={20} color="white" />
       <Text color="white" fontSize={16} numberOfLines={2} flexShrink={1}>
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     backgroundColor: 'rgba(0, 0, 0, 0.75)',
   },
-  line: { flexDirection: 'row', justifyContent: 'flex-start', alignItems: 'center', gap: 10 },
+  preview: { flexDirection: 'row', justifyContent: 'flex-start', alignItems: 'center', gap: 10 },
   field: {
     maxHeight: 100,
     marginHorizontal: -8,
