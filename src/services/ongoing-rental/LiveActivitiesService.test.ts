@@ -57,7 +57,7 @@ test('a rental has one notification, refreshed with its newest values until it e
   expect(shown()).toEqual([]);
 });
 
-test('lists that come while one is being applied are applied after it', async () => {
+test('lists of rentals that come during a sync are applied after it', async () => {
   void liveActivitiesService.syncWithActiveRentals([kayak]);
   void liveActivitiesService.syncWithActiveRentals([]);
   await liveActivitiesService.syncWithActiveRentals([rental('R3', '2025-03-03T15:00:00')]);
@@ -75,7 +75,7 @@ test('a rider who swipes the app away keeps the notification', async () => {
   expect(shown()).toEqual(['ongoing-rental-R1']);
 });
 
-test('a home that leaves takes no notification from the one that replaces it', async () => {
+test('a home screen that unmounts leaves the notification to the one that replaces it', async () => {
   const settle = () => act(() => jest.advanceTimersByTimeAsync(0));
   const [old, replacement] = [1, 2].map(() => renderHook(() => useLiveActivities([kayak])));
   await settle();
@@ -88,7 +88,7 @@ test('a home that leaves takes no notification from the one that replaces it', a
   expect(shown()).toEqual([]);
 });
 
-test('what an earlier run left behind is taken down, once; other notifications stay', async () => {
+test('a notification that an earlier run of the app has left behind is removed, others stay', async () => {
   const left = { title: '', body: '', data: {} };
   simulatedPhone.script({
     notifications: [
@@ -107,11 +107,11 @@ test('what an earlier run left behind is taken down, once; other notifications s
 test.each([
   ['an old phone', { apiLevel: 25 }, 'conversion_failed'],
   [
-    'a phone that may show nothing',
+    'a phone that does not allow notifications',
     { permissions: { notifications: 'blocked' as const } },
     'start_failed',
   ],
-])('%s shows none and says so', async (_, script, errorType) => {
+])('%s shows no notification, and the reason is tracked', async (_, script, errorType) => {
   simulatedPhone.script(script);
   await liveActivitiesService.syncWithActiveRentals([kayak]);
   expect(shown()).toEqual([]);

@@ -3,7 +3,7 @@ import { createJobQueue } from '@/services/createJobQueue';
 import type { Rental } from '@/services/records';
 
 import {
-  canShowLiveActivities,
+  checkLiveActivitySupport,
   trackFailure,
   trackIfStale,
   trackProcessingError,
@@ -32,10 +32,10 @@ class LiveActivitiesService {
 
   /** Adds, updates and removes notifications until they match these rentals. */
   syncWithActiveRentals(rentals: readonly Rental[]) {
-    return this.enqueue(() => this.apply(rentals));
+    return this.enqueue(() => this.sync(rentals));
   }
 
-  /** Removes all notifications. */
+  /** Removes the notifications that this run of the app has posted. */
   cleanup() {
     return this.enqueue(async () => {
       void Analytics.track('Live Activity Stop All', { count: this.activities.size });
@@ -43,12 +43,12 @@ class LiveActivitiesService {
     });
   }
 
-  private async apply(allRentals: readonly Rental[]) {
+  private async sync(allRentals: readonly Rental[]) {
     // Includes notifications from an earlier run of the app.
     const onPhone = await RentalLiveActivity.shownRentalIds().catch(() => []);
     const shown = new Set([...this.activities.keys(), ...onPhone]);
     if (!allRentals.length && !shown.size) return;
-    if (!canShowLiveActivities()) return;
+    if (!checkLiveActivitySupport()) return;
     const rentals = allRentals.filter(hasKnownEnd);
     const running = new Set(rentals.map(({ id }) => id));
 
@@ -75,11 +75,9 @@ class LiveActivitiesService {
     const { rentalId } = params;
     trackStartAttempt(params);
 
-    let result;
-    try {
-      result = await RentalLiveActivity.start(params);
-    } catch (error) {
-      return trackFailure('Live Activity Start Exception', { rental_id: rentalId }, error);
+    const result = await RentalLiveActivity.start(params).catch((error: unknown) => ({ error }));
+    if ('error' in result) {
+      return trackFailure('Live Activity Start Exception', { rental_id: rentalId }, result.error);
     }
     if (result.refusal !== undefined) return trackRefusedStart(rentalId, result.refusal);
 
@@ -109,11 +107,9 @@ class LiveActivitiesService {
     activity.params = params;
 
     const ids = { rental_id: rentalId, activity_id: activityId };
-    let result;
-    try {
-      result = await RentalLiveActivity.update(params);
-    } catch (error) {
-      return trackFailure('Live Activity Update Exception', ids, error);
+    const result = await RentalLiveActivity.update(params).catch((error: unknown) => ({ error }));
+    if ('error' in result) {
+      return trackFailure('Live Activity Update Exception', ids, result.error);
     }
     activity.lastUpdate = new Date();
     if (result.refusal === undefined) return;
@@ -127,6 +123,7 @@ class LiveActivitiesService {
     const activity = this.activities.get(rentalId);
     if (!activity) return;
     try {
+      // A refusal is left to the next sync, which then starts the activity anew.
       await RentalLiveActivity.update(activity.params);
       activity.lastUpdate = new Date();
     } catch (error) {

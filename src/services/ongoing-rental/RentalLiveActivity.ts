@@ -11,7 +11,6 @@ const ID_PREFIX = 'ongoing-rental-';
 
 /** The notification of a rental. Its id contains the rental's, so that a later run of the app finds it. */
 export const RentalLiveActivity = {
-  /** Returns a `refusal` if the rider does not allow notifications. */
   async start(params: LiveActivityParams) {
     if (!(await notifications.isAllowed())) return { refusal: 'Notifications are not enabled' };
     await notifications.createChannel(channel);

@@ -9,7 +9,7 @@ const MINIMUM_API_LEVEL = 26;
 
 const STALE_AFTER_MS = 300_000;
 
-const failures = {
+const errorTypes = {
   'Live Activity Start Exception': 'start_failed',
   'Live Activity Update Exception': 'update_failed',
   'Live Activity Interval Update Failed': 'interval_error',
@@ -18,12 +18,15 @@ const failures = {
 
 type Ids = { rental_id: string; activity_id?: string; reason?: string };
 
-export function trackFailure(name: keyof typeof failures, ids: Ids, error: unknown) {
+export function trackFailure(name: keyof typeof errorTypes, ids: Ids, error: unknown) {
   const { rental_id, activity_id } = ids;
-  const details = textAndStack(error);
-  void Analytics.track(name, { ...ids, ...details });
-  const { error_message } = details;
-  void Analytics.trackLiveActivityError(rental_id, activity_id, failures[name], error_message);
+  void Analytics.track(name, { ...ids, ...textAndStack(error) });
+  void Analytics.trackLiveActivityError(
+    rental_id,
+    activity_id,
+    errorTypes[name],
+    failureText(error),
+  );
 }
 
 export function trackProcessingError(rentalId: string, error: unknown) {
@@ -44,11 +47,12 @@ export function trackIfStale(rentalId: string, activityId: string, lastUpdate: D
   void Analytics.trackLiveActivityStaleDetected(rentalId, activityId, updatedAt, age);
 }
 
-/** On Android, also tracks the result. */
-export function canShowLiveActivities() {
+/** Returns whether this phone can show the notifications. On Android, also tracks the check. */
+export function checkLiveActivitySupport() {
   const { apiLevel } = device;
-  // An iPhone, which would light up with each update of the notification.
-  if (apiLevel === undefined) return false;
+  const isIPhone = apiLevel === undefined;
+  // Each update of the notification would light up the screen.
+  if (isIPhone) return false;
 
   const facts = {
     platform: 'android',
@@ -97,6 +101,7 @@ export function trackRefusedStart(rentalId: string, message: string) {
     rental_id: rentalId,
     error_message: message,
     ...phoneFacts(),
+    // Despite its name, true if notifications are not enabled.
     is_activities_enabled: message.includes('not enabled'),
     is_not_available: message.includes('not available'),
   });

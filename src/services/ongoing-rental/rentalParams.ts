@@ -14,7 +14,6 @@ const USUAL_DURATION_SECONDS = 2 * 60 * 60;
 /** Only a rental with a known end gets a notification. */
 export const hasKnownEnd = ({ end_by, endTime }: Rental) => Boolean(endTime || end_by);
 
-/** Null if the rental has no readable start time. */
 export function convertRentalToParams(rental: Rental): LiveActivityParams | null {
   const { id, hardware, type, hardwareNumber } = rental;
   const startTime = instantFrom(rental.start?.time || rental.startTime);
