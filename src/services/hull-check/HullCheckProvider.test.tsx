@@ -54,7 +54,7 @@ async function owedFor(hours: number) {
 }
 
 test.each(['/', '/rentalDetails/active/R1'])(
-  'a check owed for 23 hours leads its rider back from %s once the app has settled',
+  'a rider who has owed a check for 23 hours is redirected to it from %s after the launch',
   async path => {
     at(path);
     await owedFor(23);
@@ -70,7 +70,7 @@ test.each(['/', '/rentalDetails/active/R1'])(
   },
 );
 
-test('a check owed for 25 hours is dropped', async () => {
+test('a check that was owed for 25 hours has expired', async () => {
   await owedFor(25);
   open();
   await pass(2_000);
@@ -78,7 +78,7 @@ test('a check owed for 25 hours is dropped', async () => {
   expect(await storedKeys.pendingHullCheck.read()).toBeUndefined();
 });
 
-test('another rider is left alone, and cannot settle what the first one owes', async () => {
+test('another rider is not redirected, and cannot complete the check that the first one owes', async () => {
   const user = { phone: '+43999', userToken: 'T2', metadata: { id: 'U2' } };
   jest.mocked(useAuth).mockReturnValue({ user } as ReturnType<typeof useAuth>);
   await owedFor(1);
@@ -89,7 +89,7 @@ test('another rider is left alone, and cannot settle what the first one owes', a
   expect(await storedKeys.pendingHullCheck.read()).toMatchObject(kayak);
 });
 
-test('nothing is owed for a rental that is over', async () => {
+test('the end of a rental removes its check, but not that of another rental', async () => {
   await owedFor(1);
   const { result } = open();
   await act(() => result.current.setRentalEnded('R2'));
@@ -101,7 +101,7 @@ test('nothing is owed for a rental that is over', async () => {
   expect(await storedKeys.pendingHullCheck.read()).toBeUndefined();
 });
 
-test('the check before the ride may be finished, but not left or put off', async () => {
+test('a rider who leaves the app during the start of a rental returns to the hull check', async () => {
   at('/startRentalCheck/R1');
   const { result, rerender } = open();
   await act(() => result.current.setRentalCreated({ ...kayak, hardwareProductName: 'Swing' }));
@@ -123,7 +123,7 @@ test('the check before the ride may be finished, but not left or put off', async
   expect(router.replace).toHaveBeenCalledTimes(1);
 });
 
-test('leaving the start of the rental leads to the check', async () => {
+test('a rider who leaves the start of a rental for the map is redirected to the hull check', async () => {
   at('/startRentalCheck/R1');
   const { result, rerender } = open();
   await act(() => result.current.setRentalCreated(kayak));

@@ -36,19 +36,19 @@ type HullCheck = {
     pendingHullCheck: PendingHullCheck | null;
     isBlocked: boolean;
   };
-  /** Call this once a new rental's lock is open. Stores a pending check for units that need one. */
+  /** Call this once a new rental's lock is open. From then on, the rider of a kayak owes a check. */
   setRentalCreated: (rental: Omit<PendingHullCheck, 'type' | 'timestamp'>) => Promise<void>;
   markHullChecked: () => Promise<void>;
-  /** Call this once a rental is over: drops its pending check. */
+  /** Call this once a rental is over: its check is no longer owed. */
   setRentalEnded: (rentalGid: string) => Promise<void>;
 };
 
 const HullCheckContext = createContext<HullCheck | null>(null);
 
 /** The router cannot redirect before it has opened the first screen. */
-const CHECK_DELAY_MS = 1_500;
+const REDIRECT_DELAY_MS = 1_500;
 
-/** Redirects riders who still owe a kayak's hull check to it, also after a restart of the app. */
+/** Stores which hull check a kayak's rider still owes, and redirects them to it, also after a restart. */
 export function HullCheckProvider({ children }: { children: ReactNode }) {
   const { user } = useAuth();
   const path = usePathname();
@@ -57,13 +57,7 @@ export function HullCheckProvider({ children }: { children: ReactNode }) {
   // After one redirect the rider may move freely, until they leave the app and come back.
   const wasRedirected = useRef(false);
 
-  function redirectToHullCheck(check: PendingHullCheck) {
-    wasRedirected.current = true;
-    trackRedirect(check, path);
-    hullCheckRoute.open({ rental_id: check.rentalGid, source: 'startRental', recovery: true });
-  }
-
-  async function clearPendingCheck() {
+  async function removeCheck() {
     try {
       await storedKeys.pendingHullCheck.remove();
       setStored(null);
@@ -73,7 +67,8 @@ export function HullCheckProvider({ children }: { children: ReactNode }) {
     }
   }
 
-  async function readPendingCheck() {
+  /** Reads the check that an earlier run of the app may have stored, and removes it if it has expired. */
+  async function restoreCheck() {
     try {
       const found = await storedKeys.pendingHullCheck.read();
       if (!found) return;
@@ -82,7 +77,7 @@ export function HullCheckProvider({ children }: { children: ReactNode }) {
         setStored(found);
         return found;
       }
-      await clearPendingCheck();
+      await removeCheck();
       trackExpiredCheck(found, hours);
     } catch (error) {
       void Analytics.track('Damage Report Check Error', failureDetails(error));
@@ -106,34 +101,36 @@ export function HullCheckProvider({ children }: { children: ReactNode }) {
   async function markHullChecked() {
     // Another rider owes the stored check: keep it.
     if (stored && !owed) return;
-    await clearPendingCheck();
+    await removeCheck();
     if (owed) trackCompletedCheck(owed);
   }
 
   async function setRentalEnded(rentalGid: string) {
     const found = await storedKeys.pendingHullCheck.read().catch(() => null);
-    if (found?.rentalGid === rentalGid) await clearPendingCheck();
+    if (found?.rentalGid === rentalGid) await removeCheck();
   }
 
-  const readLatestCheck = useEffectEvent(readPendingCheck);
-  const redirectIfOwed = useEffectEvent(
-    (found: PendingHullCheck | undefined, occasion: HullCheckOccasion) => {
-      if (found && isOwedBy(found, user) && mustRedirectToHullCheck(path, occasion)) {
-        redirectToHullCheck(found);
-      }
-    },
-  );
+  function redirectIfOwed(check: PendingHullCheck, occasion: HullCheckOccasion) {
+    if (!isOwedBy(check, user) || !mustRedirectToHullCheck(path, occasion)) return;
+    wasRedirected.current = true;
+    trackRedirect(check, path);
+    hullCheckRoute.open({ rental_id: check.rentalGid, source: 'startRental', recovery: true });
+  }
 
+  const restoreLatestCheck = useEffectEvent(restoreCheck);
+  const redirectAfterOpening = useEffectEvent(redirectIfOwed);
   useEffect(() => {
-    const checkSoon = (occasion: HullCheckOccasion) =>
-      setTimeout(
-        () => void readLatestCheck().then(found => redirectIfOwed(found, occasion)),
-        CHECK_DELAY_MS,
-      );
-    let timer = checkSoon('launch');
+    async function restoreAndRedirect(occasion: HullCheckOccasion) {
+      const check = await restoreLatestCheck();
+      if (check) redirectAfterOpening(check, occasion);
+    }
+    const redirectSoon = (occasion: HullCheckOccasion) =>
+      setTimeout(() => void restoreAndRedirect(occasion), REDIRECT_DELAY_MS);
+
+    let timer = redirectSoon('launch');
     const stopListening = onReturnToApp(() => {
       clearTimeout(timer);
-      timer = checkSoon('return to app');
+      timer = redirectSoon('return to app');
     });
     return () => {
       clearTimeout(timer);
@@ -142,9 +139,7 @@ export function HullCheckProvider({ children }: { children: ReactNode }) {
   }, []);
 
   const redirectOnNavigation = useEffectEvent(() => {
-    if (owed && !wasRedirected.current && mustRedirectToHullCheck(path, 'navigation')) {
-      redirectToHullCheck(owed);
-    }
+    if (owed && !wasRedirected.current) redirectIfOwed(owed, 'navigation');
   });
   useEffect(() => redirectOnNavigation(), [owed, path]);
 

@@ -38,7 +38,7 @@ test.each([
   { path: '/startRentalCheck/R1', left: ['return to app'] },
   { path: '/reportIssue/R1', left: [] },
   { path: '/endRental/R2', left: [] },
-])('$path is left for the check when $left', ({ path, left }) => {
+])('a rider on $path is redirected to the hull check after $left', ({ path, left }) => {
   const moments = ['navigation', 'launch', 'return to app'] as const;
   expect(moments.filter(moment => mustRedirectToHullCheck(path, moment))).toEqual(left);
 });

@@ -4,7 +4,6 @@ import type { PendingHullCheck } from '@/services/storage/storedKeys';
 const HOUR_MS = 3_600_000;
 const EXPIRES_AFTER_HOURS = 24;
 
-/** Only kayaks have to be inspected before the ride. */
 export const needsHullCheck = (hardwareProductName: string) => /kayak/i.test(hardwareProductName);
 
 export function hullCheckAge({ timestamp }: PendingHullCheck, now: number) {
@@ -27,7 +26,8 @@ export type HullCheckOccasion = 'navigation' | 'launch' | 'return to app';
 export function mustRedirectToHullCheck(path: string, occasion: HullCheckOccasion) {
   // Only from the dashboard's tabs: whatever else the rider has opened may be finished first.
   if (occasion === 'navigation') return /^\/(scan|map|profile)?$/.test(path);
-  // A start that is open at launch may be finished, but not one that the rider comes back to.
+  // The start of a rental may be finished if it is open right after the launch, but a return to the app
+  // interrupts it.
   if (occasion === 'launch' && path.includes('/startRental')) return false;
   // Returns and reports are never interrupted.
   return !/^\/(reportIssue|issueReporting|endRental|rentalReceipt)\//.test(path);
