@@ -1,34 +1,27 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import type { MembershipDocument } from '@/services/records';
 import { useSingleTap } from '@/shell/components/useSingleTap';
 import { Column, Icon, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 
+import type { RequestedDocument } from './useMembershipDocuments';
+
 type DocumentItemProps = {
-  document: MembershipDocument;
-  /** Undefined until the rider has picked a file for the document. */
-  fileName: string | undefined;
+  document: RequestedDocument;
   onPick: () => void;
   onRemove: () => void;
   isDisabled: boolean;
 };
 
 /** A document that a membership asks for, with its file or a button to pick one. */
-export function DocumentItem({
-  document,
-  fileName,
-  onPick,
-  onRemove,
-  isDisabled,
-}: DocumentItemProps) {
+export function DocumentItem({ document, onPick, onRemove, isDisabled }: DocumentItemProps) {
   const { t } = useAppTranslation();
   // A second tap would fail, because phones open only one file picker at a time.
   const handlePick = useSingleTap(onPick);
-  const { name, description, required } = document;
-  const small = getResponsiveFontSize('small');
+  const { name, description, required, fileName } = document;
+  const smallFontSize = getResponsiveFontSize('small');
 
   return (
     <Row style={styles.item}>
@@ -44,13 +37,13 @@ export function DocumentItem({
       {fileName === undefined ? (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={`${t('upload')} ${name ?? ''}`}
+          accessibilityLabel={`${t('upload')} ${name}`}
           disabled={isDisabled}
           onPress={handlePick}
           style={({ pressed }) => [styles.upload, pressed && { opacity: 0.6 }]}
         >
           <Icon name="cloud-upload-outline" color={brand.teal} size={20} />
-          <Text color={brand.text} fontWeight={600} fontSize={small}>
+          <Text color={brand.text} fontWeight={600} fontSize={smallFontSize}>
             {t('upload')}
           </Text>
         </Pressable>

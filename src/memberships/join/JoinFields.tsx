@@ -10,14 +10,14 @@ import { describeEmailDomains } from './showJoinError';
 type EmailFieldsProps = {
   email: string;
   fullName: string;
-  onEdit: (change: { email?: string; fullName?: string }) => void;
+  onChange: (change: { email?: string; fullName?: string }) => void;
   /** If given, the address must end in one of these. */
   domains: Membership['valid_emails'];
   isReadOnly: boolean;
 };
 
 /** For memberships that riders join by a code sent to their e-mail address. */
-export function EmailFields({ email, fullName, onEdit, domains, isReadOnly }: EmailFieldsProps) {
+export function EmailFields({ email, fullName, onChange, domains, isReadOnly }: EmailFieldsProps) {
   const { t } = useAppTranslation();
   return (
     <Section title={t('emailauthorizationrequired')}>
@@ -31,7 +31,7 @@ export function EmailFields({ email, fullName, onEdit, domains, isReadOnly }: Em
         autoCorrect={false}
         readOnly={isReadOnly}
         value={email}
-        onChangeText={text => onEdit({ email: text })}
+        onChangeText={text => onChange({ email: text })}
       />
       <Field
         accessibilityLabel={t('fullname')}
@@ -40,7 +40,7 @@ export function EmailFields({ email, fullName, onEdit, domains, isReadOnly }: Em
         autoCorrect={false}
         readOnly={isReadOnly}
         value={fullName}
-        onChangeText={text => onEdit({ fullName: text })}
+        onChangeText={text => onChange({ fullName: text })}
       />
     </Section>
   );

@@ -5,7 +5,7 @@ import { Keyboard, KeyboardAvoidingView, StyleSheet, type ScrollView } from 'rea
 import { useAppTranslation, type TextKey } from '@/localisation';
 import { isMembershipOver } from '@/offer';
 import { useProcedures } from '@/services/procedures';
-import type { Membership, MembershipDocument, UserMembership } from '@/services/records';
+import type { Membership, UserMembership } from '@/services/records';
 import { SubmitButton } from '@/shell/components/SubmitButton';
 import { showToast } from '@/shell/toast';
 import { Column } from '@/theme';
@@ -15,7 +15,7 @@ import { joinWording, listBenefits } from '../benefits/listBenefits';
 import { MembershipScroll } from '../detail/MembershipScroll';
 import { DocumentItem } from '../documents/DocumentItem';
 import { DocumentsSheet } from '../documents/DocumentsSheet';
-import { usePickedDocuments } from '../documents/usePickedDocuments';
+import { useMembershipDocuments } from '../documents/useMembershipDocuments';
 import { Section } from '../helpers/Section';
 import { EmailFields, PasswordField } from './JoinFields';
 import { getJoinMethod, hasAcceptedDomain, type JoinMethod } from './joinRules';
@@ -23,17 +23,13 @@ import { PriceChoice } from './PriceChoice';
 import { showJoinError } from './showJoinError';
 import { useJoinMembership } from './useJoinMembership';
 
-type JoinMembershipProps = {
-  membership: Membership;
-  /** The rider's record of this membership, if they have one. */
-  userMembership: UserMembership | undefined;
-};
+type JoinMembershipProps = { membership: Membership; userMembership: UserMembership | undefined };
 
 /** A membership's page for riders who may join: its benefits and prices, and what joining takes. */
 export function JoinMembership({ membership, userMembership }: JoinMembershipProps) {
   const { t } = useAppTranslation();
   const procedures = useProcedures();
-  const [typed, setTyped] = useState({ email: '', fullName: '', password: '' });
+  const [fields, setFields] = useState({ email: '', fullName: '', password: '' });
   // The price's id, not its index: a refetch may reorder the prices.
   const [chosenPriceId, setChosenPriceId] = useState(membership.prices?.[0]?.id);
   const [isDocumentsSheetOpen, setDocumentsSheetOpen] = useState(false);
@@ -46,51 +42,47 @@ export function JoinMembership({ membership, userMembership }: JoinMembershipPro
     return () => subscription.remove();
   }, []);
 
-  const { documents, pickDocument, removeDocument } = usePickedDocuments(membership.id);
-
-  const cards = useQuery(procedures.userCards.queryOptions());
-  const hasCard = !!cards.data?.stripe?.length;
-  const { join, isJoining } = useJoinMembership({ membership, documents, hasCard });
-
-  // While joining, the form stays as it is even when the new record has already arrived.
-  const isSubscribed = !isJoining && !!userMembership && !isMembershipOver(userMembership);
-  const { name, valid_emails } = membership;
   // `||`, not `??`: servers may send an empty string in place of an empty list.
   const prices = membership.prices || [];
+  const documents = useMembershipDocuments(membership.id, membership.data?.docs || []);
   const chosenPrice = prices.find(({ id }) => id === chosenPriceId) ?? prices[0];
-  const requestedDocuments = membership.data?.docs || [];
-  const findPickedFile = (document: MembershipDocument) =>
-    documents.find(({ documentName }) => documentName === (document.name ?? ''));
-  const isRequiredDocumentMissing = requestedDocuments.some(
-    document => document.required && !findPickedFile(document),
-  );
 
-  function edit(change: Partial<typeof typed>) {
+  const cards = useQuery(procedures.userCards.queryOptions());
+  const { join, isJoining } = useJoinMembership({
+    membership,
+    documents: documents.pickedFiles,
+    hasCard: !!cards.data?.stripe?.length,
+  });
+  // While joining, the form stays as it is even when the new record has already arrived.
+  const isSubscribed = !isJoining && !!userMembership && !isMembershipOver(userMembership);
+
+  function edit(change: Partial<typeof fields>) {
     // Autofill may change several fields before the next render, so build on the latest texts.
-    setTyped(latest => ({ ...latest, ...change }));
+    setFields(latest => ({ ...latest, ...change }));
   }
 
   function handleEmailSubmit() {
     // Autofill adds a trailing space that riders do not see.
-    const email = typed.email.trimEnd();
+    const email = fields.email.trimEnd();
+    const isAccepted = hasAcceptedDomain(email, membership.valid_emails);
     if (!email) showJoinError('no_email', membership);
-    else if (!hasAcceptedDomain(email, valid_emails)) showJoinError('invalid_email', membership);
-    else void join({ email, full_name: typed.fullName });
+    else if (!isAccepted) showJoinError('invalid_email', membership);
+    else void join({ email, full_name: fields.fullName });
   }
 
   function handlePasswordSubmit() {
-    const { password } = typed;
+    const { password } = fields;
     if (!password) showJoinError('no_password', membership);
     else void join({ password });
   }
 
   function handleRequestAccess() {
-    if (isRequiredDocumentMissing) setDocumentsSheetOpen(true);
+    if (documents.isRequiredMissing) setDocumentsSheetOpen(true);
     else void join({});
   }
 
   function handleSubmitDocuments() {
-    if (isRequiredDocumentMissing) {
+    if (documents.isRequiredMissing) {
       showToast({
         type: 'error',
         title: t('missingrequireddocuments'),
@@ -115,13 +107,12 @@ export function JoinMembership({ membership, userMembership }: JoinMembershipPro
   const method = isSubscribed ? undefined : getJoinMethod(membership);
   const joinButton = method && joinButtons[method];
 
-  const documentItems = requestedDocuments.map((document, index) => (
+  const documentItems = documents.requested.map((document, index) => (
     <DocumentItem
       key={index}
       document={document}
-      fileName={findPickedFile(document)?.fileName}
-      onPick={() => void pickDocument(document.name ?? '')}
-      onRemove={() => removeDocument(document.name ?? '')}
+      onPick={() => void documents.pickFile(document.name)}
+      onRemove={() => documents.removeFile(document.name)}
       isDisabled={isJoining}
     />
   ));
@@ -131,7 +122,7 @@ export function JoinMembership({ membership, userMembership }: JoinMembershipPro
       <MembershipScroll
         ref={scrollView}
         header={{
-          membershipName: name ?? '',
+          membershipName: membership.name ?? '',
           colorPrimary: membership.color_primary,
           logoUrl: membership.logo_url,
         }}
@@ -156,16 +147,16 @@ export function JoinMembership({ membership, userMembership }: JoinMembershipPro
           )}
           {method === 'email' && (
             <EmailFields
-              email={typed.email}
-              fullName={typed.fullName}
-              onEdit={edit}
-              domains={valid_emails}
+              email={fields.email}
+              fullName={fields.fullName}
+              onChange={edit}
+              domains={membership.valid_emails}
               isReadOnly={isJoining}
             />
           )}
           {method === 'password' && (
             <PasswordField
-              password={typed.password}
+              password={fields.password}
               onChange={password => edit({ password })}
               onSubmit={handlePasswordSubmit}
               isReadOnly={isJoining}

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useAppTranslation } from '@/localisation';
 import { formatMembershipPrice } from '@/offer';
 import type { MembershipPrice } from '@/services/records';
-import { Column, Icon, Text } from '@/theme';
+import { Icon, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
 import { Section } from '../helpers/Section';
@@ -27,12 +27,12 @@ export function PriceChoice({
   isDisabled,
 }: PriceChoiceProps) {
   const { t } = useAppTranslation();
-  const [first] = prices;
+  const onlyPrice = prices.length === 1 ? prices[0] : undefined;
 
   return (
     <Section title={t('planinformation')}>
-      {first && prices.length === 1 ? (
-        <Text look="headline">{formatMembershipPrice(first, currencyCode)}</Text>
+      {onlyPrice ? (
+        <Text look="headline">{formatMembershipPrice(onlyPrice, currencyCode)}</Text>
       ) : (
         <View accessibilityRole="radiogroup" style={styles.prices}>
           {prices.map(price => {
@@ -58,15 +58,13 @@ export function PriceChoice({
           })}
         </View>
       )}
-      <Column>
-        <Text look="body">
-          {t(
-            isSubscribed
-              ? 'youarecurrentlysubscribedtothismembership'
-              : 'youarenotcurrentlysubscribedtothismembership',
-          )}
-        </Text>
-      </Column>
+      <Text look="body">
+        {t(
+          isSubscribed
+            ? 'youarecurrentlysubscribedtothismembership'
+            : 'youarenotcurrentlysubscribedtothismembership',
+        )}
+      </Text>
     </Section>
   );
 }

@@ -2,12 +2,12 @@ import { NoAnswerError } from '@/services/withTimeout';
 
 import { joinOnce } from './joinOnce';
 
-type Record = { id: string; email?: string };
+type HeldRecord = { id: string; email?: string };
 
-/** A server of which single answers get lost, and what a rider's presses come to. */
+/** A server whose answers can get lost. `press` joins once, and resolves to what came of it. */
 function createServer({
   isPaid = true,
-  held = [] as Record[],
+  held = [] as HeldRecord[],
   email = undefined as string | undefined,
 }) {
   const recordsBefore = { current: undefined };
@@ -34,7 +34,7 @@ function createServer({
           sent++;
           held = [...held, { id: `UM${sent}`, email }];
           lose('answer');
-          return { data: { id: `UM${sent}` } };
+          return `UM${sent}`;
         },
       });
       return `joined ${id}`;
@@ -52,7 +52,7 @@ test.each([
   { lost: [['answer', 'list after'], []], told: ['answer got lost', 'joined UM1'], sent: 1 },
   { lost: [['list'], []], told: ['list got lost', 'joined UM1'], sent: 1 },
   { lost: [[], []], told: ['joined UM1', 'duplicate'], sent: 1 },
-])('with $lost lost, the presses end as $told', async ({ lost, told, sent }) => {
+])('when the presses lose $lost, they end as $told', async ({ lost, told, sent }) => {
   const server = createServer({});
   const ends: string[] = [];
   for (const losing of lost) ends.push(await server.press(losing));
@@ -60,7 +60,7 @@ test.each([
   expect(server.countSent()).toBe(sent);
 });
 
-test('what the server does a moment after the connection broke counts as joined', async () => {
+test('a record that appears a moment after the connection broke counts as joined', async () => {
   jest.useFakeTimers();
   const fetchUserMemberships = jest.fn(async () => [{ id: 'UM1' }]);
   fetchUserMemberships.mockResolvedValueOnce([]).mockResolvedValueOnce([]);
@@ -75,11 +75,11 @@ test('what the server does a moment after the connection broke counts as joined'
   expect(await joining).toBe('UM1');
 });
 
-test('a free membership is joined without knowing what the rider holds', async () => {
+test('a free membership is joined even if the list of held memberships does not load', async () => {
   expect(await createServer({ isPaid: false }).press(['list'])).toBe('joined UM1');
 });
 
-test('an older request is not taken for the one that failed', async () => {
+test('an older request with another e-mail address is not taken for the one that failed', async () => {
   const held = [{ id: 'UM0', email: 'old@wenlock.example' }];
   const server = createServer({ isPaid: false, held, email: 'new@wenlock.example' });
   expect(await server.press(['request'])).toBe('request got lost');

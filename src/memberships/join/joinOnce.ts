@@ -4,23 +4,23 @@ import type { UserMembership } from '@/services/records';
 type UserMembershipKey = Pick<UserMembership, 'id' | 'email'>;
 
 type JoinAttempt = {
-  /** Asks the server for the rider's records of this membership. */
+  /** Resolves to the rider's records of this membership. */
   fetchUserMemberships: () => Promise<UserMembershipKey[]>;
-  send: () => Promise<{ id?: string | null; data?: { id?: string | null } | null }>;
+  /** Resolves to the id of the new record. */
+  send: () => Promise<string | undefined>;
   isPaid: boolean;
   /** Given when the rider joins by e-mail: the new record has this address. */
   email?: string;
   /**
-   * A ref for all attempts of one screen. Holds the rider's records from before the first request
-   * whose outcome is unknown: any other record is new.
+   * The rider's records from before the first failed attempt: a record that is missing there shows that an
+   * attempt has succeeded after all. A ref, so that it lasts from one attempt to the next.
    */
   recordsBefore: { current: readonly UserMembershipKey[] | undefined };
 };
 
 /**
- * Joins a membership and answers the id of the rider's new record. Never pays twice: a request without
- * an answer may have gone through, so the server is asked for new records after a failure and before
- * a payment.
+ * Joins a membership and resolves to the id of the rider's new record. Never pays twice: a request without
+ * an answer may have gone through, so new records are looked for after a failure and before a payment.
  */
 export async function joinOnce({
   fetchUserMemberships,
@@ -48,12 +48,12 @@ export async function joinOnce({
   });
   const joinedEarlier = findNewRecord(records);
   if (joinedEarlier) return finish(joinedEarlier.id);
+  // The server's own word for this refusal, which `readJoinError` looks for.
   if (isPaid && records?.length) throw new Error('duplicate');
 
   recordsBefore.current ??= records;
   try {
-    const { id, data } = await send();
-    return finish(data?.id ?? id ?? undefined);
+    return finish(await send());
   } catch (error) {
     const findJoined = async () => findNewRecord(await fetchUserMemberships());
     const joined = await recheckAfterFailure(error, findJoined).catch(() => undefined);
