@@ -17,24 +17,27 @@ const FOCUS_AFTER_MS = 100;
 export function EmailCodeInput({ boxes, onChange }: EmailCodeInputProps) {
   const { t } = useAppTranslation();
   const inputs = useRef<(TextInput | null)[]>([]);
-  const [focused, setFocused] = useState<number>();
+  const [focusedIndex, setFocusedIndex] = useState<number>();
 
   useEffect(() => {
     const timer = setTimeout(() => inputs.current[0]?.focus(), FOCUS_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
 
-  function apply(edited: { boxes: CodeBoxes; focus: number }) {
+  function applyEdit(edited: { boxes: CodeBoxes; focus: number }) {
     onChange(edited.boxes);
     inputs.current[edited.focus]?.focus();
   }
 
   function handleKeyPress(index: number, key: string) {
-    const edited = key === 'Backspace' && erasePreviousBox(boxes, index);
-    if (edited) return apply(edited);
-    // `onChangeText` is not called when a digit is replaced by the same one, so move on here. Not at once:
-    // browsers insert the digit after this event, into the field that has the focus by then.
-    if (key === boxes[index]) setTimeout(() => inputs.current[index + 1]?.focus());
+    if (key === 'Backspace') {
+      const edited = erasePreviousBox(boxes, index);
+      if (edited) applyEdit(edited);
+    } else if (key === boxes[index]) {
+      // `onChangeText` is not called when a digit is replaced by the same one, so move on here. Not at once:
+      // browsers insert the digit after this event, into the field that has the focus by then.
+      setTimeout(() => inputs.current[index + 1]?.focus());
+    }
   }
 
   return (
@@ -52,11 +55,11 @@ export function EmailCodeInput({ boxes, onChange }: EmailCodeInputProps) {
           maxLength={boxes.length}
           selectTextOnFocus
           value={character}
-          onChangeText={text => apply(editBox(boxes, index, text))}
+          onChangeText={text => applyEdit(editBox(boxes, index, text))}
           onKeyPress={({ nativeEvent }) => handleKeyPress(index, nativeEvent.key)}
-          onFocus={() => setFocused(index)}
-          onBlur={() => setFocused(current => (current === index ? undefined : current))}
-          style={[styles.box, focused === index && styles.focused]}
+          onFocus={() => setFocusedIndex(index)}
+          onBlur={() => setFocusedIndex(current => (current === index ? undefined : current))}
+          style={[styles.box, focusedIndex === index && styles.focused]}
         />
       ))}
     </Row>

@@ -1,11 +1,11 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 import { router, useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { pause } from '@/services/pause';
-import { isWrongEmailCode, useProcedures } from '@/services/procedures';
+import { useProcedures } from '@/services/procedures';
 import {
   TopFade,
   UniversalBackButton,
@@ -21,9 +21,9 @@ import { Column, Spinner, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 import { getResponsiveFontSize } from '@/theme/textScaling';
 
-import { useFetchUserMemberships } from '../helpers/useFetchUserMemberships';
 import { emptyBoxes, readCode, type CodeBoxes } from './codeBoxes';
 import { EmailCodeInput } from './EmailCodeInput';
+import { useConfirmByCode } from './useConfirmByCode';
 import type { VerifyEmailParams } from './verifyEmailRoute';
 
 /** Leaves riders time to read the success toast before the screen closes. */
@@ -31,56 +31,16 @@ const READING_MS = 800;
 
 /** Confirms a membership by the code that was sent to the rider's e-mail address. */
 export function VerifyMembershipEmail(params: VerifyEmailParams) {
-  const { id, email = '', membershipId, userId = '' } = params;
+  const { email = '', membershipId } = params;
   const { t } = useAppTranslation();
   const { handleBack } = useBackButton();
   useShownBackButton();
   const navigation = useNavigation();
-  const procedures = useProcedures();
-  const cache = useQueryClient();
-  const fetchUserMemberships = useFetchUserMemberships();
-  const verifyCode = useMutation(procedures.verifyMembershipEmailCode.mutationOptions());
+  const confirmByCode = useConfirmByCode(params);
   const [boxes, setBoxes] = useState(emptyBoxes);
   const latestCode = useRef<string>(undefined);
   const [isConfirmed, setConfirmed] = useState(false);
   const instruction = t('enterthecodesenttoemail').replace('@EMAIL_ADDRESS', () => email);
-
-  /** Asks whether a correct code was accepted although its answer got lost. */
-  async function isAlreadyConfirmed() {
-    const query = { limit: 100, user_id: userId, membership_id: membershipId };
-    const records = await fetchUserMemberships(query).catch(() => []);
-    return records.some(record => record.id === id && !!record.approved_on);
-  }
-
-  /** Answers whether the membership is confirmed. If not, the rider has been shown why. */
-  async function confirmByCode(auth_code: string): Promise<boolean> {
-    try {
-      await verifyCode.mutateAsync({ userMembershipId: id, body: { auth_code, email } });
-      void cache.invalidateQueries(procedures.userMembership.pathFilter());
-      return true;
-    } catch (error) {
-      if (await isAlreadyConfirmed()) return true;
-      if (!isWrongEmailCode(error)) {
-        showErrorToast(t('therewasanerrorverifying'));
-        return false;
-      }
-      // Typing over a refused code submits mixtures of both codes, so go on with the latest one.
-      const latest = latestCode.current;
-      if (latest && latest !== auth_code) return confirmByCode(latest);
-      showErrorToast(t('thecodeyouenteredwasincorrect'), t('codeincorrect'));
-      return false;
-    }
-  }
-
-  const { submit: confirmAndLeave, isSubmitting: isConfirming } = useSubmit(
-    async (code: string) => {
-      if (!(await confirmByCode(code))) return;
-      setConfirmed(true);
-      showSuccess(t('successfullyaddedthemembership'));
-      await pause(READING_MS);
-      if (navigation.isFocused()) router.dismissTo('/membership');
-    },
-  );
 
   function showSuccess(message: string) {
     showToast({
@@ -92,6 +52,28 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
     });
   }
 
+  const { submit: confirmAndLeave, isSubmitting: isConfirming } = useSubmit(
+    async (firstCode: string) => {
+      let code = firstCode;
+      let outcome = await confirmByCode(code);
+      // Each digit typed over a wrong code makes a mixture of both codes, and the first mixture is sent at
+      // once: go on with the latest.
+      while (outcome === 'wrong code' && latestCode.current && latestCode.current !== code) {
+        code = latestCode.current;
+        outcome = await confirmByCode(code);
+      }
+      if (outcome === 'wrong code') {
+        return showErrorToast(t('thecodeyouenteredwasincorrect'), t('codeincorrect'));
+      }
+      if (outcome === 'failed') return showErrorToast(t('therewasanerrorverifying'));
+
+      setConfirmed(true);
+      showSuccess(t('successfullyaddedthemembership'));
+      await pause(READING_MS);
+      if (navigation.isFocused()) router.dismissTo('/membership');
+    },
+  );
+
   function submitCode(code: string | undefined) {
     if (isConfirmed) return;
     if (!code) return showErrorToast(t('pleaseenter4digitcode'), t('invalidcode'));
@@ -100,7 +82,7 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
     void confirmAndLeave(code);
   }
 
-  function handleChange(changed: CodeBoxes) {
+  function handleBoxesChange(changed: CodeBoxes) {
     setBoxes(changed);
     const code = readCode(changed);
     latestCode.current = code;
@@ -129,7 +111,7 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
               {instruction}
             </Text>
           </Column>
-          <EmailCodeInput boxes={boxes} onChange={handleChange} />
+          <EmailCodeInput boxes={boxes} onChange={handleBoxesChange} />
           <SubmitButton
             isBusy={isConfirming || isConfirmed}
             onPress={() => submitCode(readCode(boxes))}

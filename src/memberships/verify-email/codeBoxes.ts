@@ -39,7 +39,6 @@ export function erasePreviousBox(boxes: CodeBoxes, index: number) {
   return { boxes: replaceBox(boxes, index - 1, ''), focus: index - 1 };
 }
 
-/** The code, once every box holds its character. */
 export function readCode(boxes: CodeBoxes) {
   return boxes.every(character => character.length === 1) ? boxes.join('') : undefined;
 }
