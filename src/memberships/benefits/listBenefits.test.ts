@@ -27,7 +27,7 @@ test.each<{ perks: Perk[]; shown: string[] }>([
     perks: [{ reservation: true, no_flex: true, station_name: 'Pier' }],
     shown: ['Advance reservations | At Pier | Fixed time slots only'],
   },
-  // Access is a benefit of its own only at one station, or where there is nothing else.
+  // Access is a benefit of its own only for a station, or if there is no other benefit.
   {
     perks: [{ discount: 5 }, { station_name: 'Pier', system_name: 'Kayaks' }],
     shown: ['5% Discount | On all rides | ', 'Station access | Pier | Kayaks network'],
@@ -37,11 +37,11 @@ test.each<{ perks: Perk[]; shown: string[] }>([
     shown: ['System access | Kayaks | Standard hours only'],
   },
   { perks: [{ discount: 5, archived_on: '2024-01-01T00:00:00Z' }], shown: [] },
-])('benefits are told as $shown', ({ perks, shown }) => {
+])('the benefit cards show $shown', ({ perks, shown }) => {
   expect(cards(perks)).toEqual(shown);
 });
 
-test('riders who join read other words, beside pictures of what they would ride', () => {
+test('the join screen has its own wording, and pictures of the vehicles', () => {
   const perks: Perk[] = [{ system_name: 'Kayaks', discount: 10, mobility_type: 20 }];
   expect(cards(perks, joinWording)).toEqual(['10% discount | Kayaks system | ']);
   const [benefit] = listBenefits(perks, joinWording);

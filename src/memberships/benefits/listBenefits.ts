@@ -62,6 +62,7 @@ export const detailWording: Wording = {
 
 /** For the screen on which riders join: English in every language. */
 export const joinWording: Wording = {
+  // The table's "Discount" has a capital letter, as it also stands alone.
   t: key => (key === 'discount' ? 'discount' : en[key]),
   systemSuffix: () => 'system',
 };
@@ -75,9 +76,10 @@ export function listBenefits(
   for (const perk of perks ?? []) {
     if (perk.archived_on) continue;
     benefits.push(...listPerkBenefits(perk, wording));
-    const isListEmpty = !benefits.length;
-    if (isListEmpty || isOnlyStationAccess(perk)) {
-      benefits.push(...listAccessBenefit(perk, wording));
+    // Access to a system goes without saying once there is any other benefit.
+    if (!benefits.length || isOnlyStationAccess(perk)) {
+      const access = describeAccess(perk, wording);
+      if (access) benefits.push(access);
     }
   }
   return benefits;
@@ -149,29 +151,25 @@ function isOnlyStationAccess(perk: Perk) {
   return !!perk.station_name && !hasOtherBenefit;
 }
 
-/** Access to a station or a system. Empty if the perk names neither. */
-function listAccessBenefit(perk: Perk, { t }: Wording): MembershipBenefit[] {
+/** Access to a station or a system, if the perk names one. */
+function describeAccess(perk: Perk, { t }: Wording): MembershipBenefit | undefined {
   const { station_name, station_id, system_name, system_uuid, no_flex } = perk;
   const icon = getIconFromMobilityType(perk.mobility_type);
   if (station_name || station_id) {
-    return [
-      {
-        title: t('stationAccess'),
-        subtitle: station_name || t('selectedStation'),
-        additionalInfo: system_name ? `${system_name} ${t('network')}` : '',
-        icon,
-      },
-    ];
+    return {
+      title: t('stationAccess'),
+      subtitle: station_name || t('selectedStation'),
+      additionalInfo: system_name ? `${system_name} ${t('network')}` : '',
+      icon,
+    };
   }
   if (system_name || system_uuid) {
-    return [
-      {
-        title: t('systemAccess'),
-        subtitle: system_name || t('networkAccess'),
-        additionalInfo: no_flex ? t('standardHoursOnly') : '',
-        icon,
-      },
-    ];
+    return {
+      title: t('systemAccess'),
+      subtitle: system_name || t('networkAccess'),
+      additionalInfo: no_flex ? t('standardHoursOnly') : '',
+      icon,
+    };
   }
-  return [];
+  return undefined;
 }

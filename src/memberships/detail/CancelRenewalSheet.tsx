@@ -15,7 +15,6 @@ type CancelRenewalSheetProps = {
   onConfirm: () => void;
 };
 
-/** Asks before a membership's renewal is turned off. */
 export function CancelRenewalSheet({
   isOpen,
   isBusy,

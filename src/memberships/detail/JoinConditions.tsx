@@ -8,6 +8,8 @@ import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { Section } from '../helpers/Section';
 
+const regularSize = getResponsiveFontSize('regular');
+
 const requirementTexts: Record<string, TextKey> = {
   email: 'emailauthorizationrequired',
   password: 'passwordrequired',
@@ -18,7 +20,7 @@ const requirementTexts: Record<string, TextKey> = {
 export function JoinRequirement({ authType }: { authType: string }) {
   const { t } = useAppTranslation();
   return (
-    <IconRow name="lock-closed-outline">
+    <IconRow icon="lock-closed-outline">
       {t(requirementTexts[authType] ?? 'authorizationrequired')}
     </IconRow>
   );
@@ -29,7 +31,7 @@ export function RequiredDocuments({ documents }: { documents: readonly Membershi
   const requiredCount = documents.filter(({ required }) => required).length;
   return (
     <Section title={t('requireddocuments')}>
-      <IconRow name="document-text-outline">
+      <IconRow icon="document-text-outline">
         {`${requiredCount} ${t('requireddocumentsforactivation')}`}
       </IconRow>
       {documents.map(({ name, description, required }, index) => (
@@ -72,18 +74,12 @@ export function EmailDomains({ domains }: { domains: NonNullable<Membership['val
   );
 }
 
-const regularSize = getResponsiveFontSize('regular');
+type IconRowProps = { icon: ComponentProps<typeof Icon>['name']; children: string };
 
-function IconRow({
-  name,
-  children,
-}: {
-  name: ComponentProps<typeof Icon>['name'];
-  children: string;
-}) {
+function IconRow({ icon, children }: IconRowProps) {
   return (
     <Row alignItems="center" gap={10}>
-      <Icon name={name} color={brand.teal} size={22} />
+      <Icon name={icon} color={brand.teal} size={22} />
       <Text flex={1} color={brand.text} fontWeight={500} fontSize={regularSize}>
         {children}
       </Text>

@@ -76,7 +76,7 @@ export function MembershipDetailComponent({
           logoUrl: customLogo ?? logo_url,
           isUriLogo: !isLocalLogo,
         }}
-        contentContainerStyle={styles.scrolled}
+        contentContainerStyle={styles.scrollContent}
       >
         <View style={styles.sections}>
           {auth_type && !userMembership && <JoinRequirement authType={auth_type} />}
@@ -91,7 +91,7 @@ export function MembershipDetailComponent({
               onCancel={() => setCancelOpen(true)}
             />
           ) : (
-            <PriceList prices={prices} currency_code={currency_code} />
+            <PriceList prices={prices} currencyCode={currency_code} />
           )}
           {!!documents?.length && <RequiredDocuments documents={documents} />}
           {auth_type === 'email' && !!membership.valid_emails?.length && (
@@ -100,7 +100,7 @@ export function MembershipDetailComponent({
         </View>
       </MembershipScroll>
       {renewLabel && (
-        <View style={styles.bar}>
+        <View style={styles.renewBar}>
           <SubmitButton isBusy={isChanging} onPress={() => void changeRenewal('renew')}>
             {t(renewLabel)}
           </SubmitButton>
@@ -131,9 +131,9 @@ const renewLabels = {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
-  scrolled: { paddingBottom: 100 },
+  scrollContent: { paddingBottom: 100 },
   sections: { gap: 28, paddingTop: 24, paddingHorizontal: 20 },
-  bar: {
+  renewBar: {
     padding: 16,
     backgroundColor: 'white',
     boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.08)',

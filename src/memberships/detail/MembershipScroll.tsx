@@ -12,7 +12,6 @@ type MembershipScrollProps = Omit<ComponentPropsWithRef<typeof ScrollView>, 'onS
   header: ComponentProps<typeof TopMembershipDetails>;
 };
 
-/** A membership's page: its header and what scrolls with it. */
 export function MembershipScroll({ header, children, ...props }: MembershipScrollProps) {
   const [isHeaderShown, setHeaderShown] = useState(true);
   return (

@@ -34,21 +34,21 @@ export function CurrentPlan({ userMembership, currencyCode, onCancel }: CurrentP
           {formatCurrency(price, currencyCode) + interval}
         </Text>
         {auto_renews && renews_on && !canceled_on && (
-          <Line>{`${t('autoRenewsOn')} ${formatDate(renews_on)}`}</Line>
+          <PlanLine>{`${t('autoRenewsOn')} ${formatEnglishDate(renews_on)}`}</PlanLine>
         )}
         {state === 'running out' && (
           <>
             <Text color={brand.darkRed} fontWeight={700} fontSize={getResponsiveFontSize('h6')}>
               {t('autoRenewalCanceled')}
             </Text>
-            <Line>{`${t('yourSubscriptionEndsOn')} ${formatDate(expires_on)}`}</Line>
+            <PlanLine>{`${t('yourSubscriptionEndsOn')} ${formatEnglishDate(expires_on)}`}</PlanLine>
           </>
         )}
         {state === 'ended' && (
-          <Line>{`${t('yourSubscriptionEndedOn')} ${formatDate(expires_on)}`}</Line>
+          <PlanLine>{`${t('yourSubscriptionEndedOn')} ${formatEnglishDate(expires_on)}`}</PlanLine>
         )}
         {auto_renews === false && expires_on && (
-          <Line>{`${t('expiresOn')} ${formatDate(expires_on)}`}</Line>
+          <PlanLine>{`${t('expiresOn')} ${formatEnglishDate(expires_on)}`}</PlanLine>
         )}
         {auto_renews && !canceled && (
           <LinkText
@@ -65,16 +65,19 @@ export function CurrentPlan({ userMembership, currencyCode, onCancel }: CurrentP
   );
 }
 
-const Line = ({ children }: { children: ReactNode }) => <Text look="body">{children}</Text>;
+const PlanLine = ({ children }: { children: ReactNode }) => <Text look="body">{children}</Text>;
 
-/** Such as "December 31, 2026", which stays English in every language. */
-function formatDate(instant: string | null | undefined) {
+function formatEnglishDate(instant: string | null | undefined) {
   const parts = { month: 'long', day: 'numeric', year: 'numeric' } as const;
   return instant ? new Date(instant).toLocaleDateString('en-US', parts) : '';
 }
 
-/** What the membership costs those who join. */
-export function PriceList({ prices, currency_code }: Pick<Membership, 'prices' | 'currency_code'>) {
+type PriceListProps = {
+  prices: Membership['prices'];
+  currencyCode: Membership['currency_code'];
+};
+
+export function PriceList({ prices, currencyCode }: PriceListProps) {
   const { t } = useAppTranslation();
   if (!prices?.length) return null;
   const look = prices.length === 1 ? onlyPriceLook : listedPriceLook;
@@ -88,7 +91,7 @@ export function PriceList({ prices, currency_code }: Pick<Membership, 'prices' |
             fontSize={look.fontSize}
             lineHeight={look.fontSize * 1.3}
           >
-            {formatMembershipPrice(price, currency_code)}
+            {formatMembershipPrice(price, currencyCode)}
           </Text>
         </Column>
       ))}

@@ -12,7 +12,7 @@ const benefits = [
   { text: 'free120minutes', icon: require('@/assets/images/vexo/kayak.png') as number },
 ] as const;
 
-/** Vexo, the membership that is valid in the whole network, with its own name and benefits. */
+/** Vexo, the membership valid in all systems. Its name and benefits here are the app's, not the server's. */
 export function VexoMembershipDetail({ id }: { id: string }) {
   const { t } = useAppTranslation();
   return (

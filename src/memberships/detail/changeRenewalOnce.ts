@@ -5,14 +5,13 @@ export type RenewalAction = 'cancel' | 'renew';
 
 type RenewalChange = {
   action: RenewalAction;
-  /** Asks the server for the rider's record of the membership. */
   fetchUserMembership: () => Promise<Pick<UserMembership, 'canceled'> | undefined>;
   send: () => Promise<unknown>;
 };
 
 /**
  * Turns the renewal off or on, and never pays twice: a request without an answer may have gone through,
- * so the server is asked for the current state before a renewal and after every request.
+ * so the current state is fetched before a renewal and after every request.
  */
 export async function changeRenewalOnce({ action, fetchUserMembership, send }: RenewalChange) {
   async function isDone() {

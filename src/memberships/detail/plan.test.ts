@@ -10,7 +10,7 @@ test.each([
   expect(getPlanState(plan, new Date('2026-05-01T00:00:00Z'))).toBe(state);
 });
 
-/** Presses a button until it says "done", with the named answers lost on the way. */
+/** Presses the button once for each list, and loses the requests or answers that the list names. */
 async function press(action: RenewalAction, presses: string[][]) {
   let canceled = action === 'renew';
   let sent = 0;
@@ -53,6 +53,9 @@ test.each<{ action: RenewalAction; lost: string[][]; told: string[]; sent: numbe
   { action: 'renew', lost: [['question after'], []], told: ['done', 'done'], sent: 1 },
   { action: 'cancel', lost: [['request'], []], told: ['request lost', 'done'], sent: 1 },
   { action: 'cancel', lost: [['answer']], told: ['done'], sent: 1 },
-])('to $action with $lost lost is told as $told', async ({ action, lost, told, sent }) => {
-  expect(await press(action, lost)).toEqual({ told, sent });
-});
+])(
+  'when the presses to $action lose $lost, they end as $told',
+  async ({ action, lost, told, sent }) => {
+    expect(await press(action, lost)).toEqual({ told, sent });
+  },
+);

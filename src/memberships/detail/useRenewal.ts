@@ -13,7 +13,6 @@ import { changeRenewalOnce, type RenewalAction } from './changeRenewalOnce';
 type RenewalOptions = {
   membershipId: string;
   userMembership: UserMembership | undefined;
-  /** The query that finds `userMembership`. */
   userMembershipFilter: UserMembershipFilter;
   /** The membership's id in the request that turns the renewal on. */
   renewMembershipId: string;
@@ -36,18 +35,18 @@ export function useRenewal({
   const { t } = useAppTranslation();
   const procedures = useProcedures();
   const fetchUserMemberships = useFetchUserMemberships();
-  const { mutateAsync } = useMutation(procedures.userMembershipActions.mutationOptions());
+  const userMembershipActions = useMutation(procedures.userMembershipActions.mutationOptions());
 
   const isChanging = useIsMembershipChanging(membershipId);
   const { submit: changeRenewal } = useSubmit(async (action: RenewalAction) => {
-    // The server cancels the rider's record of the membership, but renews the membership itself.
+    // The server takes the id of the rider's own record to cancel, but the membership's id to renew.
     const id = action === 'cancel' ? userMembership?.id : renewMembershipId;
     if (!id) return;
     await changeMembership(membershipId, () =>
       changeRenewalOnce({
         action,
         fetchUserMembership: async () => (await fetchUserMemberships(userMembershipFilter))[0],
-        send: () => mutateAsync({ membershipId: id, action }),
+        send: () => userMembershipActions.mutateAsync({ membershipId: id, action }),
       }),
     );
     onChanged();

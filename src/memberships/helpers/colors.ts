@@ -1,6 +1,6 @@
 import { brand } from '@/theme/brand';
 
-/** How bright "#RRGGBB" looks, from 0 to 255; not a number for a colour in another form. */
+/** How bright "#RRGGBB" looks, from 0 to 255. NaN for a colour in another form. */
 export function getLum(color: string | null | undefined) {
   if (!color) return 0;
   const [red = NaN, green = NaN, blue = NaN] = channelsOf(color.slice(1));

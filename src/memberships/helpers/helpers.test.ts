@@ -9,7 +9,7 @@ test.each([
   { color: '#808080', text: '#16233E' },
   { color: '#7F7F7F', text: '#FFFFFF' },
   { color: '#fff', text: '#FFFFFF' },
-])('a name on $color is $text', ({ color, text }) => {
+])('a text on $color is $text', ({ color, text }) => {
   expect(getContrastTextColor(color)).toBe(text);
 });
 
@@ -32,14 +32,14 @@ test.each([
   { hour: 1, periods: [byNight], closesAt: 6 },
   { hour: 12, periods: [byNight], closesAt: undefined },
   { hour: 12, periods: [byDay, { open: 0, closed: 20 * HOUR }], closesAt: 17 },
-])('at $hour of $periods, what is open closes at $closesAt', ({ hour, periods, closesAt }) => {
+])('at $hour h, what is open in $periods closes at $closesAt h', ({ hour, periods, closesAt }) => {
   expect(checkIfOpen(hour * HOUR, periods)).toEqual({
     open: closesAt !== undefined,
     nextClosed: closesAt === undefined ? '' : closesAt * HOUR,
   });
 });
 
-test('hours count only where they apply, on the day they are for', () => {
+test('opening hours hold only for their own day, and only if the place has any', () => {
   const alwaysOpen = { open: true, nextClosed: '' };
   const sundayNight = new Date('2026-05-03T23:00:00Z');
   const schedule = { '0': [byNight], '1': [] };
@@ -51,7 +51,7 @@ test('hours count only where they apply, on the day they are for', () => {
   );
 });
 
-test('a picture is as sharp as the screen, up to three times', () => {
+test("a picture's name asks for the screen's pixel ratio, up to 3", () => {
   expect(getResponsiveImageName('logo', 1)).toBe('logo@1x');
   expect(getResponsiveImageName('logo.png', 2.75)).toBe('logo@3x.png');
   expect(getResponsiveImageName('logo.png', 4)).toBe('logo@3x.png');

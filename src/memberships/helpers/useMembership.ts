@@ -30,10 +30,8 @@ export function useMembership(membership_id: string) {
   return {
     membership: unanswered.length ? undefined : membership,
     userMembership,
-    /** The query that finds `userMembership`. */
     userMembershipFilter,
     isLoading: unanswered.some(({ isFetching }) => isFetching),
-    /** Asks again for what is missing. Undefined when nothing is. */
     retry: unanswered.length ? () => unanswered.forEach(query => void query.refetch()) : undefined,
   };
 }

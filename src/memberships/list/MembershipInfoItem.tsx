@@ -17,7 +17,6 @@ type MembershipInfoItemProps = {
   onPress: () => void;
 };
 
-/** A membership in a list. */
 export function MembershipInfoItem({
   title,
   subtitle,
@@ -56,7 +55,6 @@ export function MembershipInfoItem({
 
 const shrinkToFit = { adjustsFontSizeToFit: true, minimumFontScale: 0.8 };
 
-/** Holds the place of a membership that is still loading. */
 export function MembershipSkeleton() {
   return (
     <Row alignItems="center" gap={14} padding={14} marginBottom={8}>

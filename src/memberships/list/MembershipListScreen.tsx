@@ -76,14 +76,14 @@ export function MembershipListScreen() {
             <>
               {pending.length > 0 && (
                 <Section title={t('pending')} titleSize="h3">
-                  {pending.map(record => (
-                    <PendingMembershipRow key={record.id} record={record} />
+                  {pending.map(userMembership => (
+                    <PendingMembershipRow key={userMembership.id} userMembership={userMembership} />
                   ))}
                 </Section>
               )}
               <Section title={t('myMembership')} titleSize="h3">
-                {active.map(record => (
-                  <ActiveMembershipRow key={record.id} record={record} />
+                {active.map(userMembership => (
+                  <ActiveMembershipRow key={userMembership.id} userMembership={userMembership} />
                 ))}
                 {!data && (
                   <Notice text={t('erroroccouredpleasetrylater')} onRetry={() => void refetch()} />
@@ -97,10 +97,10 @@ export function MembershipListScreen() {
   );
 }
 
-function PendingMembershipRow({ record }: { record: UserMembership }) {
+function PendingMembershipRow({ userMembership }: { userMembership: UserMembership }) {
   const { t } = useAppTranslation();
   const { id: userId, fullName } = useAuth().user.metadata;
-  const { id, email, membership } = record;
+  const { id, email, membership } = userMembership;
 
   function handlePendingPress() {
     void Analytics.track('Pending Membership Clicked', {
@@ -128,10 +128,10 @@ function PendingMembershipRow({ record }: { record: UserMembership }) {
   );
 }
 
-function ActiveMembershipRow({ record }: { record: UserMembership }) {
+function ActiveMembershipRow({ userMembership }: { userMembership: UserMembership }) {
   const { t } = useAppTranslation();
-  const { membership } = record;
-  const id = membership?.id ?? record.membership_id ?? undefined;
+  const { membership } = userMembership;
+  const id = membership?.id ?? userMembership.membership_id ?? undefined;
   const isVexo = id === settings.VEXO_ID;
 
   function openMembership() {

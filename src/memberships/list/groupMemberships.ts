@@ -1,6 +1,5 @@
 import type { UserMembership } from '@/services/records';
 
-/** Finds the active records and those that wait for an e-mailed code. Leaves out all others. */
 export function groupMemberships(records: readonly UserMembership[]) {
   return {
     pending: records.filter(isPendingEmailAuth),

@@ -8,19 +8,19 @@ const byEmail = { id: 'M', auth_type: 'email' } as const;
 const anInstant = '2026-01-01T00:00:00Z';
 const inAges = '9000-01-01T00:00:00Z';
 
-test.each<{ record: Partial<UserMembership>; stands: string }>([
-  { record: { membership: byEmail }, stands: 'pending' },
-  { record: { membership: byEmail, active: true }, stands: 'pending' },
-  { record: { membership: byEmail, active: true, approved_on: anInstant }, stands: 'active' },
-  { record: { membership: byEmail, rejected_on: anInstant }, stands: 'nowhere' },
-  { record: { membership: { id: 'M', auth_type: 'admin' } }, stands: 'nowhere' },
-  { record: { active: true }, stands: 'active' },
-  { record: { active: true, canceled_on: anInstant }, stands: 'nowhere' },
-  { record: { active: true, canceled_on: anInstant, expires_on: inAges }, stands: 'active' },
-  { record: { active: true, expired: true }, stands: 'nowhere' },
-])('$record stands under: $stands', ({ record, stands }) => {
+test.each<{ record: Partial<UserMembership>; listedAs: string }>([
+  { record: { membership: byEmail }, listedAs: 'pending' },
+  { record: { membership: byEmail, active: true }, listedAs: 'pending' },
+  { record: { membership: byEmail, active: true, approved_on: anInstant }, listedAs: 'active' },
+  { record: { membership: byEmail, rejected_on: anInstant }, listedAs: 'neither' },
+  { record: { membership: { id: 'M', auth_type: 'admin' } }, listedAs: 'neither' },
+  { record: { active: true }, listedAs: 'active' },
+  { record: { active: true, canceled_on: anInstant }, listedAs: 'neither' },
+  { record: { active: true, canceled_on: anInstant, expires_on: inAges }, listedAs: 'active' },
+  { record: { active: true, expired: true }, listedAs: 'neither' },
+])('the record $record is listed as $listedAs', ({ record, listedAs }) => {
   const lists = Object.entries(groupMemberships([{ id: 'UM', ...record }]));
-  expect(lists.find(([, records]) => records.length)?.[0] ?? 'nowhere').toBe(stands);
+  expect(lists.find(([, records]) => records.length)?.[0] ?? 'neither').toBe(listedAs);
 });
 
 const bikes = 'Bike Share';
@@ -48,7 +48,7 @@ test.each<{ perks: Perk[]; text: string }>([
   expect(generatePerksDescription('M', perks)).toBe(text);
 });
 
-test('the network says itself what its membership gives', () => {
+test('vexo has a description of its own, whatever its perks are', () => {
   expect(generatePerksDescription(settings.VEXO_ID, [{ discount: 10 }])).toBe(
     '12 hrs free bikes, 2 hrs free kayaks & lawn games',
   );

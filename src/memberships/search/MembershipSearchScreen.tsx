@@ -23,17 +23,17 @@ export function MembershipSearchScreen() {
   useShownBackButton();
   const [search, setSearch] = useState(initialSearch);
   const { text, systemGids } = search;
-  const pattern = useDebounced(text);
-  const isStillTyping = !!text && text !== pattern;
+  const debouncedText = useDebounced(text);
+  const isStillTyping = !!text && text !== debouncedText;
 
   const { handleFindNearest, isLooking } = useNearbySystems({
-    // Must not replace what the rider has typed meanwhile.
+    // Must not replace a search that the rider has started meanwhile.
     onFoundAutomatically: found =>
       setSearch(latest => (latest === initialSearch ? { text: '', systemGids: found } : latest)),
     onFound: found => setSearch({ text: '', systemGids: found }),
   });
   const { memberships, isLoading, hasFailed, tryAgain } = useMembershipSearch(
-    systemGids ? { systemGids } : { pattern },
+    systemGids ? { systemGids } : { pattern: debouncedText },
   );
 
   function renderEmptyList() {
@@ -59,25 +59,7 @@ export function MembershipSearchScreen() {
             >
               Add a New Membership
             </Text>
-            <View>
-              <Input
-                accessibilityLabel="Membership Name"
-                placeholder="Membership Name"
-                value={text}
-                onChangeText={typed => setSearch({ text: typed })}
-                returnKeyType="search"
-                autoCapitalize="none"
-                autoCorrect={false}
-                paddingLeft={44}
-                borderColor={brand.line}
-                borderRadius={12}
-                backgroundColor={brand.paleGray}
-                style={styles.field}
-              />
-              <View pointerEvents="none" style={styles.searchIcon}>
-                <Icon name="search" color={brand.faintText} size={20} />
-              </View>
-            </View>
+            <SearchField text={text} onChangeText={typed => setSearch({ text: typed })} />
             <Row alignItems="center" gap={16}>
               <NearbyButton
                 isActive={!!systemGids}
@@ -119,7 +101,6 @@ export function MembershipSearchScreen() {
 
 const DEBOUNCE_MS = 500;
 
-/** The text, with changes only once the rider pauses typing. */
 function useDebounced(text: string) {
   const [debounced, setDebounced] = useState(text);
   useEffect(() => {
@@ -127,6 +108,32 @@ function useDebounced(text: string) {
     return () => clearTimeout(timer);
   }, [text]);
   return debounced;
+}
+
+type SearchFieldProps = { text: string; onChangeText: (text: string) => void };
+
+function SearchField({ text, onChangeText }: SearchFieldProps) {
+  return (
+    <View>
+      <Input
+        accessibilityLabel="Membership Name"
+        placeholder="Membership Name"
+        value={text}
+        onChangeText={onChangeText}
+        returnKeyType="search"
+        autoCapitalize="none"
+        autoCorrect={false}
+        paddingLeft={44}
+        borderColor={brand.line}
+        borderRadius={12}
+        backgroundColor={brand.paleGray}
+        style={styles.field}
+      />
+      <View pointerEvents="none" style={styles.searchIcon}>
+        <Icon name="search" color={brand.faintText} size={20} />
+      </View>
+    </View>
+  );
 }
 
 type NearbyButtonProps = { isActive: boolean; isLooking: boolean; onPress: () => void };

@@ -7,14 +7,14 @@ import type { Station } from '@/services/records';
 const REACH_DEGREES = 1;
 
 /** The gids of the systems with stations around the rider, the one with the nearest station first. */
-export function computeNearbyFromCoords(rider: MapPoint, stations: readonly Station[]) {
+export function computeNearbyFromCoords(riderPosition: MapPoint, stations: readonly Station[]) {
   const nearby = stations
     .flatMap(({ lat, long, system_gid }) => {
       if (!system_gid || !isNumber(lat) || !isNumber(long)) return [];
       const isInReach =
-        Math.abs(lat - rider.latitude) <= REACH_DEGREES &&
-        Math.abs(long - rider.longitude) <= REACH_DEGREES;
-      const distance = greatCircleAngle({ latitude: lat, longitude: long }, rider);
+        Math.abs(lat - riderPosition.latitude) <= REACH_DEGREES &&
+        Math.abs(long - riderPosition.longitude) <= REACH_DEGREES;
+      const distance = greatCircleAngle({ latitude: lat, longitude: long }, riderPosition);
       return isInReach ? [{ system_gid: String(system_gid), distance }] : [];
     })
     .sort((a, b) => a.distance - b.distance);

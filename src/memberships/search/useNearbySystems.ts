@@ -22,10 +22,10 @@ export function useNearbySystems({ onFoundAutomatically, onFound }: NearbySystem
   const stations = useStations(phone, userToken);
   const loadedStations = stations.data?.message;
 
-  const hasSearched = useRef(false);
+  const hasSearchedAutomatically = useRef(false);
   const searchAutomatically = useEffectEvent(async () => {
-    if (hasSearched.current || !loadedStations) return;
-    hasSearched.current = true;
+    if (hasSearchedAutomatically.current || !loadedStations) return;
+    hasSearchedAutomatically.current = true;
     if (!(await position.isAllowed())) return;
     const systems = computeNearbyFromCoords(await withTimeout(position.current()), loadedStations);
     if (systems.length) onFoundAutomatically(systems);
@@ -36,19 +36,18 @@ export function useNearbySystems({ onFoundAutomatically, onFound }: NearbySystem
     if (hasStations) searchAutomatically().catch(() => {});
   }, [hasStations]);
 
-  /** The stations, fetched again if the first try failed. */
   async function loadStations() {
     if (loadedStations) return loadedStations;
-    // Waits only briefly: offline no stations come, and late ones start `searchAutomatically`.
+    // Wait only briefly: offline no stations come, and late ones start `searchAutomatically`.
     const refetched = await withTimeout(stations.refetch(), 3_000).catch(() => undefined);
     return refetched?.data?.message ?? [];
   }
 
   const { submit: handleFindNearest, isSubmitting: isLooking } = useSubmit(async () => {
-    const rider = await locateRider();
-    if (!rider) return;
+    const riderPosition = await locateRider();
+    if (!riderPosition) return;
     const allStations = await loadStations();
-    const systems = computeNearbyFromCoords(rider, allStations);
+    const systems = computeNearbyFromCoords(riderPosition, allStations);
     if (systems.length) onFound(systems);
     else if (allStations.length) showToast({ type: 'info', title: 'No systems within your area' });
     else showToast({ type: 'error', title: 'No systems found nearby' });
@@ -57,7 +56,7 @@ export function useNearbySystems({ onFoundAutomatically, onFound }: NearbySystem
   return { handleFindNearest, isLooking };
 }
 
-/** Asks for permission if needed. Answers undefined once the rider has been shown what went wrong. */
+/** Asks for permission if needed. Resolves to undefined after a toast has said what went wrong. */
 async function locateRider() {
   try {
     if (await position.askPermission()) return await withTimeout(position.current());
