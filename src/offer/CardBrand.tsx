@@ -3,8 +3,8 @@ import Svg, { Circle, Path, Rect, Text } from 'react-native-svg';
 import { brand } from '@/theme/brand';
 
 /** Each logo is drawn on a card of 36 by 24 units. */
-const brands = {
-  visa: { background: 'white', logo: <Word color="#1A3A8F">VISA</Word> },
+const cardLogos = {
+  visa: { background: 'white', logo: <LogoText color="#1A3A8F">VISA</LogoText> },
   mastercard: {
     background: 'white',
     logo: (
@@ -14,15 +14,15 @@ const brands = {
       </>
     ),
   },
-  amex: { background: '#2671B9', logo: <Word color="white">AMEX</Word> },
+  amex: { background: '#2671B9', logo: <LogoText color="white">AMEX</LogoText> },
   discover: {
     background: 'white',
     logo: (
       <>
         <Path d="M36 13V21a3 3 0 0 1-3 3H12C22 22 31 18 36 13Z" fill="#F58220" />
-        <Word color={brand.text} size={6.4}>
+        <LogoText color={brand.text} size={6.4}>
           DISCOVER
-        </Word>
+        </LogoText>
       </>
     ),
   },
@@ -41,7 +41,8 @@ const brands = {
 /** The logo of a card's brand. An unknown brand looks like Visa, the most common one. */
 export function CardBrand({ name }: { name: string | null | undefined }) {
   const key = name?.toLowerCase() ?? '';
-  const { background, logo } = key in brands ? brands[key as keyof typeof brands] : brands.visa;
+  const { background, logo } =
+    key in cardLogos ? cardLogos[key as keyof typeof cardLogos] : cardLogos.visa;
   return (
     <Svg aria-hidden width={24} height={24} viewBox="0 0 36 24">
       <Rect x={0.5} y={0.5} width={35} height={23} rx={3.5} fill={background} stroke={brand.line} />
@@ -50,7 +51,15 @@ export function CardBrand({ name }: { name: string | null | undefined }) {
   );
 }
 
-function Word({ color, size = 10, children }: { color: string; size?: number; children: string }) {
+function LogoText({
+  color,
+  size = 10,
+  children,
+}: {
+  color: string;
+  size?: number;
+  children: string;
+}) {
   return (
     <Text
       x={18}

@@ -7,18 +7,15 @@ import { brand } from '@/theme/brand';
 import { CardBrand } from './CardBrand';
 import { CardContent } from './cardParts';
 
-type PaymentMethodStepProps = {
-  paymentOption: {
-    isLoading?: boolean;
-    /** What the screen shows of the card, such as "•••• 4242". */
-    label?: string | null;
-    image?: string | null;
-    brand?: string | null;
-  };
-  onPress?: () => void;
+type PaymentOption = {
+  isLoading?: boolean;
+  /** What the screen shows of the card, such as "•••• 4242". */
+  label?: string | null;
+  image?: string | null;
+  brand?: string | null;
 };
 
-type PaymentOption = PaymentMethodStepProps['paymentOption'];
+type PaymentMethodStepProps = { paymentOption: PaymentOption; onPress?: () => void };
 
 /** The payment card with which the rider pays for a rental, or the prompt to add one. */
 export function PaymentMethodStepComponent({ paymentOption, onPress }: PaymentMethodStepProps) {

@@ -40,7 +40,6 @@ export const MembershipText = (props: TextProps) => (
   />
 );
 
-/** Lists the benefits of a membership. */
 export const BenefitsText = (props: TextProps) => (
   <Text
     color={brand.stepText}

@@ -77,8 +77,8 @@ export function RentalDetailsGrid({
       onPress: onTosPress,
     },
   };
-  const shown = visibleItems.filter(name => items[name].label);
-  if (!shown.length) return null;
+  const shownItems = visibleItems.filter(name => name !== 'operatingHours' || operatingHours);
+  if (!shownItems.length) return null;
 
   return (
     <NotchedStepCard>
@@ -88,13 +88,15 @@ export function RentalDetailsGrid({
         </StepContent>
       </Row>
       <View style={styles.items}>
-        {shown.map(name => (
+        {shownItems.map(name => (
           <Item key={name} {...items[name]} />
         ))}
       </View>
     </NotchedStepCard>
   );
 }
+
+const itemFontSize = getResponsiveFontSize('small');
 
 type ItemProps = { icon: ReactNode; label: string; onPress?: () => void };
 
@@ -106,8 +108,8 @@ function Item({ icon, label, onPress }: ItemProps) {
         flex={1}
         color={brand.secondaryIcon}
         fontWeight={600}
-        fontSize={fontSize}
-        lineHeight={fontSize * 1.3}
+        fontSize={itemFontSize}
+        lineHeight={itemFontSize * 1.3}
         textDecorationLine={onPress ? 'underline' : 'none'}
         // With no more lines than words, a long word shrinks instead of being broken in two.
         numberOfLines={label.split(' ').length}
@@ -129,8 +131,6 @@ function Item({ icon, label, onPress }: ItemProps) {
     <View style={styles.item}>{content}</View>
   );
 }
-
-const fontSize = getResponsiveFontSize('small');
 
 const styles = StyleSheet.create({
   items: {

@@ -65,7 +65,7 @@ function useIsMembersOnly(systemGid: string | null | undefined) {
 
 type PricesProps = { rates: readonly ShownRate[]; badge: React.ReactNode };
 
-/** Two rates, or more than three. */
+/** For two rates, or for four and more. */
 function PriceRow({ rates, badge }: PricesProps) {
   const { width, fontScale } = useWindowDimensions();
   const count = rates.length;
@@ -80,7 +80,6 @@ function PriceRow({ rates, badge }: PricesProps) {
             key={rate.gid ?? index}
             rate={rate}
             height={60 * fontScale}
-            canBeLarge
             style={hasDivider(index, count) && styles.divider}
           />
         ))}
@@ -89,7 +88,7 @@ function PriceRow({ rates, badge }: PricesProps) {
   );
 }
 
-/** Three rates. Coloured lines run above the outer two, and below the middle one. */
+/** For three rates. Coloured lines run above the outer two, and below the middle one. */
 function ThreePrices({ rates, badge }: PricesProps) {
   const { width, fontScale } = useWindowDimensions();
   const height = 60 * fontScale;
@@ -100,7 +99,7 @@ function ThreePrices({ rates, badge }: PricesProps) {
       {badge}
       <Row marginTop={32} marginHorizontal={16}>
         {rates.map((rate, index) => (
-          <Price key={rate.gid ?? index} rate={rate} height={height} style={styles.narrow} />
+          <Price key={rate.gid ?? index} rate={rate} height={height} isNarrow />
         ))}
       </Row>
     </View>
@@ -110,20 +109,19 @@ function ThreePrices({ rates, badge }: PricesProps) {
 type PriceProps = {
   rate: ShownRate;
   height: number;
-  /** Shows a short price in large letters. */
-  canBeLarge?: boolean;
+  isNarrow?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 const MAX_LARGE_PRICE_LENGTH = 15;
 
-function Price({ rate, height, canBeLarge = false, style }: PriceProps) {
+function Price({ rate, height, isNarrow = false, style }: PriceProps) {
   const price = keepDollarSigns(formatRate(rate).formattedPricing);
-  const isLarge = canBeLarge && price.length <= MAX_LARGE_PRICE_LENGTH;
-  const maxSmallLines = canBeLarge ? 4 : undefined;
+  const isLarge = !isNarrow && price.length <= MAX_LARGE_PRICE_LENGTH;
+  const maxSmallLines = isNarrow ? undefined : 4;
 
   return (
-    <View style={[styles.price, { height }, style]}>
+    <View style={[styles.price, isNarrow && styles.narrow, { height }, style]}>
       <Text
         color="black"
         fontWeight={500}
@@ -131,7 +129,7 @@ function Price({ rate, height, canBeLarge = false, style }: PriceProps) {
         textAlign="center"
         numberOfLines={2}
         adjustsFontSizeToFit
-        minimumFontScale={canBeLarge ? 0.7 : 0.8}
+        minimumFontScale={isNarrow ? 0.8 : 0.7}
       >
         {rate.name}
       </Text>
@@ -172,7 +170,7 @@ const styles = StyleSheet.create({
   single: { paddingHorizontal: 16 },
   row: { width: '100%', minHeight: 100 },
   price: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
-  // Keeps the middle price clear of the line that bends up on both sides of it.
+  // Keeps the prices clear of the coloured lines between them.
   narrow: { paddingHorizontal: 16 },
   divider: { borderRightWidth: 1, borderRightColor: brand.line },
   badge: {

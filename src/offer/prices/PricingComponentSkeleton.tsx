@@ -10,7 +10,6 @@ import { hasDivider, strokesForRow } from './strokes';
 /** By the number of rates; more than two fill the row. */
 const maxWidths: Record<number, `${number}%` | undefined> = { 1: '60%', 2: '40%' };
 
-/** The placeholder for a `PricingComponent` whose rates are still loading. */
 export function PricingComponentSkeleton({ numRates = 4 }: { numRates?: number }) {
   const { width } = useWindowDimensions();
   const maxWidth = maxWidths[numRates];

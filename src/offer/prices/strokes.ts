@@ -14,7 +14,7 @@ export type StrokeDrawing = {
 export function strokesForRow(windowWidth: number, fontScale: number): StrokeDrawing[] {
   const width = 0.975 * windowWidth;
   const x = (share: number) => share * width;
-  const lower = 32 + Math.max(0, (fontScale - 1) * 15);
+  const greenTopPercent = 32 + Math.max(0, (fontScale - 1) * 15);
 
   return [
     {
@@ -31,7 +31,7 @@ export function strokesForRow(windowWidth: number, fontScale: number): StrokeDra
     {
       width,
       height: 50,
-      position: { right: '-1.5%', top: `${lower}%` },
+      position: { right: '-1.5%', top: `${greenTopPercent}%` },
       strokes: [
         {
           color: brand.lightGreen,
@@ -48,7 +48,7 @@ export function strokesForThree(windowWidth: number, fontScale: number): StrokeD
   const left = 50 + column;
   const right = 50 + 2 * column;
   const height = 60 * fontScale;
-  const floor = 33.5 + height;
+  const bottom = 33.5 + height;
 
   return [
     {
@@ -67,15 +67,15 @@ export function strokesForThree(windowWidth: number, fontScale: number): StrokeD
         {
           color: brand.lightGreen,
           path:
-            `M${left + 0.5} 34V${21 + height}C${left + 0.5} ${floor - 6} ${left + 6.5} ${floor} ${left + 13} ${floor}` +
-            `H${right - 13}C${right - 6.5} ${floor} ${right - 0.5} ${floor - 6} ${right - 0.5} ${21 + height}V34`,
+            `M${left + 0.5} 34V${21 + height}C${left + 0.5} ${bottom - 6} ${left + 6.5} ${bottom} ${left + 13} ${bottom}` +
+            `H${right - 13}C${right - 6.5} ${bottom} ${right - 0.5} ${bottom - 6} ${right - 0.5} ${21 + height}V34`,
         },
       ],
     },
   ];
 }
 
-/** Whether a thin line follows the price. Of four, the middle two are separated by the strokes instead. */
+/** Whether a grey line follows the price. Of four prices, coloured lines separate the middle two. */
 export function hasDivider(index: number, count: number) {
   return count > 2 && index < count - 1 && !(count === 4 && index === 1);
 }

@@ -52,7 +52,7 @@ type PromoCardProps = {
   title: string;
   description: string;
   imageSrc: ImageSourcePropType;
-  titleColor?: Color;
+  titleColor: Color;
 };
 
 const promotions: PromoCardProps[] = [
@@ -86,7 +86,7 @@ const promotions: PromoCardProps[] = [
   },
 ];
 
-function PromoCard({ title, description, imageSrc, titleColor = '#007AFF' }: PromoCardProps) {
+function PromoCard({ title, description, imageSrc, titleColor }: PromoCardProps) {
   return (
     <View style={styles.card}>
       <Image aria-hidden source={imageSrc} resizeMode="cover" style={styles.picture} />
