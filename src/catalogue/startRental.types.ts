@@ -32,7 +32,7 @@ export type UnlockStep = {
     | 'unlockHardwareNoke'
     | 'unlockHardwareSwing'
     | 'complete';
-  /** How long `prepare` waits, in milliseconds. */
+  /** How long `prepare` and `complete` take, in milliseconds. */
   timeout: number;
 };
 

@@ -14,52 +14,67 @@ const held = (id: string, ...perks: object[]): UserMembership => ({
   active: true,
   membership: { id, perks },
 });
-const network = held(settings.VEXO_ID, perk('P0'));
+const vexo = held(settings.VEXO_ID, perk('P0'));
 const ferry = held('ferry', perk('P1'));
 const club = held('club', perk('P2'));
 
 test.each([
-  { of: 'the last rental', last: 'P1', all: [ferry, club, network], chosen: 'ferry' },
-  { of: 'the network', all: [ferry, club, network], network, chosen: settings.VEXO_ID },
+  { when: 'one was used last', lastPerk: 'P1', memberships: [ferry, club, vexo], chosen: 'ferry' },
   {
-    of: 'the network, the last one being gone',
-    last: 'P9',
-    all: [ferry],
-    network,
+    when: 'vexo is one of several',
+    memberships: [ferry, club, vexo],
+    heldVexo: vexo,
     chosen: settings.VEXO_ID,
   },
   {
-    of: 'this system, that of the network having ended',
-    last: 'P0',
-    all: [club, network],
-    network: { ...network, active: false },
+    when: 'the one used last is gone',
+    lastPerk: 'P9',
+    memberships: [ferry],
+    heldVexo: vexo,
+    chosen: settings.VEXO_ID,
+  },
+  {
+    when: 'vexo was used last and has ended',
+    lastPerk: 'P0',
+    memberships: [club, vexo],
+    heldVexo: { ...vexo, active: false },
     chosen: 'club',
   },
-  { of: 'this system', all: [ferry, club], chosen: 'club' },
-  { of: 'another system', all: [held('far', perk('P3', 'S2'))], chosen: undefined },
+  { when: 'two have a perk in this system', memberships: [ferry, club], chosen: 'club' },
   {
-    of: 'earlier years',
-    last: 'P4',
-    all: [held('old', perk('P4', 'S1', '2024'))],
+    when: 'the only perk is for another system',
+    memberships: [held('far', perk('P3', 'S2'))],
     chosen: undefined,
   },
   {
-    of: 'no benefits, sent as an empty text',
-    all: [{ ...club, membership: { id: 'club', perks: '' as never } }],
+    when: 'the perk that was used last is archived',
+    lastPerk: 'P4',
+    memberships: [held('old', perk('P4', 'S1', '2024'))],
     chosen: undefined,
   },
-  { of: 'nobody', all: [], chosen: undefined },
-])('a membership of $of', ({ last, all, network: own, chosen }) => {
-  expect(defaultMembershipId({ gid: 'S1', last_perk_id: last }, all, own)).toBe(chosen);
+  {
+    when: 'the server sends an empty text for no perks',
+    memberships: [{ ...club, membership: { id: 'club', perks: '' as never } }],
+    chosen: undefined,
+  },
+  { when: 'the rider holds none', memberships: [], chosen: undefined },
+])('when $when, the default membership is $chosen', ({ lastPerk, chosen, ...own }) => {
+  const system = { gid: 'S1', last_perk_id: lastPerk };
+  expect(defaultMembershipId({ system, ...own })).toBe(chosen);
 });
 
-test("the chosen membership's hold comes before the system's", () => {
+test("the chosen membership's card hold replaces the system's", () => {
   const system = { credit_card_hold: 5_000 };
-  const plus = { ...club, membership: { id: 'club', credit_card_hold: 0 } };
-  expect(cardHoldCents('club', system, [plus], undefined)).toBe(0);
-  expect(cardHoldCents('ferry', system, [ferry], undefined)).toBe(5_000);
-  expect(cardHoldCents(settings.VEXO_ID, system, [], { id: 'V', credit_card_hold: 100 })).toBe(100);
-  expect(cardHoldCents(undefined, {}, [], undefined)).toBe(0);
+  const free = { ...club, membership: { id: 'club', credit_card_hold: 0 } };
+  const unit = {
+    system,
+    memberships: [ferry, free],
+    vexoOffer: { id: 'V', credit_card_hold: 100 },
+  };
+  expect(cardHoldCents('club', unit)).toBe(0);
+  expect(cardHoldCents('ferry', unit)).toBe(5_000);
+  expect(cardHoldCents(settings.VEXO_ID, unit)).toBe(100);
+  expect(cardHoldCents(undefined, { system: {}, memberships: [] })).toBe(0);
 });
 
 test.each([

@@ -1,43 +1,27 @@
 import { getStartRentalConfigByHardware } from '@/catalogue/startRentalConfigs';
-import type {
-  Hardware,
-  Membership,
-  Perk,
-  Rate,
-  RentalSystem,
-  UserMembership,
-} from '@/services/records';
+import type { Hardware, Membership, Perk } from '@/services/records';
 import { settings } from '@/services/settings';
 
-/** Without Bluetooth such a unit would stay locked after its rental has started. */
+import type { UnitForRent } from './useUnitForRent';
+
 export function opensOverBluetooth(unit: Hardware) {
   const { type, steps } = getStartRentalConfigByHardware(unit).unlockingProcess;
+  // A Noke padlock has the type "api", although the phone opens it.
   return type === 'bluetooth' || steps.some(({ action }) => action === 'unlockHardwareNoke');
 }
 
-/** False with a single rate, and where the system prices its rentals dynamically. */
-export function mustChooseRate({
-  system,
-  rates,
-}: {
-  system: RentalSystem;
-  rates: readonly Rate[];
-}) {
+export function mustChooseRate({ system, rates }: Pick<UnitForRent, 'system' | 'rates'>) {
   return system.use_dynamic_pricing !== true && rates.length > 1;
 }
 
-type SystemGid = string | null | undefined;
+type WithPerks = Pick<Membership, 'perks'> | null | undefined;
 
-export function hasPerkIn(systemGid: SystemGid, membership: Pick<Membership, 'perks'> | NoValue) {
-  return activePerks(membership).some(
-    ({ system_uuid }) => !!systemGid && system_uuid === systemGid,
-  );
+export function hasPerkIn(systemGid: string | null | undefined, membership: WithPerks) {
+  return !!systemGid && activePerks(membership).some(perk => perk.system_uuid === systemGid);
 }
 
-type NoValue = null | undefined;
-
 // Not `??`: a server may send an empty text where a membership gives nothing.
-export const activePerks = (membership: Pick<Membership, 'perks'> | NoValue): Perk[] =>
+export const activePerks = (membership: WithPerks): Perk[] =>
   (membership?.perks || []).filter(({ archived_on }) => !archived_on);
 
 /**
@@ -45,17 +29,18 @@ export const activePerks = (membership: Pick<Membership, 'perks'> | NoValue): Pe
  * else vexo, else one with a perk in this system. Never vexo for a rider who does not hold it: that
  * would buy it.
  */
-export function defaultMembershipId(
-  { gid, last_perk_id }: RentalSystem,
-  held: readonly UserMembership[],
-  heldVexo: UserMembership | undefined,
-) {
+export function defaultMembershipId({
+  system,
+  memberships,
+  heldVexo,
+}: Pick<UnitForRent, 'system' | 'memberships' | 'heldVexo'>) {
+  const { gid, last_perk_id } = system;
   const hasVexo = !!heldVexo?.active;
-  const candidates = held
+  const candidates = memberships
     .map(({ membership }) => membership)
     .filter(membership => hasVexo || membership?.id !== settings.VEXO_ID);
 
-  const wasUsedLast = (membership: UserMembership['membership']) =>
+  const wasUsedLast = (membership: WithPerks) =>
     activePerks(membership).some(({ uuid }) => uuid === last_perk_id);
   const lastUsedId = last_perk_id && candidates.filter(wasUsedLast).at(-1)?.id;
   if (lastUsedId) return lastUsedId;
@@ -66,13 +51,11 @@ export function defaultMembershipId(
 /** The amount reserved on the card: that of the chosen membership, else that of the system. */
 export function cardHoldCents(
   membershipId: string | undefined,
-  { credit_card_hold }: RentalSystem,
-  held: readonly UserMembership[],
-  vexoOffer: Membership | undefined,
+  { system, memberships, vexoOffer }: Pick<UnitForRent, 'system' | 'memberships' | 'vexoOffer'>,
 ) {
   const chosen =
     membershipId === settings.VEXO_ID
       ? vexoOffer
-      : held.find(({ membership }) => membership?.id === membershipId)?.membership;
-  return chosen?.credit_card_hold ?? credit_card_hold ?? 0;
+      : memberships.find(({ membership }) => membership?.id === membershipId)?.membership;
+  return chosen?.credit_card_hold ?? system.credit_card_hold ?? 0;
 }

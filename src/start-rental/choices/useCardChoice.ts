@@ -25,19 +25,20 @@ export function useCardChoice(rider: SessionUser, hardwareId: string, linkedCard
     procedures.stripeCards.queryOptions({ customerId }, { enabled: !!customerId }),
   );
   const [picked, setPicked] = useState<PaymentOption>();
-  const sheetRequests = useRef(0);
+  /** Counts the requests to open the card sheet. Only the latest one may still open it. */
+  const latestRequest = useRef(0);
 
   async function openCardSheet() {
-    const request = (sheetRequests.current += 1);
+    const request = (latestRequest.current += 1);
     const isReady = await payment.preparePaymentSheet();
     // Preparing may take long: the rider may have pressed "Rent" or left the screen.
-    if (request !== sheetRequests.current || !navigation.isFocused()) return;
+    if (request !== latestRequest.current || !navigation.isFocused()) return;
     if (isReady) payment.setCustomerSheet(true);
     else showErrorToast(t('erroroccouredpleasetrylater'));
   }
 
   function handleSheetResult({ paymentOption, paymentMethod, error }: CardSheetResult) {
-    // The sheet can add and remove cards, whatever it answers.
+    // The rider may have added or removed cards on the sheet, also without choosing one.
     void refetch();
     if (error || !paymentOption) return;
     const chosen = {
@@ -61,10 +62,11 @@ export function useCardChoice(rider: SessionUser, hardwareId: string, linkedCard
   }
 
   const isSettled = !!picked || payment.isChoiceKnown;
+  // Before the card that was used last is known, the screen would show a wrong one.
+  const defaultCard = isSettled ? findDefaultCard(data?.data ?? []) : undefined;
 
   return {
-    /** Undefined until the last used card is known: the screen would show a wrong one at first. */
-    card: picked ?? (isSettled ? findDefaultCard(data?.data ?? []) : undefined),
+    card: picked ?? defaultCard,
     /** For the checks after "Rent", which fetch the cards anew. */
     findDefaultCard,
     isLoading: isLoading || payment.loading || !isSettled,
@@ -72,7 +74,7 @@ export function useCardChoice(rider: SessionUser, hardwareId: string, linkedCard
     payment,
     openCardSheet,
     cancelOpeningSheet() {
-      sheetRequests.current += 1;
+      latestRequest.current += 1;
     },
     handleSheetResult,
   };

@@ -8,6 +8,7 @@ import type { UserMembership } from '@/services/records';
 import { settings } from '@/services/settings';
 import { showToast } from '@/shell/toast';
 
+import { needsVexo } from '../return-time/returnTime';
 import { defaultMembershipId } from './unitRules';
 import type { UnitForRent } from './useUnitForRent';
 
@@ -32,34 +33,27 @@ type PickedMembership = {
 
 /** The rate, membership and return time of the rental: the rider's picks, else a link's, else defaults. */
 export function useRentalChoices(unitForRent: UnitForRent, linkedChoices: LinkedChoices) {
-  const { system, rates, memberships, heldVexo } = unitForRent;
+  const { system, rates, memberships } = unitForRent;
   const { t } = useAppTranslation();
-  const procedures = useProcedures();
-  const cache = useQueryClient();
+  const vexoStatus = useVexoStatus(unitForRent.heldVexo);
+  const { hasVexo, canBuyVexo } = vexoStatus;
   const [pickedRateId, pickRate] = useState<string>();
-  const [pickedReturnAt, setReturnAt] = useState<Date>();
-  const [hasBoughtVexo, setBoughtVexo] = useState(false);
+  const [pickedReturnAt, setPickedReturnAt] = useState<Date>();
   const [pickedMembership, setPickedMembership] = useState<PickedMembership>();
 
   const onlyRate = system.use_dynamic_pricing !== true && rates.length === 1 ? rates[0] : undefined;
   // The picked rate may be missing here: the operator can replace rates at any time.
   const rate = rates.find(({ gid }) => gid === pickedRateId) ?? onlyRate;
 
-  const hasVexo = !!heldVexo?.active || hasBoughtVexo;
-  const canBuyVexo = !hasVexo && (!heldVexo || isMembershipOver(heldVexo));
   const membership =
     pickedMembership ?? findLinkedMembership(memberships, linkedChoices.membershipId);
-  // A link may name vexo to a rider who does not hold it, and a held one may end before "Rent".
-  const isVexoMissing = membership?.id === settings.VEXO_ID && !hasVexo && !membership.buysVexo;
-  const membershipId =
-    membership && !isVexoMissing
-      ? membership.id
-      : defaultMembershipId(system, memberships, heldVexo);
+  // A link may name vexo to a rider without it, and a rider's vexo may expire while this screen is open.
+  const isAvailable = membership?.id !== settings.VEXO_ID || hasVexo || membership.buysVexo;
+  const membershipId = membership && isAvailable ? membership.id : defaultMembershipId(unitForRent);
 
   function pickMembership(id: string | undefined, { isSilent = false } = {}) {
     const buysVexo = id === settings.VEXO_ID && !hasVexo;
     if (buysVexo && !canBuyVexo) {
-      // The rider's vexo membership has expired but renews itself: only the payment is pending.
       const message = t('yourrequestotoaddthismembership');
       showToast({ type: 'info', topOffset: 75, title: t('pending'), message });
       return;
@@ -74,15 +68,10 @@ export function useRentalChoices(unitForRent: UnitForRent, linkedChoices: Linked
     });
   }
 
-  /** Also selects vexo: members may choose any time, and others need it for a long rental. */
-  function pickReturnTime(chosen: Date, isLong: boolean) {
-    setReturnAt(chosen);
-    if (isLong || hasVexo) pickMembership(settings.VEXO_ID);
-  }
-
-  function handleVexoBought() {
-    setBoughtVexo(true);
-    void cache.invalidateQueries(procedures.userMembership.pathFilter());
+  function pickReturnTime(returnAt: Date) {
+    setPickedReturnAt(returnAt);
+    // The chosen time counts only with vexo. Riders without it buy it only for a rental of over 4 hours.
+    if (hasVexo || needsVexo(returnAt, new Date())) pickMembership(settings.VEXO_ID);
   }
 
   return {
@@ -92,10 +81,25 @@ export function useRentalChoices(unitForRent: UnitForRent, linkedChoices: Linked
     pickMembership,
     returnAt: pickedReturnAt ?? linkedChoices.returnAt,
     pickReturnTime,
-    hasVexo,
-    canBuyVexo,
-    handleVexoBought,
+    ...vexoStatus,
   };
+}
+
+/** Whether the rider holds the vexo membership, and if not, whether it is for sale to them. */
+function useVexoStatus(heldVexo: UserMembership | undefined) {
+  const procedures = useProcedures();
+  const cache = useQueryClient();
+  const [hasBoughtVexo, setBoughtVexo] = useState(false);
+  const hasVexo = !!heldVexo?.active || hasBoughtVexo;
+  // An expired membership that renews itself cannot be bought again: its payment is pending.
+  const canBuyVexo = !hasVexo && (!heldVexo || isMembershipOver(heldVexo));
+
+  function handleVexoBought() {
+    setBoughtVexo(true);
+    void cache.invalidateQueries(procedures.userMembership.pathFilter());
+  }
+
+  return { hasVexo, canBuyVexo, handleVexoBought };
 }
 
 /** The membership that a link names, if it is vexo or one that the rider holds. */

@@ -13,7 +13,7 @@ jest.mock('@/services/auth', () => ({
   useAuth: () => ({ user: { phone: '5550100', userToken: 'token', metadata: {} } }),
 }));
 
-test('no rental runs on a membership that has ended and is still listed', async () => {
+test('a membership that has ended is not offered, although the server still lists it', async () => {
   jest.useFakeTimers();
   notifyManager.setNotifyFunction(act);
   const running = { id: 'UM1', membership: { id: 'club' } };

@@ -29,13 +29,11 @@ export type UnitForRent = {
 };
 
 type UnitState =
-  | { state: 'loading' }
-  | { state: 'failed'; reason: string; retry: () => void }
-  /** This rider rents the unit. */
-  | { state: 'own rental'; rentalId: string }
-  /** Somebody else rents the unit. */
-  | { state: 'in use'; unit: Hardware }
-  | { state: 'ready'; unitForRent: UnitForRent };
+  | { status: 'loading' }
+  | { status: 'failed'; reason: string; retry: () => void }
+  | { status: 'rented by rider'; rentalId: string }
+  | { status: 'rented by others'; unit: Hardware }
+  | { status: 'ready'; unitForRent: UnitForRent };
 
 type FailedQuery = { error: { message: string } | null; refetch: () => unknown };
 
@@ -48,69 +46,69 @@ export const heldVexoInput = ({ metadata }: SessionUser, system_id: string) => (
 const activeMembershipsOf = ({ id }: SessionUser['metadata'], system_id: string) =>
   ({ user_id: id ?? undefined, system_id, status: 'active' }) as const;
 
+/** Loads all that the screen of a unit shows, and finds out whether the unit can be rented. */
 export function useUnitForRent(hardwareId: string): UnitState {
   const procedures = useProcedures();
   const { user: rider } = useAuth();
   // A link may open this screen before the signed-in rider has been read from storage.
-  const onceSignedIn = { enabled: !!rider.userToken };
+  const whenSignedIn = { enabled: !!rider.userToken };
 
   const hardware = useQuery(
     procedures.hardware.queryOptions(
       hardwareInput(hardwareId),
       // Not cached: somebody may have rented the unit since it was last shown.
-      { ...onceSignedIn, gcTime: 0 },
+      { ...whenSignedIn, gcTime: 0 },
     ),
   );
   const tutorial = useQuery(
-    procedures.tutorialByHardware.queryOptions({ hardware_id: hardwareId }, onceSignedIn),
+    procedures.tutorialByHardware.queryOptions({ hardware_id: hardwareId }, whenSignedIn),
   );
   const vexoOffer = useQuery(
     procedures.membership.queryOptions(
       { query: { limit: 1, membership_id: settings.VEXO_ID, status: 'active' } },
-      onceSignedIn,
+      whenSignedIn,
     ),
   );
 
   const unit = hardware.data?.data?.[0];
   const system_id = unit?.system_gid ?? '';
-  const onceSystemIsKnown = { enabled: !!system_id };
-  const system = useQuery(procedures.getSystem.queryOptions({ system_id }, onceSystemIsKnown));
-  const rates = useQuery(procedures.getSystemRates.queryOptions({ system_id }, onceSystemIsKnown));
-
+  const whenSystemIsKnown = { enabled: !!system_id };
+  const system = useQuery(procedures.getSystem.queryOptions({ system_id }, whenSystemIsKnown));
+  const rates = useQuery(procedures.getSystemRates.queryOptions({ system_id }, whenSystemIsKnown));
   const memberships = useQuery(
     procedures.userMembership.queryOptions(
       { query: { ...activeMembershipsOf(rider.metadata, system_id), limit: 100 } },
-      onceSystemIsKnown,
+      whenSystemIsKnown,
     ),
   );
   const heldVexo = useQuery(
-    procedures.userMembership.queryOptions(heldVexoInput(rider, system_id), onceSystemIsKnown),
+    procedures.userMembership.queryOptions(heldVexoInput(rider, system_id), whenSystemIsKnown),
   );
-
   const ownRentals = useQuery(
     procedures.rental.queryOptions(activeRentalsInput(), { enabled: !!unit?.active_rental_id }),
   );
 
   const failWith = (failedQueries: readonly FailedQuery[]): UnitState => ({
-    state: 'failed',
+    status: 'failed',
     reason: failedQueries[0]?.error?.message ?? '',
     retry: () => [...failedQueries, vexoOffer, tutorial].forEach(query => void query.refetch()),
   });
   const notFound = (): UnitState => ({
-    state: 'failed',
+    status: 'failed',
     reason: translate('wecouldnotfindaunit'),
     retry: () => void hardware.refetch(),
   });
 
   if (unit?.active_rental_id) {
     const ownRental = ownRentals.data?.data?.find(rental => rental.hardware?.id === unit.id);
-    if (ownRental) return { state: 'own rental', rentalId: ownRental.id };
+    if (ownRental) return { status: 'rented by rider', rentalId: ownRental.id };
     const { isError, isFetching, isFetchedAfterMount } = ownRentals;
-    // Not isLoadingError: an older list of rentals in the cache may lack the one of this unit.
     if (isError && !isFetching) return failWith([ownRentals]);
     if (!unit.system_gid) return notFound();
-    const mayBeOwnRental = isFetching && (isError || !isFetchedAfterMount);
-    return mayBeOwnRental ? { state: 'loading' } : { state: 'in use', unit };
+    // An older list, from the cache, may lack the rental of this unit.
+    const isListOutdated = isError || !isFetchedAfterMount;
+    if (isFetching && isListOutdated) return { status: 'loading' };
+    return { status: 'rented by others', unit };
   }
 
   // Only these must load. Without a tutorial or a vexo offer the unit can still be rented.
@@ -122,10 +120,10 @@ export function useUnitForRent(hardwareId: string): UnitState {
     requiredQueries.some(({ isPending }) => isPending) ||
     // Only the first try counts: during a later one the skeleton would replace the rider's choices.
     [vexoOffer, tutorial].some(query => query.isLoading && !query.isFetchedAfterMount);
-  if (!unit || isLoading) return { state: 'loading' };
+  if (!unit || isLoading) return { status: 'loading' };
 
   return {
-    state: 'ready',
+    status: 'ready',
     unitForRent: {
       unit,
       // The answer may be empty. As the price is then unknown, the rider needs a card.

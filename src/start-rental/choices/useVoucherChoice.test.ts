@@ -14,7 +14,7 @@ jest.mock('@/services/auth', () => ({
   useAuth: () => ({ user: { phone: '5550100', userToken: 'token', metadata: {} } }),
 }));
 
-test('"Rent" waits for the voucher also while its rider is in another app', async () => {
+test('"Rent" waits for the last voucher to load, also while the rider is in another app', async () => {
   jest.useFakeTimers();
   notifyManager.setNotifyFunction(act);
   global.fetch = jest.fn().mockRejectedValue(new Error('No network'));

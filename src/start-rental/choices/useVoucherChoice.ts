@@ -21,16 +21,16 @@ export function useVoucherChoice({ gid, last_coupon_id }: RentalSystem, linkedVo
   const navigation = useNavigation();
   const ownVouchers = useQuery(useProcedures().userCoupons.queryOptions());
   const findVoucherByCode = useVoucherByCode(gid);
-  /** Null if the rider wants no voucher, undefined until the rider has chosen. */
-  const [picked, setPicked] = useState<UserCoupon | null>();
-  const [refusal, setRefusal] = useState<unknown>();
+  /** Undefined until the rider has picked a voucher, or has removed the default one. */
+  const [pick, setPick] = useState<{ voucher: UserCoupon | undefined }>();
+  const [codeError, setCodeError] = useState<unknown>();
 
   const { submit, isSubmitting } = useSubmit(async (code: string) => {
-    setRefusal(undefined);
+    setCodeError(undefined);
     try {
-      setPicked(await withServerTimeout(findVoucherByCode(code), LONGEST_CHECK_MS));
-    } catch (reason) {
-      setRefusal(reason);
+      setPick({ voucher: await withServerTimeout(findVoucherByCode(code), LONGEST_CHECK_MS) });
+    } catch (error) {
+      setCodeError(error);
       return;
     }
     if (!navigation.isFocused()) return;
@@ -43,19 +43,21 @@ export function useVoucherChoice({ gid, last_coupon_id }: RentalSystem, linkedVo
   });
 
   const defaultIds = [linkedVoucherId, last_coupon_id].filter(Boolean);
-  const usesDefault = picked === undefined && defaultIds.length > 0;
-  const findOwnVoucher = (id: string | null | undefined) =>
-    ownVouchers.data?.find(voucher => voucher.gid === id);
-  const defaultFailure = usesDefault && ownVouchers.isLoadingError ? ownVouchers.error : undefined;
+  const defaultVoucher = defaultIds
+    .map(id => ownVouchers.data?.find(({ gid: ownId }) => ownId === id))
+    .find(Boolean);
+  const needsOwnVouchers = !pick && defaultIds.length > 0;
+  const defaultError =
+    needsOwnVouchers && ownVouchers.isLoadingError ? ownVouchers.error : undefined;
 
   return {
-    voucher: usesDefault ? defaultIds.map(findOwnVoucher).find(Boolean) : (picked ?? undefined),
-    pickVoucher: (voucher: UserCoupon | undefined) => setPicked(voucher ?? null),
+    voucher: pick ? pick.voucher : defaultVoucher,
+    pickVoucher: (voucher: UserCoupon | undefined) => setPick({ voucher }),
     applyCode: (code: string) => void submit(code),
     isChecking: isSubmitting,
     /** Why a typed voucher was refused, or the default one could not be loaded. */
-    failure: refusal ?? defaultFailure,
+    failure: codeError ?? defaultError,
     /** False while `voucher` may still change by itself. */
-    isSettled: !isSubmitting && !(usesDefault && ownVouchers.isPending),
+    isSettled: !isSubmitting && !(needsOwnVouchers && ownVouchers.isPending),
   };
 }

@@ -29,13 +29,14 @@ export function HardwareScreen({ id, linkedChoices }: HardwareScreenProps) {
   useShownBackButton();
 
   const trackView = useEffectEvent(() => {
+    // Usually empty, as the unit is still loading when the screen opens.
     const hardware_type =
-      unitState.state === 'ready' ? unitState.unitForRent.unit.hardware_product?.name : '';
+      unitState.status === 'ready' ? unitState.unitForRent.unit.hardware_product?.name : '';
     void Analytics.trackScreenView('Hardware Details', { hardware_id: id, hardware_type });
   });
   useEffect(() => trackView(), []);
 
-  if (unitState.state === 'own rental') {
+  if (unitState.status === 'rented by rider') {
     return (
       <Redirect
         href={{ pathname: '/rentalDetails/active/[id]', params: { id: unitState.rentalId } }}
@@ -44,9 +45,11 @@ export function HardwareScreen({ id, linkedChoices }: HardwareScreenProps) {
   }
   return (
     <View style={{ flex: 1 }}>
-      {unitState.state === 'loading' && <StartRentalDetailsSkeleton />}
-      {unitState.state === 'failed' && <Notice text={unitState.reason} onRetry={unitState.retry} />}
-      {unitState.state === 'in use' && (
+      {unitState.status === 'loading' && <StartRentalDetailsSkeleton />}
+      {unitState.status === 'failed' && (
+        <Notice text={unitState.reason} onRetry={unitState.retry} />
+      )}
+      {unitState.status === 'rented by others' && (
         <RentalDetailsSheetLayout
           hardware={unitState.unit}
           buttonTitle={tc('button.goBack')}
@@ -57,7 +60,7 @@ export function HardwareScreen({ id, linkedChoices }: HardwareScreenProps) {
           <UnavailableHardwareUI productName={unitState.unit.hardware_product?.name ?? ''} />
         </RentalDetailsSheetLayout>
       )}
-      {unitState.state === 'ready' && (
+      {unitState.status === 'ready' && (
         <UnitToRent unitForRent={unitState.unitForRent} linkedChoices={linkedChoices} />
       )}
       <UniversalBackButton />

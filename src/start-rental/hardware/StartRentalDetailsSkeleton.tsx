@@ -6,14 +6,13 @@ import { GuardNextContent } from '@/shell/DoubleTapGuard';
 import { Column, Row } from '@/theme';
 import { brand } from '@/theme/brand';
 
-/** Stands in for a unit's screen while it loads. */
 export function StartRentalDetailsSkeleton() {
   return (
     <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.screen}>
       <GuardNextContent />
       <View style={styles.hero}>
         <Shimmer width="100%" height="100%" borderRadius={0} />
-        <View style={styles.tab}>
+        <View style={styles.titleTab}>
           <Shimmer width="65%" height="65%" />
         </View>
       </View>
@@ -46,7 +45,7 @@ export function StartRentalDetailsSkeleton() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'white' },
   hero: { height: 200, marginBottom: 16 },
-  tab: {
+  titleTab: {
     position: 'absolute',
     left: 0,
     bottom: 0,

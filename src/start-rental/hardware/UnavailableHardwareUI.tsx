@@ -29,7 +29,7 @@ export function UnavailableHardwareUI({ productName }: { productName: string }) 
       </Text>
       <Text color={brand.secondaryText} fontSize={15} lineHeight={22} textAlign="center">
         {[
-          // Not translated, like the rest of this sentence.
+          // "This" is not translated, because the rest of the sentence is English in all languages.
           'This',
           toTitleCase(productName),
           t(

@@ -28,19 +28,19 @@ export function UnitToRent({ unitForRent, linkedChoices }: UnitToRentProps) {
   const { unit } = unitForRent;
   const { tc } = useAppTranslation();
   const { user: rider } = useAuth();
-  const [openPart, setOpenPart] = useState<'rate list' | 'vexo promotion'>();
-  const isPromotionOpen = openPart === 'vexo promotion';
+  const [openView, setOpenView] = useState<'rate list' | 'vexo promotion'>();
+  const isPromotionOpen = openView === 'vexo promotion';
 
   const choices = useRentalChoices(unitForRent, linkedChoices);
   const voucherChoice = useVoucherChoice(unitForRent.system, linkedChoices.voucherId);
   const cardChoice = useCardChoice(rider, unit.id, linkedChoices.cardId);
-  const keys = useLockKeys(unit);
+  const lockKeys = useLockKeys(unit);
   const rentChecks = useRentChecks(
     {
       ...unitForRent,
       ...choices,
       rider,
-      keys,
+      lockKeys,
       voucherId: voucherChoice.voucher?.gid,
       card: cardChoice.card,
       findDefaultCard: cardChoice.findDefaultCard,
@@ -48,12 +48,12 @@ export function UnitToRent({ unitForRent, linkedChoices }: UnitToRentProps) {
     {
       isReady: voucherChoice.isSettled && cardChoice.isSettled,
       openCardSheet: cardChoice.openCardSheet,
-      openRateList: () => setOpenPart('rate list'),
+      openRateList: () => setOpenView('rate list'),
       onVexoBought: choices.handleVexoBought,
     },
   );
-  // These pages belong to the unit's own route. An iPhone's back swipe would leave that route, and lose
-  // what the rider has chosen.
+  // The agreements and the promotion are no routes of their own: an iPhone's back swipe would leave the
+  // whole screen, and lose what the rider has chosen.
   useDisableGestures(rentChecks.shownAgreement !== undefined || isPromotionOpen);
 
   // A voucher that fails cancels the start, so that the rider knows before paying.
@@ -75,7 +75,7 @@ export function UnitToRent({ unitForRent, linkedChoices }: UnitToRentProps) {
 
   function acceptPromotion() {
     choices.pickMembership(settings.VEXO_ID, { isSilent: true });
-    setOpenPart(undefined);
+    setOpenView(undefined);
   }
 
   return (
@@ -93,7 +93,7 @@ export function UnitToRent({ unitForRent, linkedChoices }: UnitToRentProps) {
             <>
               {/* Guards against a double tap: the first tap selects vexo, a second one would buy it. */}
               <GuardNextContent />
-              <GuestPassPromoScreen onBack={() => setOpenPart(undefined)} />
+              <GuestPassPromoScreen onBack={() => setOpenView(undefined)} />
             </>
           ) : (
             <StartRentalSteps
@@ -101,9 +101,9 @@ export function UnitToRent({ unitForRent, linkedChoices }: UnitToRentProps) {
               choices={choices}
               voucherChoice={voucherChoice}
               cardChoice={cardChoice}
-              isRateListOpen={openPart === 'rate list'}
-              onRateListOpenChange={isOpen => setOpenPart(isOpen ? 'rate list' : undefined)}
-              onVexoLearnMore={() => setOpenPart('vexo promotion')}
+              isRateListOpen={openView === 'rate list'}
+              onRateListOpenChange={isOpen => setOpenView(isOpen ? 'rate list' : undefined)}
+              onVexoLearnMore={() => setOpenView('vexo promotion')}
             />
           )}
         </RentalDetailsSheetLayout>

@@ -12,14 +12,14 @@ import type { BluetoothKeys, Hardware } from '@/services/records';
 import { opensOverBluetooth } from '../choices/unitRules';
 
 /**
- * Asks for Bluetooth as soon as the screen of a unit that needs it opens, and fetches the keys of its
- * lock, if it has any. Undefined until they arrive: a rental that starts earlier fetches them itself.
+ * Asks the rider for Bluetooth if the unit needs it, and fetches the keys of its lock, if there are any.
+ * Undefined until they arrive: a rental that starts earlier fetches them itself.
  */
 export function useLockKeys(unit: Hardware) {
   const client = useProcedureClient();
   const [keys, setKeys] = useState<BluetoothKeys | null>();
 
-  const askForKeys = useEffectEvent(async () => {
+  const loadKeys = useEffectEvent(async () => {
     if (unit.active_rental_id || !opensOverBluetooth(unit)) return undefined;
     const vendorId = getHardwareVendorIdToStartRentalConfig(unit);
     if (!(await requestBluetoothPermission()) || !vendorId) return undefined;
@@ -35,7 +35,7 @@ export function useLockKeys(unit: Hardware) {
     }
   });
   useEffect(() => {
-    void askForKeys().then(setKeys);
+    void loadKeys().then(setKeys);
   }, [unit.id]);
 
   return keys ?? undefined;

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { Fragment } from 'react';
 import { Image } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
@@ -70,14 +71,25 @@ export function MembershipInfo({
           </CardContent>
         </NotchedStepCard>
       )}
-      {otherMemberships.map(held => (
-        <MembershipCard
-          key={held.id}
-          membership={held.membership}
-          isSelected={!!membershipId && held.membership?.id === membershipId}
-          onPress={() => toggle(held.membership?.id)}
-          isFollowedByVexo={systemHasVexoAsPerk}
-        />
+      {otherMemberships.map(({ id, membership }) => (
+        <Fragment key={id}>
+          <MembershipCard
+            membership={membership}
+            isSelected={!!membershipId && membership?.id === membershipId}
+            onPress={() => toggle(membership?.id)}
+          />
+          {systemHasVexoAsPerk && (
+            <Text
+              color={brand.secondaryText}
+              fontSize={11}
+              textAlign="center"
+              marginTop={-8}
+              marginBottom={8}
+            >
+              {tc('membershipInfo.or')}
+            </Text>
+          )}
+        </Fragment>
       ))}
       {systemHasVexoAsPerk && (
         <OnlyVexoStep
@@ -99,49 +111,29 @@ type MembershipCardProps = {
   membership: UserMembership['membership'];
   isSelected: boolean;
   onPress: () => void;
-  /** Puts an "or" between this card and the one of the vexo membership. */
-  isFollowedByVexo: boolean;
 };
 
-function MembershipCard({
-  membership,
-  isSelected,
-  onPress,
-  isFollowedByVexo,
-}: MembershipCardProps) {
+function MembershipCard({ membership, isSelected, onPress }: MembershipCardProps) {
   const { tc } = useAppTranslation();
   const logo = membership?.logo_url;
   return (
-    <>
-      <NotchedStepCard notchPosition={topRight} borderColor={isSelected ? brand.green : brand.teal}>
-        <CardContent accessible={false} onPress={onPress}>
-          <Row flex={1} alignItems="center">
-            {!!logo && (
-              <VexoLogoContainer>
-                <Image source={{ uri: logo }} style={{ width: 32, height: 32 }} />
-              </VexoLogoContainer>
-            )}
-            <MembershipText>{tc('membershipInfo.membership')}</MembershipText>
-            <BenefitsText flex={1}>{membership?.name}</BenefitsText>
-          </Row>
-          <ToggleIcon
-            accessibilityLabel={membership?.name ?? ''}
-            selected={isSelected}
-            onPress={onPress}
-          />
-        </CardContent>
-      </NotchedStepCard>
-      {isFollowedByVexo && (
-        <Text
-          color={brand.secondaryText}
-          fontSize={11}
-          textAlign="center"
-          marginTop={-8}
-          marginBottom={8}
-        >
-          {tc('membershipInfo.or')}
-        </Text>
-      )}
-    </>
+    <NotchedStepCard notchPosition={topRight} borderColor={isSelected ? brand.green : brand.teal}>
+      <CardContent accessible={false} onPress={onPress}>
+        <Row flex={1} alignItems="center">
+          {!!logo && (
+            <VexoLogoContainer>
+              <Image source={{ uri: logo }} style={{ width: 32, height: 32 }} />
+            </VexoLogoContainer>
+          )}
+          <MembershipText>{tc('membershipInfo.membership')}</MembershipText>
+          <BenefitsText flex={1}>{membership?.name}</BenefitsText>
+        </Row>
+        <ToggleIcon
+          accessibilityLabel={membership?.name ?? ''}
+          selected={isSelected}
+          onPress={onPress}
+        />
+      </CardContent>
+    </NotchedStepCard>
   );
 }

@@ -21,7 +21,7 @@ const YEAR_SECONDS = 365 * 24 * 3_600;
 type OnlyVexoStepProps = {
   benefits: string;
   hasVexo: boolean;
-  /** Undefined if the rider cannot buy it, as while the payment of a renewal is pending. */
+  /** Undefined if the rider cannot buy vexo: for members, and while the payment of a renewal is pending. */
   offer: Membership | undefined;
   isVexoSelected: boolean;
   handleVexoMembershipToggle: () => void;
@@ -38,20 +38,6 @@ export function OnlyVexoStep({
   onLearnMore,
 }: OnlyVexoStepProps) {
   const { t } = useAppTranslation();
-
-  function renderControl() {
-    if (hasVexo) {
-      return (
-        <ToggleIcon
-          accessibilityLabel={benefits}
-          selected={isVexoSelected}
-          onPress={handleVexoMembershipToggle}
-        />
-      );
-    }
-    if (!offer) return <Text look="note">{t('pending')}</Text>;
-    return <JoinButton isJoined={isVexoSelected} onPress={handleVexoMembershipToggle} />;
-  }
 
   return (
     <NotchedStepCard
@@ -87,7 +73,15 @@ export function OnlyVexoStep({
             </Text>
           </Pressable>
         </Column>
-        {renderControl()}
+        {hasVexo && (
+          <ToggleIcon
+            accessibilityLabel={benefits}
+            selected={isVexoSelected}
+            onPress={handleVexoMembershipToggle}
+          />
+        )}
+        {offer && <JoinButton isSelected={isVexoSelected} onPress={handleVexoMembershipToggle} />}
+        {!hasVexo && !offer && <Text look="note">{t('pending')}</Text>}
       </CardContent>
     </NotchedStepCard>
   );
@@ -97,30 +91,30 @@ export function OnlyVexoStep({
 function Price({ offer: { prices, currency_code } }: { offer: Membership }) {
   const price = prices?.[0];
   if (!price) return null;
-  const isUsual =
+  const isUsualPrice =
     price.price === 99 && price.interval === YEAR_SECONDS && (currency_code || 'USD') === 'USD';
   return (
     <Row alignItems="center" gap={6}>
-      {isUsual && (
+      {isUsualPrice && (
         // Hidden from screen readers, which do not say that it is crossed out.
         <Text aria-hidden color="#888" fontSize={10} textDecorationLine="line-through">
           $120/year
         </Text>
       )}
       <Text color={brand.text} fontWeight={700} fontSize={12}>
-        {isUsual ? '$99/year' : formatMembershipPrice(price, currency_code)}
+        {isUsualPrice ? '$99/year' : formatMembershipPrice(price, currency_code)}
       </Text>
     </Row>
   );
 }
 
-function JoinButton({ isJoined, onPress }: { isJoined: boolean; onPress: () => void }) {
+function JoinButton({ isSelected, onPress }: { isSelected: boolean; onPress: () => void }) {
   const [scale] = useState(() => new Animated.Value(0.9));
 
   useEffect(() => {
     scale.setValue(0.9);
     Animated.spring(scale, { toValue: 1, friction: 4, tension: 120, ...nativeDriver }).start();
-  }, [scale, isJoined]);
+  }, [scale, isSelected]);
 
   return (
     <Animated.View style={{ transform: [{ scale }] }}>
@@ -128,10 +122,10 @@ function JoinButton({ isJoined, onPress }: { isJoined: boolean; onPress: () => v
         accessibilityRole="button"
         hitSlop={8}
         onPress={onPress}
-        style={[styles.join, isJoined && { backgroundColor: brand.green }]}
+        style={[styles.join, isSelected && { backgroundColor: brand.green }]}
       >
         <Text color="white" fontWeight={600} fontSize={12} numberOfLines={1} adjustsFontSizeToFit>
-          {isJoined ? '✓ Joined' : '+ Join'}
+          {isSelected ? '✓ Joined' : '+ Join'}
         </Text>
       </Pressable>
     </Animated.View>

@@ -27,7 +27,8 @@ export function RateSelector({
   const { tc } = useAppTranslation();
   const { height } = useWindowDimensions();
   const isPhone = useMedia().sm;
-  const current = rates.find(({ gid }) => gid && gid === selectedRateId);
+  const selectedRate = rates.find(({ gid }) => gid && gid === selectedRateId);
+  const close = () => onOpenChange(false);
   if (!rates.length) return null;
 
   const list = (
@@ -39,15 +40,15 @@ export function RateSelector({
         <Pressable
           key={rate.gid ?? index}
           accessibilityRole="radio"
-          aria-checked={rate === current}
+          aria-checked={rate === selectedRate}
           onPress={() => {
             if (rate.gid) onRateSelect(rate.gid);
-            onOpenChange(false);
+            close();
           }}
           style={({ pressed }) => [styles.item, pressed && { backgroundColor: '#F0F8F9' }]}
         >
           <RateText rate={rate} />
-          {rate === current && <Icon name="checkmark" color={brand.green} />}
+          {rate === selectedRate && <Icon name="checkmark" color={brand.green} />}
         </Pressable>
       ))}
     </ScrollView>
@@ -60,10 +61,10 @@ export function RateSelector({
         accessibilityRole="button"
         aria-expanded={isOpen}
         onPress={() => onOpenChange(!isOpen)}
-        style={[styles.field, { borderColor: current ? brand.green : brand.teal }]}
+        style={[styles.field, { borderColor: selectedRate ? brand.green : brand.teal }]}
       >
-        {current ? (
-          <RateText rate={current} />
+        {selectedRate ? (
+          <RateText rate={selectedRate} />
         ) : (
           <Text look="cardLabel" flex={1}>
             {tc('rateSelector.placeholder')}
@@ -75,9 +76,9 @@ export function RateSelector({
       {isPhone ? (
         <SlidingSheet
           isOpen={isOpen}
-          onRequestClose={() => onOpenChange(false)}
-          onPressOutside={() => onOpenChange(false)}
-          onDragDown={() => onOpenChange(false)}
+          onRequestClose={close}
+          onPressOutside={close}
+          onDragDown={close}
           inFront={<ToastHost />}
           style={{ maxHeight: 0.7 * height, minHeight: 0.45 * height }}
         >

@@ -43,10 +43,11 @@ export function ReturnTimeStep({ system, choices }: ReturnTimeStepProps) {
       <ExtendTripModal
         visible={isPickerShown}
         onClose={() => setPickerShown(false)}
-        onConfirmDate={(chosen, isLong) => {
+        onConfirmDate={chosen => {
           setPickerShown(false);
-          choices.pickReturnTime(chosen, isLong);
+          choices.pickReturnTime(chosen);
         }}
+        // Also while the payment of a renewal is pending: the dialog must not offer vexo again.
         hasVexo={!choices.canBuyVexo}
         {...(getOpeningHours(system) ?? {
           openTime: system.open_time || DEFAULT_OPEN_TIME,

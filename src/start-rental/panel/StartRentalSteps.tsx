@@ -44,6 +44,8 @@ export function StartRentalSteps({
   );
   const voucherStep = steps.get('voucher');
   const hasVexoPerk = hasPerkIn(unit.system_gid, unitForRent.vexoOffer);
+  // A return time can only be chosen with vexo.
+  const canChooseReturnTime = system.operating_hours && hasVexoPerk;
 
   function handleMembershipPress(membershipId: string | undefined) {
     trackVexoChoice(choices.membershipId, membershipId);
@@ -79,9 +81,7 @@ export function StartRentalSteps({
             onLearnMore={onVexoLearnMore}
           />
         )}
-        {system.operating_hours && hasVexoPerk && (
-          <ReturnTimeStep system={system} choices={choices} />
-        )}
+        {canChooseReturnTime && <ReturnTimeStep system={system} choices={choices} />}
         {voucherStep && (
           <VoucherStep {...voucherStep.props} system_id={systemGid} voucherChoice={voucherChoice} />
         )}

@@ -12,14 +12,14 @@ type UnitDetailsProps = { unitForRent: UnitForRent; membershipId: string | undef
 
 /** The rules of the unit's system, with links to its tutorial, service area and terms. */
 export function UnitDetails({ unitForRent, membershipId }: UnitDetailsProps) {
-  const { unit, system, memberships, vexoOffer } = unitForRent;
+  const { unit, system } = unitForRent;
   const { operating_hours, maxOpenRentals } = system;
   const { t } = useAppTranslation();
   const page = { id: unit.id, systemGid: unit.system_gid ?? '' };
 
   return (
     <RentalDetailsGrid
-      rentalCreditCardHold={cardHoldCents(membershipId, system, memberships, vexoOffer)}
+      rentalCreditCardHold={cardHoldCents(membershipId, unitForRent)}
       maxOpenRentals={maxOpenRentals}
       operatingHours={
         operating_hours ? (formatOpeningHours(system) ?? t('notavailable')) : undefined

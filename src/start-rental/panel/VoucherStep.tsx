@@ -38,6 +38,7 @@ export function VoucherStep({ notchPosition, system_id, voucherChoice }: Voucher
         isChecking={isChecking}
         appliedCoupon={voucher?.code}
         handleExistingVoucher={chosen => {
+          // An empty voucher means that the rider has removed the applied one.
           pickVoucher(chosen.gid ? (chosen as UserCoupon) : undefined);
           setOpen(false);
         }}

@@ -20,16 +20,16 @@ type PermissionHelpModalsProps = {
   rider: SessionUser;
 };
 
-/** Tells the rider how to allow the location or Bluetooth, until the rider dismisses it. */
+/** The dialogs that explain how to allow the phone's location or Bluetooth. */
 export function PermissionHelpModals({ help, onDismiss, unit, rider }: PermissionHelpModalsProps) {
   const context = { hardware_id: unit.id, user_id: rider.metadata.id };
   const permission = help?.show === 'location help' ? help.permission : undefined;
-  const locationEvent = { ...context, permission_status: permission?.status };
+  const isLocationDenied = !!permission;
+  const locationProperties = { ...context, permission_status: permission?.status };
 
   const dismissOnceAllowed = useEffectEvent(async () => {
     if ((await ensureRentalPermissions()).success) onDismiss();
   });
-  const isLocationDenied = !!permission;
   useEffect(() => {
     if (!isLocationDenied) return;
     return onReturnToApp(() => void dismissOnceAllowed());
@@ -38,14 +38,14 @@ export function PermissionHelpModals({ help, onDismiss, unit, rider }: Permissio
   return (
     <>
       <LocationPermissionModal
-        visible={!!permission}
+        visible={isLocationDenied}
         permissionStatus={permission}
         onOpenSettings={() => {
-          void Analytics.track('Location Settings Opened', locationEvent);
+          void Analytics.track('Location Settings Opened', locationProperties);
           void openLocationSettings();
         }}
         onDismiss={() => {
-          void Analytics.track('Location Permission - Dismissed', locationEvent);
+          void Analytics.track('Location Permission - Dismissed', locationProperties);
           onDismiss();
         }}
       />

@@ -25,15 +25,15 @@ const rentChecks: readonly RentCheck[] = [
 ];
 
 /**
- * Runs the checks until one blocks the rental or the rider cancels. `agreedCheck` had opened a page that
- * the rider has now agreed to, so only the checks that follow it run.
+ * Runs the checks until one blocks the rental or the rider cancels. After `passedCheck`, whose page the
+ * rider has just agreed to, only the later checks run.
  */
 export async function runRentChecks(
   draft: RentalDraft,
   services: CheckServices,
-  agreedCheck?: RentCheck,
+  passedCheck?: RentCheck,
 ) {
-  const checks = rentChecks.slice(agreedCheck ? rentChecks.indexOf(agreedCheck) + 1 : 0);
+  const checks = rentChecks.slice(passedCheck ? rentChecks.indexOf(passedCheck) + 1 : 0);
   let checkedDraft = draft;
   for (const check of checks) {
     const answer = await check(checkedDraft, services);

@@ -1,7 +1,7 @@
 import type { SessionUser } from '@/services/auth';
 import type { PermissionResult } from '@/services/permissions';
 import type { Mutations } from '@/services/procedures';
-import type { BluetoothKeys, PaymentCard, UserMembership } from '@/services/records';
+import type { BluetoothKeys, LatLng, PaymentCard, UserMembership } from '@/services/records';
 import type { PaymentOption } from '@/services/storage/storedKeys';
 
 import type { UnitForRent } from '../choices/useUnitForRent';
@@ -24,15 +24,14 @@ export type RentalDraft = Pick<
   /** When the rider wants to be back. */
   returnAt?: Date;
   /** Only for locks that open with keys, and only once these are fetched. */
-  keys?: BluetoothKeys;
+  lockKeys?: BluetoothKeys;
 
   hasSeenTutorial: boolean;
   hasAgreedToTerms: boolean;
   /** The phone's position, in systems that ask for it. */
-  position?: Place;
+  position?: LatLng;
 };
 
-type Place = { latitude: number; longitude: number };
 type Purchase = Mutations['membershipActions'];
 
 /** What the checks before a rental need from the phone and the server. */
@@ -41,7 +40,7 @@ export type CheckServices = {
   isStillWanted: () => boolean;
   allowLocation: () => Promise<{ success: boolean; result: PermissionResult }>;
   startTracking: () => Promise<unknown>;
-  findPosition: () => Promise<Place>;
+  findPosition: () => Promise<LatLng>;
   allowBluetooth: () => Promise<boolean>;
   /** The rider's choices, once the card and the voucher have loaded. */
   loadChoices: () => Promise<Partial<RentalDraft>>;
@@ -69,7 +68,7 @@ export type Blocker =
   /** The rider has cancelled, or sees the reason already. */
   | { show: 'nothing' };
 
-/** A check answers with a blocker, with what it adds to the draft, or with nothing. */
+/** A check returns a blocker, with what it adds to the draft, or with nothing. */
 export type CheckAnswer = Blocker | Partial<RentalDraft> | undefined;
 
 export type RentCheck = (

@@ -32,7 +32,7 @@ function trackCard({ rider, unit, card }: RentalDraft, cards: readonly PaymentCa
     payment_method: card,
     hardware_id: unit.id,
     system_gid: unit.system_gid,
-    // Nested like the query's result around the server's answer.
+    // The event expects a query's result: its `data` is the server's answer, which holds the cards in `data`.
     resultData: { data: { data: cards } },
   });
 }

@@ -14,11 +14,11 @@ import { chosenReturnTime } from '../return-time/returnTime';
 import type { RentalDraft } from './rentalDraft.types';
 
 const HOUR_MS = 3_600_000;
-const LONGEST_DEFAULT_HOURS = 24;
+const MAX_DURATION_HOURS = 24;
 
 /** The route parameters that the start screen opens with. */
 export function toStartRentalParams(draft: RentalDraft, now: Date): StartRentalParams {
-  const { rider, unit, system, card, keys, position } = draft;
+  const { rider, unit, system, card, lockKeys, position } = draft;
   const config = getStartRentalConfigByHardware(unit);
   const returnAt = chosenReturnTime(draft, now) ?? defaultReturnTime(config.endBy, system, now);
 
@@ -36,9 +36,9 @@ export function toStartRentalParams(draft: RentalDraft, now: Date): StartRentalP
     payment_method_id: needsCard(system) ? card?.id : undefined,
     rate_id: draft.rateId,
     end_by: returnAt?.toISOString(),
-    eKey: keys?.eKey ?? undefined,
-    passKey: keys?.passKey ?? undefined,
-    eKeyOptional: keys?.eKeyOptional ?? false,
+    eKey: lockKeys?.eKey ?? undefined,
+    passKey: lockKeys?.passKey ?? undefined,
+    eKeyOptional: lockKeys?.eKeyOptional ?? false,
     vendorId: getHardwareVendorIdToStartRentalConfig(unit) ?? undefined,
     macAddress: getHardwareMacAddressToUse(unit),
     bleHandler: config.unlockingProcess.bleHandler,
@@ -46,8 +46,8 @@ export function toStartRentalParams(draft: RentalDraft, now: Date): StartRentalP
 }
 
 /**
- * When the unit is due back unless the rider chooses a time: after the product's default duration, or
- * at closing time if the system is closed by then (only for opening hours that run over midnight UTC).
+ * When the unit is due back unless the rider chooses a time: after the product's default duration, or at
+ * closing time if the system is closed by then. Only a closing time after midnight UTC counts.
  */
 export function defaultReturnTime(
   rule: EndByRule | undefined,
@@ -55,12 +55,12 @@ export function defaultReturnTime(
   now: Date,
 ) {
   const hours = rule?.enabled ? rule.defaultDurationHours : 0;
-  if (hours <= 0 || hours > LONGEST_DEFAULT_HOURS) return undefined;
+  if (hours <= 0 || hours > MAX_DURATION_HOURS) return undefined;
 
-  const inHours = new Date(now.getTime() + hours * HOUR_MS);
-  if (!rule?.useOperatingHours || !operating_hours) return inHours;
+  const afterDuration = new Date(now.getTime() + hours * HOUR_MS);
+  if (!rule?.useOperatingHours || !operating_hours) return afterDuration;
 
   const closing = todayAt(close_time ?? 0, now);
-  const isClosedThen = inHours > closing && inHours < todayAt(open_time ?? 0, now);
-  return isClosedThen && closing > now ? closing : inHours;
+  const isClosedThen = afterDuration > closing && afterDuration < todayAt(open_time ?? 0, now);
+  return isClosedThen && closing > now ? closing : afterDuration;
 }

@@ -41,7 +41,7 @@ export function useCheckServices({
       const input = heldVexoInput(rider, unit.system_gid ?? '');
       return (await fetchFresh(cache, procedures.userMembership.queryOptions(input))).data?.[0];
     },
-    // In a queue: the payment of a start that was cancelled may still be under way.
+    // Waits for an earlier purchase to end: a rider who cancels during the payment could pay twice.
     buyMembership: body =>
       changeMembership(body.membership_id, () => purchase.mutateAsync({ body })),
     async fetchCards() {

@@ -1,11 +1,8 @@
-import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { useAppTranslation } from '@/localisation';
 import { startRentalRoute } from '@/rental/routes';
 import { Analytics, failureDetails } from '@/services/analytics';
-import { useProcedures } from '@/services/procedures';
-import { storedKeys } from '@/services/storage/storedKeys';
 import { showAlert } from '@/shell/platform/alert';
 import { hideToast, showToast } from '@/shell/toast';
 
@@ -13,10 +10,10 @@ import { noteRentPress } from '../runner/rentPress';
 import type { Blocker, RentalDraft } from './rentalDraft.types';
 import { requireTerms, requireTutorial, runRentChecks } from './rentChecks';
 import { toStartRentalParams } from './toStartRentalParams';
+import { type Agreement, useAgreements } from './useAgreements';
 import { useCheckServices } from './useCheckServices';
 import { useLatestOnceReady } from './useLatestOnceReady';
 import { useRentAttempt } from './useRentAttempt';
-import { type Agreement, useStoredAgreements } from './useStoredAgreements';
 import { PREPAID_REFUSED } from './validatePayment';
 
 /** The checks that open a page with "I Agree". Once the rider agrees, the next check runs. */
@@ -43,32 +40,21 @@ export function useRentChecks(
 ) {
   const { t } = useAppTranslation();
   const services = useCheckServices(chosen);
-  const acceptTerms = useMutation(useProcedures().acceptTerms.mutationOptions());
   const loadChoices = useLatestOnceReady(chosen, isReady);
-  /** The page with "I Agree", and the membership and vexo prices shown when "Rent" was pressed. */
-  const [agreementPage, setAgreementPage] = useState<
-    { agreement: Agreement } & Pick<RentalDraft, 'membershipId' | 'vexoOffer'>
-  >();
-  // Prices may change while the rider reads the terms: the rider pays what was shown at "Rent".
-  const { vexoOffer } = agreementPage ?? chosen;
+  const agreements = useAgreements(chosen.unit.system_gid ?? '', chosen.unit.id);
+  const { agreed, page } = agreements;
   const [permissionHelp, setPermissionHelp] = useState<PermissionHelp>();
-  const systemGid = chosen.unit.system_gid ?? '';
-  const [agreed, setAgreed] = useStoredAgreements(systemGid, chosen.unit.id);
-  const pendingFlag = storedKeys.rentalPending(systemGid);
   const { submit, isSubmitting, cancel } = useRentAttempt(checkAndRent);
 
+  // While the rider reads the terms, prices may change and the chosen membership may end. The rental must
+  // not cost more than was shown at "Rent".
+  const { vexoOffer } = page ?? chosen;
+  const hasMembershipEnded = !!page?.membershipId && page.membershipId !== chosen.membershipId;
+
   async function checkAndRent(isStillWanted: () => boolean, agreedTo?: Agreement) {
-    if (agreedTo === 'tutorial') {
-      await finishWrite(storedKeys.viewedTutorials.add(systemGid), 'Tutorial Save Error');
-    }
-    if (agreedTo === 'terms') {
-      await acceptTerms.mutateAsync({ body: { system_gid: systemGid } });
-      if (!isStillWanted()) return undefined;
-      await finishWrite(storedKeys.agreedTos.add(systemGid), 'TOS Agreement Save Error');
-      setAgreed({ ...agreed, terms: true });
-    }
-    if (agreementPage?.membershipId && agreementPage.membershipId !== chosen.membershipId) {
-      // The membership has ended since "Rent" was pressed: the rental would cost more than shown.
+    if (agreedTo) await agreements.saveAgreement(agreedTo, isStillWanted);
+    if (!isStillWanted()) return undefined;
+    if (hasMembershipEnded) {
       closeAgreement();
       const message = t('youarenotcurrentlysubscribedtothismembership');
       showToast({ type: 'info', topOffset: 75, title: t('membership'), message });
@@ -80,7 +66,7 @@ export function useRentChecks(
       { ...services, isStillWanted, loadChoices },
       agreedTo && agreementChecks[agreedTo],
     ).catch((error: unknown) => {
-      trackFailure('Rental Completion Error', error);
+      trackFailure(chosen.unit.id, error);
       throw error;
     });
     const hasBoughtVexo = draft.hasVexo && !chosen.hasVexo;
@@ -93,7 +79,7 @@ export function useRentChecks(
   }
 
   async function openStartScreen(draft: RentalDraft, has_joined: boolean) {
-    await finishWrite(pendingFlag.remove(), 'Rental Status Set Error');
+    await agreements.clearPendingFlag();
     // A toast of this screen, such as "Voucher applied", would cover the start screen.
     hideToast();
     noteRentPress();
@@ -106,24 +92,13 @@ export function useRentChecks(
       case 'nothing':
         return;
       case 'error':
-        showToast({
-          type: 'error',
-          topOffset: 75,
-          position: blocker.position,
-          title: blocker.title ?? t('error'),
-          message: blocker.message,
-        });
+        showError(blocker.message, blocker.title, blocker.position);
         return;
       case 'rates':
         closeAgreement();
         // The field with the rates may be scrolled out of sight, so its list opens as well.
         openRateList();
-        showToast({
-          type: 'error',
-          topOffset: 75,
-          title: t('error'),
-          message: t('components.rateSelector.selectRateRequired'),
-        });
+        showError(t('components.rateSelector.selectRateRequired'));
         return;
       case 'card sheet':
         openCardSheet();
@@ -137,11 +112,16 @@ export function useRentChecks(
         return;
       case 'tutorial':
       case 'terms':
-        await finishWrite(pendingFlag.write(true), 'Rental Status Set Error');
-        // The tutorial counts as seen only now: a rider who closes it early gets it again.
-        if (blocker.show === 'terms') setAgreed({ ...agreed, tutorial: true });
-        setAgreementPage({ agreement: blocker.show, membershipId: chosen.membershipId, vexoOffer });
+        await agreements.openPage({
+          agreement: blocker.show,
+          membershipId: chosen.membershipId,
+          vexoOffer,
+        });
     }
+  }
+
+  function showError(message: string, title = t('error'), position?: 'bottom') {
+    showToast({ type: 'error', topOffset: 75, position, title, message });
   }
 
   function offerOtherCard(reason: string) {
@@ -155,33 +135,21 @@ export function useRentChecks(
 
   function closeAgreement() {
     cancel();
-    setAgreementPage(undefined);
-    void finishWrite(pendingFlag.remove(), 'Rental Status Set Error');
-  }
-
-  /** Waits for a write to the phone's storage. A failure is only tracked: the rider can go on. */
-  async function finishWrite(write: Promise<void>, failureEvent: FailureEvent) {
-    await write.catch((error: unknown) => trackFailure(failureEvent, error));
-  }
-
-  function trackFailure(event: FailureEvent, error: unknown) {
-    void Analytics.track(event, { hardware_id: chosen.unit.id, ...failureDetails(error) });
+    agreements.closePage();
   }
 
   return {
     isBusy: isSubmitting,
-    shownAgreement: agreementPage?.agreement,
+    shownAgreement: page?.agreement,
     permissionHelp,
     dismissPermissionHelp: () => setPermissionHelp(undefined),
     handleRent: () => void submit(),
-    handleAgree: () => void submit(agreementPage?.agreement),
+    handleAgree: () => void submit(page?.agreement),
     cancel,
     closeAgreement,
   };
 }
 
-type FailureEvent =
-  | 'Rental Completion Error'
-  | 'Rental Status Set Error'
-  | 'TOS Agreement Save Error'
-  | 'Tutorial Save Error';
+function trackFailure(hardware_id: string, error: unknown) {
+  void Analytics.track('Rental Completion Error', { hardware_id, ...failureDetails(error) });
+}

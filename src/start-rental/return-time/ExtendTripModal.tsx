@@ -16,8 +16,7 @@ import { TimeChooser, type ChosenTime } from './TimeChooser';
 type ExtendTripModalProps = OpeningHours & {
   visible: boolean;
   onClose: () => void;
-  /** `isLong`: such a long rental needs the vexo membership. */
-  onConfirmDate: (returnAt: Date, isLong: boolean) => void;
+  onConfirmDate: (returnAt: Date) => void;
   hasVexo: boolean;
 };
 
@@ -31,6 +30,7 @@ export function ExtendTripModal({
 }: ExtendTripModalProps) {
   const [days, setDays] = useState<ChosenDays>([]);
   const [time, setTime] = useState<ChosenTime>();
+  /** When the rider last changed the day or the time. */
   const [chosenAt, setChosenAt] = useState(() => new Date());
   // Kept here because a closed Modal unmounts the calendar and the clock.
   const [monthsAhead, setMonthsAhead] = useState(0);
@@ -38,15 +38,19 @@ export function ExtendTripModal({
   const returnAt = toReturnTime(days, time);
   const mustSubscribe = !hasVexo && !!returnAt && needsVexo(returnAt, chosenAt);
 
-  function choose(change: { days?: ChosenDays; time?: ChosenTime }) {
-    if (change.days) setDays(change.days);
-    if (change.time) setTime(change.time);
+  function handleDayPress(day: Date) {
+    setDays(chooseDay(days, day));
+    setChosenAt(new Date());
+  }
+
+  function handleTimeChoice(chosen: ChosenTime) {
+    setTime(chosen);
     setChosenAt(new Date());
   }
 
   function handleConfirm() {
-    const now = new Date();
     if (!returnAt) return;
+    const now = new Date();
     if (returnAt <= now) {
       showAlert('Please select a time that is still to come.');
       return;
@@ -57,7 +61,7 @@ export function ExtendTripModal({
       showAlert(`Please select a time between ${opens} and ${closes}.`);
       return;
     }
-    onConfirmDate(returnAt, needsVexo(returnAt, now));
+    onConfirmDate(returnAt);
   }
 
   return (
@@ -91,15 +95,15 @@ export function ExtendTripModal({
               time={time}
               clockHour={clockHour}
               onClockHourChange={setClockHour}
-              onChoose={chosen => choose({ time: chosen })}
+              onChoose={handleTimeChoice}
               style={styles.field}
             />
           </Row>
           <MonthCalendar
             monthsAhead={monthsAhead}
             onTurnMonth={setMonthsAhead}
-            days={days}
-            onPressDay={day => choose({ days: chooseDay(days, day) })}
+            chosenDays={days}
+            onPressDay={handleDayPress}
           />
 
           <Button

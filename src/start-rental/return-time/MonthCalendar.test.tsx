@@ -4,8 +4,10 @@ import { MonthCalendar } from './MonthCalendar';
 
 jest.mock('@/locales/deviceTag', () => ({ deviceTag: 'fa-IR-u-mu-celsius' }));
 
-test('a Persian phone names the month whose days are shown', () => {
+test('a Persian phone names the Gregorian month whose days are shown', () => {
   jest.useFakeTimers({ now: new Date(2026, 11, 25) });
-  render(<MonthCalendar monthsAhead={0} onTurnMonth={() => {}} days={[]} onPressDay={() => {}} />);
+  render(
+    <MonthCalendar monthsAhead={0} onTurnMonth={() => {}} chosenDays={[]} onPressDay={() => {}} />,
+  );
   expect(screen.getByRole('header')).toHaveTextContent('دسامبر 2026');
 });

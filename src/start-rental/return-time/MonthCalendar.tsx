@@ -14,15 +14,20 @@ import {
 } from './calendar';
 
 type MonthCalendarProps = {
-  /** How many months the one shown is after the current one. */
+  /** 0 shows the current month, 1 the next one. */
   monthsAhead: number;
   onTurnMonth: (monthsAhead: number) => void;
-  days: ChosenDays;
+  chosenDays: ChosenDays;
   onPressDay: (day: Date) => void;
 };
 
 /** A month of days to choose from. Past days cannot be pressed. */
-export function MonthCalendar({ monthsAhead, onTurnMonth, days, onPressDay }: MonthCalendarProps) {
+export function MonthCalendar({
+  monthsAhead,
+  onTurnMonth,
+  chosenDays,
+  onPressDay,
+}: MonthCalendarProps) {
   const [today] = useState(() => startOfDay(new Date()));
   const month = addMonths(today, monthsAhead);
 
@@ -60,7 +65,7 @@ export function MonthCalendar({ monthsAhead, onTurnMonth, days, onPressDay }: Mo
               isInOtherMonth={day.getMonth() !== month.getMonth()}
               isPast={day < today}
               isToday={day.getTime() === today.getTime()}
-              mark={markOf(day, days)}
+              mark={markOf(day, chosenDays)}
               onPress={() => onPressDay(day)}
             />
           ))}
@@ -72,9 +77,9 @@ export function MonthCalendar({ monthsAhead, onTurnMonth, days, onPressDay }: Mo
 
 type Mark = 'chosen' | 'between' | undefined;
 
-function markOf(day: Date, days: ChosenDays): Mark {
-  if (days.some(chosen => chosen.getTime() === day.getTime())) return 'chosen';
-  const [first, last] = days;
+function markOf(day: Date, chosenDays: ChosenDays): Mark {
+  if (chosenDays.some(chosen => chosen.getTime() === day.getTime())) return 'chosen';
+  const [first, last] = chosenDays;
   return first && last && day > first && day < last ? 'between' : undefined;
 }
 
@@ -88,6 +93,7 @@ type DayProps = {
 };
 
 function Day({ day, isInOtherMonth, isPast, isToday, mark, onPress }: DayProps) {
+  const isDisabled = isInOtherMonth || isPast;
   return (
     <Pressable
       accessibilityRole="button"
@@ -96,16 +102,16 @@ function Day({ day, isInOtherMonth, isPast, isToday, mark, onPress }: DayProps) 
         day: 'numeric',
       })}
       aria-selected={mark === 'chosen'}
-      disabled={isInOtherMonth || isPast}
+      disabled={isDisabled}
       onPress={onPress}
       style={[styles.day, mark === 'between' && styles.between]}
     >
-      <View style={[styles.number, mark === 'chosen' && styles.chosen]}>
+      <View style={[styles.circle, mark === 'chosen' && styles.chosen]}>
         <Text
           color={mark === 'chosen' ? 'white' : brand.text}
           fontWeight={isToday ? 700 : 400}
           fontSize={14}
-          opacity={isInOtherMonth || isPast ? 0.35 : 1}
+          opacity={isDisabled ? 0.35 : 1}
           textDecorationLine={isPast ? 'line-through' : 'none'}
         >
           {day.getDate()}
@@ -146,7 +152,7 @@ const styles = StyleSheet.create({
     marginBottom: 4,
   },
   day: { flex: 1, height: 38, alignItems: 'center', justifyContent: 'center' },
-  number: {
+  circle: {
     width: 34,
     height: 34,
     borderRadius: 17,

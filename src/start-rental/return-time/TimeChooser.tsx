@@ -17,7 +17,7 @@ type TimeChooserProps = {
   style: StyleProp<TextStyle>;
 };
 
-/** A field that opens a 12-hour clock. Pressing AM or PM there chooses the hour that it shows. */
+/** A field that opens a 12-hour clock. The rider sets an hour there, and confirms it with AM or PM. */
 export function TimeChooser({
   time,
   clockHour,
@@ -25,7 +25,7 @@ export function TimeChooser({
   onChoose,
   style,
 }: TimeChooserProps) {
-  const chosenPeriod = time && time.hour < 12 ? 'AM' : 'PM';
+  const selectedPeriod = time && time.hour < 12 ? 'AM' : 'PM';
   const openClock = () => onClockHourChange(clockHour ?? (time ? toClockHour(time) : 12));
 
   function choose(hour: number) {
@@ -42,7 +42,7 @@ export function TimeChooser({
         style={styles.frame}
       >
         <Text style={[style, time && styles.chosen]}>
-          {time ? `${toClockHour(time)} ${chosenPeriod}` : 'Pick Return Time'}
+          {time ? `${toClockHour(time)} ${selectedPeriod}` : 'Pick Return Time'}
         </Text>
       </Pressable>
 
@@ -68,11 +68,11 @@ export function TimeChooser({
               <Pressable
                 key={period}
                 accessibilityRole="radio"
-                aria-checked={period === chosenPeriod}
+                aria-checked={period === selectedPeriod}
                 onPress={() => choose(hourOfDay(clockHour, period))}
-                style={[styles.period, period === chosenPeriod && styles.current]}
+                style={[styles.period, period === selectedPeriod && styles.current]}
               >
-                <Text color={period === chosenPeriod ? 'white' : brand.darkTeal} fontWeight={600}>
+                <Text color={period === selectedPeriod ? 'white' : brand.darkTeal} fontWeight={600}>
                   {period}
                 </Text>
               </Pressable>

@@ -1,8 +1,8 @@
 import { i18n } from '@/localisation';
 
 /**
- * The phone's language, with Gregorian months: a Persian phone would name its own. Part of the language
- * tag, because iPhones ignore the `calendar` option of `toLocaleDateString`.
+ * The phone's language tag, with a request for Gregorian months: a Persian phone would name its own.
+ * iPhones ignore the `calendar` option of `toLocaleDateString`.
  */
 export const gregorianLocale = `${i18n.language.split('-u-')[0]}-u-ca-gregory`;
 

@@ -1,32 +1,33 @@
 import { chooseDay, type ChosenDays, weeksAround } from './calendar';
 import { hourOfDay, isWithinOpeningHours, needsVexo, returnByLabel } from './returnTime';
 
-const HOUR = 3_600;
 const now = new Date(2026, 11, 18, 10);
 const at = (hour: number, minutes = 0) => new Date(2026, 11, 18, hour, minutes);
 
-/** Seconds after midnight UTC at which the phone's clock shows this hour. */
-const utc = (hour: number, minutes = 0) => {
+/** Seconds after midnight UTC at which the phone's clock shows this time, such as "21:13". */
+function toUtcSeconds(clock: string) {
+  const [hour = 0, minutes] = clock.split(':').map(Number);
   const time = at(hour, minutes);
-  return time.getUTCHours() * HOUR + time.getUTCMinutes() * 60;
-};
+  return time.getUTCHours() * 3_600 + time.getUTCMinutes() * 60;
+}
 
 test.each([
-  { open: utc(12), close: utc(21, 13), hour: 12, isOpen: true },
-  { open: utc(12), close: utc(21, 13), hour: 21, isOpen: true },
-  { open: utc(12), close: utc(21, 13), hour: 22, isOpen: false },
-  { open: utc(12), close: utc(18), hour: 18, isOpen: true },
+  { open: '12:00', close: '21:13', hour: 12, isOpen: true },
+  { open: '12:00', close: '21:13', hour: 21, isOpen: true },
+  { open: '12:00', close: '21:13', hour: 22, isOpen: false },
+  { open: '12:00', close: '18:00', hour: 18, isOpen: true },
   // Over midnight.
-  { open: utc(21), close: utc(6, 13), hour: 23, isOpen: true },
-  { open: utc(21), close: utc(6, 13), hour: 6, isOpen: true },
-  { open: utc(21), close: utc(6, 13), hour: 7, isOpen: false },
+  { open: '21:00', close: '06:13', hour: 23, isOpen: true },
+  { open: '21:00', close: '06:13', hour: 6, isOpen: true },
+  { open: '21:00', close: '06:13', hour: 7, isOpen: false },
   // Around the clock.
-  { open: utc(0), close: utc(0), hour: 7, isOpen: true },
-])('open from $open to $close, a return at $hour: $isOpen', ({ open, close, hour, isOpen }) => {
-  expect(isWithinOpeningHours(at(hour), { openTime: open, closeTime: close }, now)).toBe(isOpen);
+  { open: '00:00', close: '00:00', hour: 7, isOpen: true },
+])('a system open from $open to $close is open at $hour: $isOpen', row => {
+  const hours = { openTime: toUtcSeconds(row.open), closeTime: toUtcSeconds(row.close) };
+  expect(isWithinOpeningHours(at(row.hour), hours, now)).toBe(row.isOpen);
 });
 
-test('a return more than four hours ahead needs the membership', () => {
+test('a rental of more than four hours needs the vexo membership', () => {
   expect(needsVexo(at(14), now)).toBe(false);
   expect(needsVexo(at(15), now)).toBe(true);
 });
@@ -36,7 +37,7 @@ test('return times read as riders say them', () => {
   expect([hourOfDay(12, 'AM'), hourOfDay(12, 'PM'), hourOfDay(3, 'PM')]).toEqual([0, 12, 15]);
 });
 
-test('the second day ends the rental, the earlier of the two begins it, a third starts anew', () => {
+test('two presses choose the first and the last day of a rental, and a third starts over', () => {
   const [first, second, third] = [at(0), new Date(2026, 11, 20), new Date(2026, 11, 27)];
   const press = (...days: Date[]) => days.reduce<ChosenDays>(chooseDay, []);
   expect(press(second)).toEqual([second]);

@@ -3,9 +3,7 @@ import { format } from 'date-fns/format';
 import { formatClock, todayAt, type OpeningHours } from '@/services/format';
 import { settings } from '@/services/settings';
 
-const HOUR_MS = 3_600_000;
-
-const LONGEST_WITHOUT_VEXO_MS = 4 * HOUR_MS;
+const LONGEST_WITHOUT_VEXO_MS = 4 * 3_600_000;
 
 export function needsVexo(returnAt: Date, now: Date) {
   return returnAt.getTime() - now.getTime() > LONGEST_WITHOUT_VEXO_MS;
@@ -18,7 +16,7 @@ export function chosenReturnTime({ membershipId, returnAt }: ReturnChoice, now: 
   return membershipId === settings.VEXO_ID && returnAt && returnAt > now ? returnAt : undefined;
 }
 
-/** Compares times of day on the phone's clock, on which opening hours may run over midnight. */
+/** The server sends opening hours in UTC. On the phone's clock, they may run over midnight. */
 export function isWithinOpeningHours(
   returnAt: Date,
   { openTime, closeTime }: OpeningHours,

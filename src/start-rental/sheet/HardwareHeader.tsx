@@ -60,8 +60,8 @@ function HardwareIcon({ type }: { type: string }) {
 
 /** The order matters: a pedal boat gets the bike icon. */
 export function getHardwareIconType(type: string) {
-  const names = type.toLowerCase();
-  const has = (...words: string[]) => words.some(word => names.includes(word));
+  const lowerCaseName = type.toLowerCase();
+  const has = (...words: string[]) => words.some(word => lowerCaseName.includes(word));
   if (has('scooter', 'bike', 'bicycle', 'pedal')) return 'bike';
   if (has('kayak', 'canoe')) return 'kayak';
   return has('boat', 'paddle') ? 'boat' : 'other';

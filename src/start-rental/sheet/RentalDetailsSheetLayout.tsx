@@ -32,7 +32,7 @@ const BACK_BUTTON_WIDTH = 48;
 /** How far to scroll until the sheet is at the top of the screen. */
 const SCROLL_TO_TOP = PICTURES_HEIGHT - OVERLAP;
 /** While the button is loading, the rider cannot change the choices that it works with. */
-const notPressable = {
+const inertProps = {
   pointerEvents: 'none',
   importantForAccessibility: 'no-hide-descendants',
   accessibilityElementsHidden: true,
@@ -52,17 +52,11 @@ export function RentalDetailsSheetLayout({
   const { t } = useAppTranslation();
   const { phone, userToken } = useAuth().user;
   const gallery = useStationGallery(phone, userToken, hardware.station_gid);
+  // Again, as the tutorial may have taken the place of this sheet and hidden the button.
   useShownBackButton();
   const { top } = useSafeAreaInsets();
   const [visibleHeight, setVisibleHeight] = useState(0);
   const [scrollY] = useState(() => new Animated.Value(0));
-  /** A value that changes during the last pixels of the scroll that brings the sheet to the top. */
-  const followScroll = (from: number, to: number, lastPixels = SCROLL_TO_TOP) =>
-    scrollY.interpolate({
-      inputRange: [SCROLL_TO_TOP - lastPixels, SCROLL_TO_TOP],
-      outputRange: [from, to],
-      extrapolate: 'clamp',
-    });
 
   return (
     <View style={styles.screen}>
@@ -84,8 +78,8 @@ export function RentalDetailsSheetLayout({
           <View style={{ height: SCROLL_TO_TOP }}>
             <Animated.View
               style={{
-                opacity: followScroll(1, 0),
-                transform: [{ translateY: followScroll(0, SCROLL_TO_TOP) }],
+                opacity: followScroll(scrollY, { from: 1, to: 0 }),
+                transform: [{ translateY: followScroll(scrollY, { from: 0, to: SCROLL_TO_TOP }) }],
               }}
             >
               <ImageCarousel
@@ -95,39 +89,10 @@ export function RentalDetailsSheetLayout({
               />
             </Animated.View>
           </View>
-
           <View pointerEvents="box-none" style={{ paddingTop: top }}>
-            {/* Hides content that scrolls behind the status bar and the round corners. */}
-            <Animated.View
-              pointerEvents="none"
-              style={[
-                styles.backing,
-                { height: top + CORNER_RADIUS, opacity: followScroll(0, 1, 10) },
-              ]}
-            />
-            <View style={styles.top}>
-              <Animated.View style={{ opacity: followScroll(1, 0) }}>
-                <SheetHandle />
-              </Animated.View>
-              {/* At the top, the header moves aside for the back button. */}
-              <Animated.View
-                style={{
-                  transform: [{ translateX: followScroll(0, BACK_BUTTON_WIDTH, 60) }],
-                }}
-              >
-                <HardwareHeader
-                  number={hardware.number ?? 0}
-                  type={hardware.hardware_product?.name ?? ''}
-                  location={hardware.system?.name}
-                  onLocationPress={() =>
-                    router.navigate({ pathname: '/map', params: { showBack: 'true' } })
-                  }
-                />
-              </Animated.View>
-            </View>
+            <SheetHeader hardware={hardware} scrollY={scrollY} />
           </View>
-
-          <View style={styles.content} {...(isLoading && notPressable)}>
+          <View style={styles.content} {...(isLoading && inertProps)}>
             {children}
           </View>
         </Animated.ScrollView>
@@ -144,10 +109,50 @@ export function RentalDetailsSheetLayout({
   );
 }
 
+function SheetHeader({ hardware, scrollY }: { hardware: Hardware; scrollY: Animated.Value }) {
+  const height = useSafeAreaInsets().top + CORNER_RADIUS;
+  const opacity = followScroll(scrollY, { from: 0, to: 1, lastPixels: 10 });
+  const translateX = followScroll(scrollY, { from: 0, to: BACK_BUTTON_WIDTH, lastPixels: 60 });
+
+  return (
+    <>
+      {/* Hides content that scrolls behind the status bar and the round corners. */}
+      <Animated.View pointerEvents="none" style={[styles.backing, { height, opacity }]} />
+      <View style={styles.header}>
+        <Animated.View style={{ opacity: followScroll(scrollY, { from: 1, to: 0 }) }}>
+          <SheetHandle />
+        </Animated.View>
+        {/* At the top, the header moves aside for the back button. */}
+        <Animated.View style={{ transform: [{ translateX }] }}>
+          <HardwareHeader
+            number={hardware.number ?? 0}
+            type={hardware.hardware_product?.name ?? ''}
+            location={hardware.system?.name}
+            onLocationPress={() =>
+              router.navigate({ pathname: '/map', params: { showBack: 'true' } })
+            }
+          />
+        </Animated.View>
+      </View>
+    </>
+  );
+}
+
+type Change = { from: number; to: number; lastPixels?: number };
+
+/** A value that changes while the sheet scrolls to the top, or only during the last pixels of that. */
+function followScroll(scrollY: Animated.Value, { from, to, lastPixels = SCROLL_TO_TOP }: Change) {
+  return scrollY.interpolate({
+    inputRange: [SCROLL_TO_TOP - lastPixels, SCROLL_TO_TOP],
+    outputRange: [from, to],
+    extrapolate: 'clamp',
+  });
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'white' },
   backing: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: 'white' },
-  top: {
+  header: {
     paddingHorizontal: 16,
     paddingBottom: 8,
     borderTopLeftRadius: CORNER_RADIUS,

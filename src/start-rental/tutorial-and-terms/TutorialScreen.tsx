@@ -60,19 +60,15 @@ export function TutorialScreen({
   // This screen has its own close button.
   useEffect(() => setShowBackButton(false), [setShowBackButton]);
 
-  async function storeAsViewed() {
-    try {
-      await storedKeys.viewedTutorials.add(systemGid);
-    } catch (error) {
-      void Analytics.track('Tutorial Save Error', failureDetails(error));
-    }
-    onComplete?.();
-  }
-
-  function handleSkip() {
-    void storeAsViewed();
+  async function handleSkip() {
     // The last slide has "I Agree", which cannot be skipped.
     if (agreement) pager.current?.moveTo(lastSlide);
+    await storedKeys.viewedTutorials
+      .add(systemGid)
+      .catch(
+        (error: unknown) => void Analytics.track('Tutorial Save Error', failureDetails(error)),
+      );
+    onComplete?.();
   }
 
   if (isPending) {
@@ -105,7 +101,7 @@ export function TutorialScreen({
             accessibilityRole="button"
             fontSize={15}
             paddingHorizontal={12}
-            onPress={handleSkip}
+            onPress={() => void handleSkip()}
           >
             Skip
           </LinkText>
@@ -180,7 +176,7 @@ function Slide({ image_url, description }: TutorialSlide) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   slides: { flex: 1 },
-  // Narrow enough to stay beside the picture, where an arrow could have the same colour.
+  // Narrow enough to stay beside the picture: on top of it, the arrow might be invisible.
   arrow: { position: 'absolute', top: '50%', marginTop: -22, paddingHorizontal: 3 },
   slide: { flex: 1, justifyContent: 'center', gap: 20, padding: SLIDE_PADDING },
   // A long text shrinks the picture down to `minHeight`, and scrolls from then on.

@@ -11,7 +11,6 @@ import { PageContainer } from '@/shell/components/PageContainer';
 import { HtmlPage } from '@/shell/html-page/HtmlPage';
 
 type WebViewScreenProps = {
-  /** The system's legacy id. */
   systemOldId: LegacyId;
   onBack: () => void;
   /** Only for riders who must agree before they can rent. */

@@ -17,7 +17,7 @@ type TutorialPageProps = {
 
 export function TutorialPage({ id, systemGid }: TutorialPageProps) {
   async function handleComplete() {
-    // Opens the unit's screen only if none is open: going back to that one keeps the rider's choices.
+    // If the unit's screen is open already, the rider goes back to it: a new one would lose the choices.
     if ((await takePendingFlag(systemGid)) && !router.canGoBack()) {
       router.replace({ pathname: '/hardware/[id]', params: { id } });
     } else {
@@ -37,10 +37,10 @@ export function TutorialPage({ id, systemGid }: TutorialPageProps) {
 
 /** Reads and clears the stored flag that a rental waits for this tutorial. */
 async function takePendingFlag(systemGid: string) {
-  const mark = storedKeys.rentalPending(systemGid);
+  const pendingFlag = storedKeys.rentalPending(systemGid);
   try {
-    const isPending = await mark.read();
-    if (isPending) await mark.remove();
+    const isPending = await pendingFlag.read();
+    if (isPending) await pendingFlag.remove();
     return isPending;
   } catch (error) {
     void Analytics.track('Tutorial Rental Check Error', failureDetails(error));

@@ -20,7 +20,7 @@ import { brand } from '@/theme/brand';
 
 import { type StepLock, useLockerPhoto } from './useLockerPhoto';
 
-const stepLists: Record<StepLock, EndRentalConfig> = {
+const stepsByLock: Record<StepLock, EndRentalConfig> = {
   Noke: nokePadLockStart,
   Swing: swingStart,
   THandle: tHandleStart,
@@ -39,6 +39,7 @@ export function StepUnlockScreen({
   rental_id,
   rentalIdPhoto,
 }: RentalIds & { lock: StepLock }) {
+  const isMidRental = !!rental_id;
   const rentalId = rental_id || rentalIdPhoto || '';
   const { t } = useAppTranslation();
   const { data, isError, refetch } = useQuery(
@@ -53,7 +54,7 @@ export function StepUnlockScreen({
   if (rental) {
     return (
       <View style={styles.screen}>
-        <UnlockSteps lock={lock} rental={rental} isMidRental={Boolean(rental_id)} />
+        <UnlockSteps lock={lock} rental={rental} isMidRental={isMidRental} />
       </View>
     );
   }
@@ -78,7 +79,7 @@ function LeaveButton() {
   return (
     <CloseButton
       onPress={handleBack}
-      style={[styles.close, { top: Math.max(top, height * 0.05) }]}
+      style={[styles.leaveButton, { top: Math.max(top, height * 0.05) }]}
     />
   );
 }
@@ -91,12 +92,13 @@ function UnlockSteps({ lock, rental, isMidRental }: StepsProps) {
   const [isCameraOpen, setCameraOpen] = useState(false);
   useDisableGestures(isCameraOpen);
   const lockerPhoto = useLockerPhoto({ lock, rentalId: rental.id, isMidRental });
-  const steps = useStepFlow(stepLists[lock], {
+  const steps = useStepFlow(stepsByLock[lock], {
     onCameraClick: () => setCameraOpen(true),
     onCancel: handleBack,
   });
 
   if (isCameraOpen) {
+    // The texts are the same for the photo of any locker.
     const { topText, bottomText, confirmationButtonText } = getCameraConfig('noke');
     return (
       <PhotoCapture
@@ -126,7 +128,7 @@ function UnlockSteps({ lock, rental, isMidRental }: StepsProps) {
             paddingBottom: height * 0.05,
           }}
         >
-          {stepLists[lock].steps.map(step => (
+          {stepsByLock[lock].steps.map(step => (
             <EndRentalStepFactory
               key={step.id}
               {...steps.stepProps(step)}
@@ -145,5 +147,5 @@ function UnlockSteps({ lock, rental, isMidRental }: StepsProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'white' },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  close: { position: 'absolute', left: 16, backgroundColor: 'white' },
+  leaveButton: { position: 'absolute', left: 16, backgroundColor: 'white' },
 });

@@ -23,10 +23,11 @@ export function useLockerPhoto({ lock, rentalId, isMidRental }: Options) {
   async function storePhoto(uri: string) {
     setPhoto(uri);
     setStoring(true);
+    // For the photo of any locker, whatever its lock.
     const category = isMidRental ? 'noke_mid_rental' : 'noke_start_rental';
-    const taken = { rentalId, category, uri } as const;
-    const forgetPhoto = await reportPhotos.keep(taken);
-    const prepared = await waitBrieflyFor(photos.prepare(taken));
+    const newPhoto = { rentalId, category, uri } as const;
+    const forgetPhoto = await reportPhotos.keep(newPhoto);
+    const prepared = await waitBrieflyFor(photos.prepare(newPhoto));
     if (!prepared?.uploadUrl) {
       setStoring(false);
       showToast({ type: 'error', title: t('endRental.toast.error.uploadingPhoto') });
@@ -56,6 +57,7 @@ export function useLockerPhoto({ lock, rentalId, isMidRental }: Options) {
 }
 
 function trackUpload(lock: StepLock, rental_id: string, outcome: PhotoOutcome) {
+  // T-handles share the event "swing_photo".
   const source = lock === 'Noke' ? 'noke' : 'swing';
   const photo = { rental_id, category: source, source };
   if (outcome.arrived) {
