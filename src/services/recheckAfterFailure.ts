@@ -4,7 +4,6 @@ import { findNoAnswerError } from './withTimeout';
 /** Together 4.5 s: a server needs some seconds to finish a request whose connection has broken. */
 const POLL_DELAYS_MS = [0, 1_500, 3_000];
 
-/** Calls `find` up to three times, until it answers something truthy. */
 export async function pollUntilFound<Found>(find: () => Promise<Found>) {
   for (const delayMs of POLL_DELAYS_MS) {
     await pause(delayMs);

@@ -1,6 +1,6 @@
 import { LONGEST_WAIT_MS, NoAnswerError, withServerTimeout } from './withTimeout';
 
-/** Leaves time for retries after quick failures: a waiting rider sees an error within 30 seconds. */
+/** Shorter than for other requests: reads are retried, and riders should see an error within 30 seconds. */
 const LONGEST_READ_MS = 20_000;
 
 /**

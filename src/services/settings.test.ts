@@ -32,7 +32,7 @@ function build(variables: Record<string, string>) {
   return (require('./settings') as { settings: object }).settings;
 }
 
-test('beside a server of its own a build takes no address and no key of the sandbox', () => {
+test('a build with an API_URL must set every other address and key, too', () => {
   expect(JSON.stringify(build({ ...needed, ...forBrowsers }))).not.toContain('localhost');
   for (const name of Object.keys(needed).slice(1)) {
     expect(() => build({ ...needed, [name]: '' })).toThrow(`EXPO_PUBLIC_${name} must be`);
@@ -44,6 +44,6 @@ test.each([
   'http://velkaro.example',
   'https:velkaro.example',
   'https://https://velkaro.example',
-])('"%s" is no address to send riders to', UPDATE_STORE_URL => {
+])('a build refuses the address "%s"', UPDATE_STORE_URL => {
   expect(() => build({ ...needed, UPDATE_STORE_URL })).toThrow('UPDATE_STORE_URL must be');
 });

@@ -10,24 +10,25 @@ type Rule = {
   /** Ends the sentence "EXPO_PUBLIC_… must be". */
   expected: string;
   isValid: (text: string) => boolean;
-  /** An operator must set it: real services refuse the sandbox's key, often without an error. */
-  isKey?: true;
-  /** Only the browser form of the app uses it, so an operator's phone build can leave it out. */
-  isForBrowser?: true;
+  /** An operator must set it: the sandbox's own address or key is of no use to riders. */
+  isRequired?: boolean;
 };
 
 const origin: Rule = {
   expected: 'an https origin without a trailing slash, such as https://api.example.com',
   isValid: text => isSafeAddress(text) && new URL(text).origin === text,
+  isRequired: true,
 };
 const address: Rule = {
   expected: 'an https address, such as https://example.com/page',
   isValid: isSafeAddress,
+  isRequired: true,
 };
 const wholeNumber: Rule = { expected: 'a whole number', isValid: text => /^\d{1,15}$/.test(text) };
-const folder: Rule = {
+const baseAddress: Rule = {
   expected: 'an https address without a trailing slash, such as https://example.com/documents',
   isValid: text => isSafeAddress(text) && !text.endsWith('/'),
+  isRequired: true,
 };
 const uuid: Rule = {
   expected: 'a UUID, such as 0b7c1c9e-3f52-4d0a-9a55-1f2e3d4c5b6a',
@@ -36,7 +37,7 @@ const uuid: Rule = {
 const serviceKey: Rule = {
   expected: '32 lower-case hexadecimal digits',
   isValid: text => /^[\da-f]{32}$/.test(text),
-  isKey: true,
+  isRequired: true,
 };
 
 export function isSafeAddress(text: string) {
@@ -52,20 +53,18 @@ export function isSafeAddress(text: string) {
 
 export const isForOperator = Boolean(process.env.EXPO_PUBLIC_API_URL);
 
-/** True in Node, which checks the values once; the app itself starts quicker without that. */
+/** True in Node, where the build checks the settings. The app itself does not, to start quickly. */
 const isBuild = 'versions' in process;
 
 /**
- * The value set for this build, else the sandbox's. A malformed value stops the build. So does an
- * address or key that is missing although API_URL is set: riders' data would go to the phone's own
- * localhost, or nowhere.
+ * Returns the value set for this build, else the sandbox's. A malformed value stops the build, and so does
+ * a required one that is missing although API_URL is set.
  */
 function readSetting(name: string, value: string | undefined, sandboxValue: string, rule?: Rule) {
   const text = value || sandboxValue;
   if (!isBuild || !rule) return text;
 
-  const isRequired = rule.isKey || (sandboxValue.includes('localhost') && !rule.isForBrowser);
-  const isMissing = !value && isForOperator && isRequired;
+  const isMissing = !value && isForOperator && rule.isRequired;
   if (isMissing || !rule.isValid(text)) {
     const found = isMissing ? 'missing' : `"${text}"`;
     throw new Error(`EXPO_PUBLIC_${name} must be ${rule.expected}; it is ${found}.`);
@@ -104,6 +103,7 @@ const CAPTCHA_BASE_URL = readSetting(
 export const settings = {
   /** The app backend: remote procedures, positions and the card endpoints. */
   API_URL,
+  /** The platform's two older interfaces. */
   REST_A: { baseUserUrl: `${restAUrl}/user/v5`, baseUrlV6: `${restAUrl}/v6` },
   REST_B: { baseUserUrl: `${restBUrl}/user/v5`, baseUrlV7: `${restBUrl}/v7` },
 
@@ -125,7 +125,7 @@ export const settings = {
     'VEXO_ID',
     process.env.EXPO_PUBLIC_VEXO_ID,
     '5a0d1b0c-7e57-4c0d-8e00-000000000001',
-    { ...uuid, isKey: true },
+    { ...uuid, isRequired: true },
   ),
 
   /** The API key of a Bugsnag project. */
@@ -155,10 +155,10 @@ export const settings = {
     'ANALYTICS_URL',
     process.env.EXPO_PUBLIC_ANALYTICS_URL,
     `${sandboxUrl}/analytics`,
-    { ...address, isForBrowser: true },
+    { ...address, isRequired: false },
   ),
 
-  /** An invisible site key of reCAPTCHA Enterprise. */
+  /** A site key of reCAPTCHA Enterprise, of the kind that shows no checkbox. */
   CAPTCHA_SITE_KEY: readSetting(
     'CAPTCHA_SITE_KEY',
     process.env.EXPO_PUBLIC_CAPTCHA_SITE_KEY,
@@ -166,7 +166,7 @@ export const settings = {
     {
       expected: '40 letters, digits, dashes or underscores',
       isValid: text => /^[\w-]{40}$/.test(text),
-      isKey: true,
+      isRequired: true,
     },
   ),
   CAPTCHA_BASE_URL,
@@ -181,7 +181,7 @@ export const settings = {
     {
       expected: 'a publishable key: pk_live_ or pk_test_ and at least 24 letters and digits',
       isValid: text => /^pk_(live|test)_[\da-z]{24,}$/i.test(text),
-      isKey: true,
+      isRequired: true,
     },
   ),
   /** The Apple Pay merchant, or empty: an iPhone build that names an unknown one is refused. */
@@ -220,13 +220,17 @@ export const settings = {
     'QR_LINK_PREFIX',
     process.env.EXPO_PUBLIC_QR_LINK_PREFIX,
     `localhost:${sandboxPort}/?`,
-    { expected: 'a host followed by "/?"', isValid: text => /^[\w.:-]+\/\?$/.test(text) },
+    {
+      expected: 'a host followed by "/?"',
+      isValid: text => /^[\w.:-]+\/\?$/.test(text),
+      isRequired: true,
+    },
   ),
   DOCUMENT_STORAGE_URL: readSetting(
     'DOCUMENT_STORAGE_URL',
     process.env.EXPO_PUBLIC_DOCUMENT_STORAGE_URL,
     `http://localhost:${sandboxPort + 1}/storage/documents`,
-    folder,
+    baseAddress,
   ),
   TUTORIAL_VIDEO_URL: readSetting(
     'TUTORIAL_VIDEO_URL',
@@ -242,7 +246,6 @@ export const settings = {
     {
       expected: 'the address of map tiles, such as https://tiles.example.com/{z}/{x}/{y}.png',
       isValid: text => isSafeAddress(text) && /{z}.*{x}.*{y}/.test(text),
-      isForBrowser: true,
     },
   ),
   /** The copyright notice that the provider of the map tiles asks for. */

@@ -47,7 +47,6 @@ export function withServerTimeout<Answer>(answer: Promise<Answer>, longestWaitMs
   );
 }
 
-/** The error itself or one of its causes, if that is a `NoAnswerError`. */
 export function findNoAnswerError(error: unknown): NoAnswerError | undefined {
   if (error instanceof NoAnswerError) return error;
   return error instanceof Error ? findNoAnswerError(error.cause) : undefined;

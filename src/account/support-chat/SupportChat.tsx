@@ -35,9 +35,9 @@ export function SupportChat({ onEnd }: { onEnd: () => void }) {
   const isOtherRider = chatRiderId !== riderId;
 
   const readChatRiderId = useEffectEvent(async () => {
-    const stored = await storedKeys.supportChatRider.read();
+    const stored = await storedKeys.supportChatRiderId.read();
     // Store the first rider before their chat opens, so that it is cleared for the next one on this phone.
-    if (!stored) await storedKeys.supportChatRider.write(riderId);
+    if (!stored) await storedKeys.supportChatRiderId.write(riderId);
     return stored || riderId;
   });
   useEffect(() => {
@@ -55,7 +55,7 @@ export function SupportChat({ onEnd }: { onEnd: () => void }) {
     const isChatOpen = text.includes('Chat opened');
     if (isChatOpen && isOtherRider) {
       setChatRiderId(riderId);
-      storedKeys.supportChatRider.write(riderId).catch(() => {});
+      storedKeys.supportChatRiderId.write(riderId).catch(() => {});
     }
     if (isChatOpen || text.includes('Unable to open chat')) setPhase('shown');
     else if (text === 'CLOSE_CHAT_VIEW') onEnd();

@@ -18,10 +18,7 @@ const APP_NAME = 'Velkaro Vexo App';
 
 let client: Promise<AnalyticsClient> | undefined;
 
-/**
- * Sends analytics events. Callers need not await it or handle errors: sending never rejects. The
- * methods below `identify` build events that several screens send.
- */
+/** Sends analytics events. Callers need not await this or handle errors: sending never rejects. */
 export const Analytics = {
   APP_NAME,
 
@@ -164,21 +161,20 @@ export const Analytics = {
     });
   },
 
-  /** `location` is where the rental began. */
   trackEndRentalStarted(
     rental_id: OptionalId,
     hardware_id: OptionalId,
     hardware_type: OptionalText,
     duration_seconds: number,
-    location?: Position | null,
+    startPosition?: Position | null,
   ) {
     return Analytics.track('End Rental Process Started', {
       rental_id,
       hardware_id,
       hardware_type,
       duration_seconds,
-      latitude: location?.latitude,
-      longitude: location?.longitude,
+      latitude: startPosition?.latitude,
+      longitude: startPosition?.longitude,
       timestamp: now(),
     });
   },

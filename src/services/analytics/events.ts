@@ -534,7 +534,6 @@ type ReportEvents = {
 
 type IssueFlow = WithRentalId & { scenario: OptionalText };
 
-/** What the event names of each issue-reporting flow begin with. */
 export type IssueFlowPrefix = 'early_end_issue' | 'damage_report' | 'start_issue';
 
 type IssueFlowEvents = {
@@ -551,7 +550,7 @@ type IssueFlowEvents = {
 } & {
   [Name in `${Exclude<IssueFlowPrefix, 'damage_report'>}_submitted`]: IssueSubmission;
 } & {
-  /** Sent by the flow and, in the second form, by the hull check. */
+  /** The issue report sends the first of these types, the hull check the second. */
   damage_report_submitted:
     | IssueSubmission
     | (WithRentalId & { has_note: boolean; note_length: number });

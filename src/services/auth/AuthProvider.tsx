@@ -54,7 +54,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     const signedIn = { userToken, phone, metadata };
     // A rider whose token got lost never signed out, so their reports are still on the phone.
     const formerId = user.metadata.id;
-    if (formerId && formerId !== metadata.id) void deleteReports();
+    const isOtherRider = formerId && formerId !== metadata.id;
+    if (isOtherRider) void deleteReports();
     await storeUser(signedIn);
     setUser(signedIn);
   }

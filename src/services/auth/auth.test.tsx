@@ -105,7 +105,7 @@ test.each([
   expect(auth.user.userToken).toBe(text === stored ? 'T' : '');
 });
 
-test('a store that fails at the launch is asked again', async () => {
+test('a sign-in that could not be read before the first screen is read again', async () => {
   await store.setItem('user', stored);
   store.getItem.mockRejectedValueOnce(diskFull);
   expect((await readUserAtLaunch()).userToken).toBe('');
@@ -115,24 +115,27 @@ test('a store that fails at the launch is asked again', async () => {
 });
 
 test.each([
-  { locked: 'all', lock: () => store.getItem.mockRejectedValueOnce(new Error('locked')) },
+  { locked: 'the record', lock: () => store.getItem.mockRejectedValueOnce(new Error('locked')) },
   {
     locked: 'the token',
     lock: () => keyStore.getItemAsync.mockRejectedValueOnce(new Error('locked')),
   },
-])('a phone that keeps $locked locked at the launch is asked at the return', async ({ lock }) => {
-  mockSecrets.set('userToken', 'T');
-  lock();
-  await launch('/sign-up', JSON.stringify(record));
-  expect(path).toBe('/sign-up');
+])(
+  'if a locked phone does not give $locked, the sign-in is read when the rider opens the app',
+  async ({ lock }) => {
+    mockSecrets.set('userToken', 'T');
+    lock();
+    await launch('/sign-up', JSON.stringify(record));
+    expect(path).toBe('/sign-up');
 
-  returnToApp();
-  await settle();
-  expect(path).toBe('/');
-  expect(auth.user).toEqual(rider);
-});
+    returnToApp();
+    await settle();
+    expect(path).toBe('/');
+    expect(auth.user).toEqual(rider);
+  },
+);
 
-test('who signs in while the phone is asked again is led on by the sign-in alone', async () => {
+test('a rider who signs in while the stored sign-in is read again is not redirected', async () => {
   await launch('/sign-up', JSON.stringify(record));
   keyStore.getItemAsync.mockReturnValueOnce(new Promise(found => setTimeout(found, 10, 'T')));
   returnToApp();
@@ -142,7 +145,7 @@ test('who signs in while the phone is asked again is led on by the sign-in alone
   expect(path).toBe('/sign-up');
 });
 
-test('a rider signs in, is kept, and signs out, and is followed no more', async () => {
+test('a sign-in outlives the app; signing out ends tracking and deletes what was stored', async () => {
   await launch('/sign-up');
 
   await act(() => auth.login(rider.phone, rider.userToken, rider.metadata));
@@ -169,14 +172,14 @@ test.each([
   { phone: 'updated from an earlier version', user: stored, token: undefined, signsIn: 'T' },
   { phone: 'that was restored from a backup', user: JSON.stringify(record), signsIn: '' },
   { phone: 'whose app was removed in between', user: undefined, token: 'T', signsIn: '' },
-])('a phone $phone signs in "$signsIn"', async ({ user, token, signsIn }) => {
+])('a phone $phone finds the token "$token"', async ({ user, token, signsIn }) => {
   if (user) await store.setItem('user', user);
   if (token) mockSecrets.set('userToken', token);
   expect((await readUserAtLaunch()).userToken).toBe(signsIn);
   expect(await store.getItem('user')).toBe(user ? JSON.stringify(record) : null);
 });
 
-test('an update signs nobody out, whatever fails while the token is moved', async () => {
+test('a rider stays signed in whatever fails while the token is moved to the key store', async () => {
   await store.setItem('user', stored);
   keyStore.setItemAsync.mockRejectedValueOnce(new Error('no key'));
   expect(await readUserAtLaunch()).toEqual(rider);
@@ -194,7 +197,7 @@ test('an update signs nobody out, whatever fails while the token is moved', asyn
   expect(await store.getItem('user')).toBe(JSON.stringify(record));
 });
 
-test('a key store that never answers holds the start up for seconds only', async () => {
+test('a key store that never answers delays the launch by five seconds at most', async () => {
   jest.useFakeTimers();
   await store.setItem('user', JSON.stringify(record));
   keyStore.getItemAsync.mockReturnValueOnce(new Promise(() => {}));
@@ -214,7 +217,7 @@ test.each([
     refuse: () => store.setItem.mockRejectedValueOnce(diskFull).mockRejectedValueOnce(diskFull),
     next: '',
   },
-])('a rider rides although the phone refuses to keep $refused', async ({ refuse, next }) => {
+])('a rider can sign in although the phone does not store $refused', async ({ refuse, next }) => {
   // The phone still holds the record of another rider, whose token got lost.
   await launch('/sign-up', JSON.stringify({ ...record, phone: '+15550199' }));
   refuse();
@@ -233,7 +236,7 @@ test.each([
 test.each([
   { who: 'the same rider', id: 'U1', left: 'A hole' },
   { who: 'somebody else', id: 'U2', left: undefined },
-])('after a lost token $who signs in, and finds of the reports: $left', async ({ id, left }) => {
+])('after a lost token, $who signs in and finds this report: $left', async ({ id, left }) => {
   await launch('/sign-up', JSON.stringify(record));
   await rentalReports.add('R1', { damageNote: 'A hole' });
   await act(() => auth.login('+15550199', 'T', { id }));
@@ -243,7 +246,7 @@ test.each([
 test.each([
   { refused: 'the write', removalsRefused: 0 },
   { refused: 'the write and the removal', removalsRefused: 1 },
-])('a sign-out holds when the phone refuses $refused', async ({ removalsRefused }) => {
+])('a rider stays signed out when the storage refuses $refused', async ({ removalsRefused }) => {
   await launch('/', stored);
   store.setItem.mockRejectedValueOnce(diskFull);
   if (removalsRefused) store.removeItem.mockRejectedValueOnce(diskFull);
@@ -255,6 +258,6 @@ test.each([
   expect(await store.getItem('user')).toBeFalsy();
 });
 
-test('useAuth names what is missing around it', () => {
+test('useAuth outside an AuthProvider throws an error that says so', () => {
   expect(() => renderHook(useAuth)).toThrow('useAuth must be used within an AuthProvider');
 });

@@ -3,12 +3,12 @@ import { storedKeys } from '@/services/storage/storedKeys';
 import { signedOutUser, type SessionUser } from './SessionUser';
 
 /**
- * The rider as known since the app started: read at launch or signed in since. Used before storage,
- * which may be too full to keep somebody who has just signed in.
+ * The rider who was read at launch or has signed in since. Counts instead of what is stored, since a full
+ * storage does not take a rider who has just signed in.
  */
 export const session: { user?: SessionUser } = {};
 
-/** True while storage may still hold the record of a rider who has signed out. */
+/** The storage may still hold the record of a rider who has signed out. */
 let mayHoldFormerRider = false;
 
 /** The signed-in rider, if any; with an empty `userToken` if the phone has lost the token. */

@@ -5,8 +5,8 @@ import { replaceRoute } from './replaceRoute';
 import { signedOutUser, type SessionUser } from './SessionUser';
 
 /**
- * Redirects a signed-in rider from the sign-in screens to the dashboard, and one whose token is lost
- * to sign-up. Does nothing while nobody is signed in: screens that need a rider check that.
+ * Redirects signed-in riders from the sign-in screens to the dashboard, and riders whose token is lost to
+ * the sign-up screen. Does nothing while nobody is signed in: screens that need a rider check that.
  */
 export function useProtectedRoute(user: SessionUser, isLoading: boolean) {
   const [group] = useSegments();

@@ -8,12 +8,12 @@ const MONTH = 30 * DAY;
 const YEAR = 365 * DAY;
 
 const units = {
-  year: { seconds: YEAR, one: 'year', many: 'years' },
-  month: { seconds: MONTH, one: 'month', many: 'months' },
-  week: { seconds: WEEK, one: 'week', many: 'weeks' },
-  day: { seconds: DAY, one: 'day', many: 'days' },
-  hour: { seconds: HOUR, one: 'hour', many: 'hours' },
-  minute: { seconds: MINUTE, one: 'min', many: 'mins' },
+  year: { seconds: YEAR, oneKey: 'year', manyKey: 'years' },
+  month: { seconds: MONTH, oneKey: 'month', manyKey: 'months' },
+  week: { seconds: WEEK, oneKey: 'week', manyKey: 'weeks' },
+  day: { seconds: DAY, oneKey: 'day', manyKey: 'days' },
+  hour: { seconds: HOUR, oneKey: 'hour', manyKey: 'hours' },
+  minute: { seconds: MINUTE, oneKey: 'min', manyKey: 'mins' },
 } as const;
 
 /** "1 hour 1 minute"; 0 when there is no duration. */
@@ -25,7 +25,7 @@ export function timeForHumans(seconds: number | null | undefined): string | 0 {
   for (const unit of [units.year, units.day, units.hour, units.minute]) {
     const count = Math.floor(rest / unit.seconds);
     rest -= count * unit.seconds;
-    if (count) parts.push(`${count} ${translate(count === 1 ? unit.one : unit.many)}`);
+    if (count) parts.push(`${count} ${translate(count === 1 ? unit.oneKey : unit.manyKey)}`);
   }
   if (rest) parts.push(`${rest} ${translate(rest === 1 ? 'second' : 'seconds')}`);
   return parts.join(' ');
@@ -46,5 +46,5 @@ export function getIntervalInfo(seconds: number) {
   const { year, month, week, day, hour } = units;
   const unit = [year, month, week, day].find(larger => seconds % larger.seconds === 0) ?? hour;
   const value = seconds / unit.seconds;
-  return { units: translate(value > 1 ? unit.many : unit.one), value };
+  return { units: translate(value > 1 ? unit.manyKey : unit.oneKey), value };
 }

@@ -1,4 +1,4 @@
-/** Formats whole units: 1234.5 is "$1,234.50", and with the currency "credits" "1234.50 credits". */
+/** Formats an amount that is not in cents: 1234.5 is "$1,234.50", or "1234.50 credits". */
 export function formatCurrency(
   amount: number | null | undefined,
   currencyCode: string | null | undefined,

@@ -30,7 +30,9 @@ export const RATE_DURATIONS = [
 export type ShownRate = Rate & { currency?: string | null };
 
 export type FormattedRate = ShownRate & {
+  /** The period as `RATE_DURATIONS` names it, in English. */
   stringDuration?: string;
+  /** The period in the rider's language. */
   formattedDuration: string;
   /** Shortened for narrow places: "$ 2" where `overview` says "$ 2.00 for 1 hour". */
   formattedPricing: string;
@@ -52,8 +54,7 @@ export function formatRate(rate: ShownRate): FormattedRate {
   };
 }
 
-/** `longDuration` is "15 minutes" where `duration` is "15 mins". */
-function formatPrices(rate: ShownRate, duration: string, longDuration: string) {
+function formatPrices(rate: ShownRate, duration: string, englishDuration: string) {
   const { free_time, base_rate, price_per_period, currency } = rate;
   const free = free_time ? `${timeForHumans(free_time)} free, then ` : '';
   const base = free + formatPrice(base_rate, currency);
@@ -63,7 +64,7 @@ function formatPrices(rate: ShownRate, duration: string, longDuration: string) {
   if (!base_rate) {
     return {
       formattedPricing: free + dropTrailingZeros(price),
-      overview: `${free}${price}${duration && ` for ${longDuration}`}`,
+      overview: `${free}${price}${duration && ` for ${englishDuration}`}`,
     };
   }
   const shortPrice = free ? price.replace('$ ', '') : price;
@@ -79,7 +80,7 @@ const formatPrice = (cents: Amount, currency: ShownRate['currency']) =>
 
 const dropTrailingZeros = (price: string) => price.replace(/\.00$|(?<=\.\d)0$/, '');
 
-/** "$1.00 + $0.50 / 15 minutes", from amounts in whole units. */
+/** "$1.00 + $0.50 / 15 minutes". The amounts are in dollars, not in cents. */
 export function formatRateOld(
   base: Amount,
   perPeriod: Amount,
@@ -95,7 +96,7 @@ export function formatRateOld(
   return parts.join(' + ');
 }
 
-/** "+1 hour, -$2.00, -10%", from an amount in whole units. */
+/** "+1 hour, -$2.00, -10%". `amountOff` is in dollars, not in cents. */
 export function formatDiscounts(
   freeSeconds: Amount,
   percentOff: Amount,

@@ -32,10 +32,10 @@ onlineManager.setEventListener(setOnline =>
   NetInfo.addEventListener(({ isConnected }) => setOnline(isConnected === true)),
 );
 
-/** The cache made by `createLaunchCache`, until the first provider has taken it over. */
+/** The cache made by `createLaunchCache`, until the first `ProceduresProvider` has taken it over. */
 let launchCache: QueryClient | undefined;
 
-/** Creates the first provider's query cache early, so that queries can be prefetched during the launch. */
+/** Creates the query cache before `ProceduresProvider` is mounted, to prefetch queries during the launch. */
 export function createLaunchCache({ phone, userToken: token }: SessionUser) {
   const cache = createCache();
   launchCache = cache;
@@ -55,6 +55,9 @@ export function ProceduresProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     launchCache = undefined;
+  }, []);
+
+  useEffect(() => {
     const subscription = AppState.addEventListener('change', state =>
       focusManager.setFocused(state === 'active'),
     );

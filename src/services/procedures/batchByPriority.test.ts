@@ -4,7 +4,7 @@ test.each([
   { when: 'just before', afterMs: 49 },
   { when: 'together with', afterMs: 50 },
   { when: 'just after', afterMs: 51 },
-])('a price that is asked for $when a picture never waits for it', async ({ afterMs }) => {
+])('a price requested $when a picture is sent in a request of its own', async ({ afterMs }) => {
   jest.useFakeTimers();
   const send = jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
   send.mockClear();

@@ -49,12 +49,13 @@ export const proceduresWithoutCredentials = [
   'getPaymentMethods',
   'partnerPrivacy',
   'partnerTos',
-] as const;
+] as const satisfies readonly (keyof Queries | keyof Mutations)[];
 
 type WithLanguage = { language: string };
 type DataList<Item> = FromServer<{ data: Item[] }>;
 /** Null, or empty, when there is nothing to list. */
 type ListOrNull<Item> = Item[] | null;
+type Html = string;
 
 /** Procedures that only read. Their answers are cached. */
 export type Queries = {
@@ -105,8 +106,7 @@ export type Queries = {
   getSystem: Procedure<{ system_id: string }, RentalSystem>;
   getSystemRates: Procedure<{ system_id: string }, ListOrNull<Rate>>;
   systemVexoStatus: Procedure<{ system_gid: string }, boolean>;
-  /** Takes the system's legacy id and answers with HTML. */
-  systemTos: Procedure<{ system_id: LegacyId }, string>;
+  systemTos: Procedure<{ system_id: LegacyId }, Html>;
 
   userInfo: Procedure<void, UserInfo>;
   userWalletRoute: Procedure<void, ListOrNull<WalletBalance>>;
@@ -120,10 +120,9 @@ export type Queries = {
   userMembership: Procedure<{ query: UserMembershipFilter }, DataList<UserMembership>>;
 
   checkVersion: Procedure<{ partnerId: number; os: 'android'; version: string }, VersionCheck>;
-  /** Answers with HTML, like the next two. */
-  getLegal: Procedure<void, string>;
-  partnerPrivacy: Procedure<{ partner_old_id: number }, string>;
-  partnerTos: Procedure<{ partner_old_id: number }, string>;
+  getLegal: Procedure<void, Html>;
+  partnerPrivacy: Procedure<{ partner_old_id: number }, Html>;
+  partnerTos: Procedure<{ partner_old_id: number }, Html>;
 };
 
 /** Procedures that change something. They are never cached, and `unknown` answers are never read. */
@@ -177,9 +176,7 @@ export type Mutations = {
     },
     BluetoothKeys | null
   >;
-  /** Takes the unit's legacy id. */
   unlockHardware: Procedure<{ body: { hardware_id: LegacyId } }, unknown>;
-  /** Takes either the rental's legacy id and the rider's position, or the unit's legacy id. */
   unlockOldHardware: Procedure<
     | { rental_id: LegacyId; body: { latitude?: number; longitude?: number } }
     | { rental_id?: undefined; body: { hardware_id: LegacyId } },
@@ -219,7 +216,7 @@ export type Mutations = {
     { body: AddUserMembershipBody; documents?: AttachedDocument[] },
     FromServer<{ id: string; data: FromServer<{ id: string }> }>
   >;
-  /** Buys a membership. Refused when `id` is missing, or with the `error_type` "duplicate". */
+  /** Buys a membership. An answer without an `id`, or with the `error_type` "duplicate", is a refusal. */
   membershipActions: Procedure<
     {
       body: { user_id: string; membership_id: string; membership_price_id: string };

@@ -2,7 +2,7 @@ import { getProcedureClient } from './getProcedureClient';
 
 const credentials = { phone: '+15550100', token: 'token' };
 
-test('calls travel together, but in no address that servers refuse as too long', async () => {
+test('queries are batched, but never into a URL that is too long for servers', async () => {
   const addresses: string[] = [];
   global.fetch = jest.fn(async (address: string) => {
     addresses.push(address);
@@ -45,9 +45,9 @@ test.each([
 
 const refusal = { error: { message: '[HARDWARE_OFFLINE] It sleeps', code: -32603, data: {} } };
 test.each([
-  { to: 'one call', answer: [refusal] },
-  { to: 'all calls at once', answer: refusal },
-])('what the server itself says to $to counts, whatever its status', async ({ answer }) => {
+  { calls: 'one call', answer: [refusal] },
+  { calls: 'a whole batch', answer: refusal },
+])('a server error for $calls reaches the caller at any HTTP status', async ({ answer }) => {
   global.fetch = jest.fn(async () => new Response(JSON.stringify(answer), { status: 503 }));
   await expect(getProcedureClient(credentials).getLegal.query()).rejects.toThrow('It sleeps');
 });
@@ -73,7 +73,7 @@ test('a rental ends also when its rider locks an Android phone, which stops all 
   jest.useRealTimers();
 });
 
-test('a system without terms may answer without data, and its units can be rented', async () => {
+test('terms that come without data are an empty text', async () => {
   global.fetch = jest.fn(async () => new Response('[{"result":{}}]'));
   const terms = getProcedureClient(credentials).systemTos.query({ system_id: 41 });
   expect(await terms).toBe('');

@@ -28,7 +28,7 @@ export function getProcedureClient(rider: Credentials) {
         condition: ({ type }) => type === 'mutation',
         true: httpLink({ url, fetch: fetchMutation }),
         false: batchByPriority(
-          httpBatchLink({ url, maxURLLength: MAX_URL_LENGTH, fetch: fetchBatch }),
+          httpBatchLink({ url, maxURLLength: MAX_URL_LENGTH, fetch: fetchFromTRPC }),
         ),
       }),
     ],
@@ -47,16 +47,15 @@ const fillMissingTerms: TRPCLink<AppRouter> =
       }),
     );
 
-/** Sends one mutation in the server's batch format. */
+/** Sends a mutation as a batch of one, since the server expects batches. */
 async function fetchMutation(url: unknown, options: { method?: string; body?: unknown } = {}) {
   const batch = { ...options, body: `{"0":${String(options.body)}}` };
-  const { ok, json } = await fetchBatch(`${String(url)}?batch=1`, batch);
+  const { ok, json } = await fetchFromTRPC(`${String(url)}?batch=1`, batch, MUTATION_TIMEOUT_MS);
   const answer = await json();
   return { ok, json: async () => (Array.isArray(answer) ? answer[0] : answer) };
 }
 
-async function fetchBatch(url: unknown, options: { method?: string } = {}) {
-  const timeoutMs = options.method === 'POST' ? MUTATION_TIMEOUT_MS : undefined;
+async function fetchFromTRPC(url: unknown, options?: { method?: string }, timeoutMs?: number) {
   const { ok, status, json } = await request(String(url), options, timeoutMs);
   const answer = json<{ error?: { code?: unknown } } | null>();
   // tRPC answers with a list, or with one error for the whole batch, whose code is negative. Anything

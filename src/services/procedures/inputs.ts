@@ -2,7 +2,6 @@ import { settings } from '@/services/settings';
 
 import type { Queries } from './contract';
 
-/** Narrows a filter to this app's partner, if the app belongs to one. */
 export function withPartner<Filter extends object>(
   filter: Filter,
 ): Filter & { partner_id?: string } {

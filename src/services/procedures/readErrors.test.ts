@@ -46,6 +46,6 @@ test.each([
   ['SYSTEM_IN_HIBERNATION|#|Winter', { kind: 'other', message: 'SYSTEM_IN_HIBERNATION|#|Winter' }],
   ['HARDWARE_MISSING_CHILD|#|lock', { kind: 'incomplete', missingPart: 'lock' }],
   ['Unknown code', { kind: 'other', message: 'Unknown code' }],
-])('scanned: %s', (text, expected) => {
+])('the error of a scanned code is read: %s', (text, expected) => {
   expect(readScanError(text)).toEqual(expected);
 });

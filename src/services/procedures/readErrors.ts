@@ -37,7 +37,7 @@ export function readStartError(error: unknown) {
   return type && text !== undefined ? { type, text } : { type: 'UNKNOWN_ERROR', text: message };
 }
 
-/** The text to show for a refused profile: the first issue where the server lists them as JSON. */
+/** The text to show for a refused profile. If the message is a JSON list of issues, that of the first one. */
 export function readProfileError(error: unknown): string {
   const { message } = asProcedureError(error);
   try {
@@ -71,8 +71,9 @@ export type ScanError =
 /** Reads the `error` that `processQrCode` answers with. */
 export function readScanError(error: string): ScanError {
   const [, first = '', second] = error.split('|#|');
-  if (error.includes('HARDWARE_MISSING_CHILD|#|'))
+  if (error.includes('HARDWARE_MISSING_CHILD|#|')) {
     return { kind: 'incomplete', missingPart: first };
+  }
   if (error.includes('SYSTEM_IN_HIBERNATION|#|') && second !== undefined) {
     return { kind: 'hibernating', title: first, message: second };
   }

@@ -23,7 +23,7 @@ export function withEndedRental(
   const ended = { ...rental, status: 'completed', endTime };
   const [first, ...older] = history?.pages ?? [];
   if (!history || !first?.data) {
-    // No `pageParams`: a refetch would send a `null` as the cursor.
+    // With a `null` in `pageParams`, a refetch would send it to the server as the cursor.
     return { pages: [{ data: [ended], nextCursor: null }], pageParams: [] };
   }
   return {

@@ -6,7 +6,7 @@ import { useProcedures } from './ProceduresProvider';
 
 type OptionalText = string | null | undefined;
 
-/** The phone and the token only show that somebody is signed in: the query waits without them. */
+/** Without a phone number or a token nobody is signed in, and the query stays disabled. */
 type StationArguments = [
   phone: OptionalText,
   token: OptionalText,

@@ -115,7 +115,7 @@ test('an ended rental moves from the active list to the history', async () => {
   ]);
 });
 
-test('an empty history gets one page with the ended rental; a conflict takes nothing back', async () => {
+test('after a conflict the rental stays ended, and is the only one in a history that was not loaded', async () => {
   endAnswer = { error: { message: 'Busy', code: -32009, data: { code: 'CONFLICT' } } };
   const dashboard = await openDashboard();
 
@@ -127,7 +127,7 @@ test('an empty history gets one page with the ended rental; a conflict takes not
   ]);
 });
 
-test('after an end without a history the first page is asked for as ever', async () => {
+test('ending a rental before the history is loaded does not change the request for its first page', async () => {
   endAnswer = { result: { data: true } };
   const dashboard = await openDashboard();
   await endKayak(dashboard);
@@ -165,14 +165,14 @@ test.each<{ when: string; answer: typeof startAnswer }>([
   { when: 'the server answers', answer: { result: { data: scooter } } },
   { when: 'the answer is lost', answer: 'no network' },
   {
-    when: 'the server fails for no reason of its own',
+    when: 'the server fails without an error type',
     answer: { error: { message: 'Timed out', code: -32603, data: {} } },
   },
   {
     when: 'a second try is refused as a conflict',
     answer: { error: { message: 'already being started', code: -32009, data: {} } },
   },
-])('a started rental comes first when $when', async ({ answer }) => {
+])('a started rental comes first in the list when $when', async ({ answer }) => {
   startAnswer = answer;
   const dashboard = await openDashboard();
 
@@ -181,14 +181,14 @@ test.each<{ when: string; answer: typeof startAnswer }>([
   await waitFor(() => expect(dashboard.current.active).toEqual([scooter, kayak, bike]));
 });
 
-test('a refusal that names its type is believed at once', async () => {
+test('a refusal with an error type counts, even if the unit is among the running rentals', async () => {
   startAnswer = { error: { message: '[CARD_DECLINED] No money', code: -32603, data: {} } };
   const { start } = (await openDashboard()).current;
   const outcome = await act(() => start.mutateAsync(startInput).catch(String));
   expect(outcome).toContain('No money');
 });
 
-test('a start without a rental fails, whatever the list waits for; one that begins late still shows', async () => {
+test('a start without a rental fails within seconds, but a rental that begins later still shows', async () => {
   startAnswer = { result: { data: null } };
   const dashboard = await openDashboard();
   jest.useFakeTimers();

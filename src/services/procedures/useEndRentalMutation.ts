@@ -49,38 +49,44 @@ export function useEndRentalMutation(rental: Rental | undefined, { onEditError }
     else void cache.resetQueries({ queryKey: historyKey, exact: true });
   }
 
+  function refetchQueriesWithoutData() {
+    const withoutData = {
+      type: 'active',
+      predicate: ({ state }: Query) => state.data === undefined,
+    } as const;
+    void cache.refetchQueries({ ...allRentals, ...withoutData });
+    void cache.refetchQueries({ ...allStats, ...withoutData });
+  }
+
   return useMutation(
     procedures.endRental.mutationOptions({
       async onMutate({ rental_id, body }) {
         await Promise.all([cache.cancelQueries(allRentals), cache.cancelQueries(allStats)]);
-        const before = readCache();
+        const cacheBefore = readCache();
         try {
           showAsEnded(rental_id);
         } catch (error) {
           onEditError?.(error, body);
         }
-        return before;
+        return cacheBefore;
       },
 
-      onError(error, _input, before) {
-        if (!before || isConflict('endRental', error)) return;
-        restoreCache(before);
+      onError(error, _input, cacheBefore) {
+        if (!cacheBefore || isConflict('endRental', error)) return;
+        restoreCache(cacheBefore);
         // Not awaited: a bad network makes these slow, and the rider must hear of the failure now.
         void cache.invalidateQueries(allRentals);
         void cache.invalidateQueries(allStats);
       },
 
-      onSettled(_result, _error, _input, before) {
+      onSettled(_result, _error, _input, cacheBefore) {
         // Without a cached history, `onMutate` made one that holds this rental alone: fetch the rest.
-        if (!before?.history) void cache.invalidateQueries({ queryKey: historyKey, exact: true });
+        if (!cacheBefore?.history) {
+          void cache.invalidateQueries({ queryKey: historyKey, exact: true });
+        }
 
         // `onMutate` cancelled all fetches. Screens that have no data yet would load for ever.
-        const withoutData = {
-          type: 'active',
-          predicate: ({ state }: Query) => state.data === undefined,
-        } as const;
-        void cache.refetchQueries({ ...allRentals, ...withoutData });
-        void cache.refetchQueries({ ...allStats, ...withoutData });
+        refetchQueriesWithoutData();
       },
     }),
   );

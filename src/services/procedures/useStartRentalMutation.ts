@@ -11,7 +11,7 @@ import { useProcedureClient, useProcedures } from './ProceduresProvider';
 import { isConflict, readStartError } from './readErrors';
 import { withRental } from './rentalEdits';
 
-type Start = Omit<Mutations['startRental']['input'], 'phone' | 'token'>;
+type StartInput = Omit<Mutations['startRental']['input'], 'phone' | 'token'>;
 
 /** Shorter than for other mutations: the rider stands in front of the unit and can only wait. */
 const START_TIMEOUT_MS = 40_000;
@@ -35,7 +35,7 @@ export function useStartRentalMutation() {
   const cache = useQueryClient();
   const activeRentals = useProcedures().rental.queryOptions(activeRentalsInput());
 
-  async function start(input: Start) {
+  async function requestStart(input: StartInput) {
     const rental: Rental | null | undefined = await withServerTimeout(
       client.startRental.mutate(input),
       START_TIMEOUT_MS,
@@ -45,21 +45,23 @@ export function useStartRentalMutation() {
     return rental;
   }
 
-  async function findStarted({ body }: Start) {
+  async function findStartedRental({ body }: StartInput) {
+    // If the list cannot be fetched, nobody knows whether the rental runs: the rider reads this error then,
+    // not that of the start.
     const { data } = await fetchFresh(cache, activeRentals).catch((error: unknown) => {
       throw new NoAnswerError('failure', error);
     });
     return data?.find(({ hardware }) => hardware?.id === body.hardware_id);
   }
 
-  async function startOrFind(input: Start) {
+  async function startOrFindRental(input: StartInput) {
     try {
-      return await start(input);
+      return await requestStart(input);
     } catch (error) {
       if (isRefusedBeforeStart(error)) throw error;
-      const find = () => findStarted(input);
-      // After a conflict or without an answer, the server may still be starting it: look several times.
-      // After any other error, look only once, so that the rider need not wait.
+      const find = () => findStartedRental(input);
+      // After a conflict or without an answer, the server may still be starting the rental: look several
+      // times. After any other error, look only once, so that the rider need not wait.
       const started = isConflict('startRental', error)
         ? await pollUntilFound(find)
         : await recheckAfterFailure(error, find);
@@ -69,16 +71,16 @@ export function useStartRentalMutation() {
   }
 
   return useMutation({
-    mutationFn: (input: Start) => startOrFind(input),
+    mutationFn: (input: StartInput) => startOrFindRental(input),
     onSuccess: rental =>
       void cache.setQueryData(activeRentals.queryKey, list => withRental(list, rental)),
     // Not awaited: the rider need not wait for the refetch.
     onSettled(_rental, error) {
-      const refresh = () =>
+      const refetchActiveRentals = () =>
         void cache.invalidateQueries({ queryKey: activeRentals.queryKey, exact: true });
-      refresh();
+      refetchActiveRentals();
       if (error && !isRefusedBeforeStart(error)) {
-        REFETCH_AFTER_MS.forEach(ms => setTimeout(refresh, ms));
+        REFETCH_AFTER_MS.forEach(ms => setTimeout(refetchActiveRentals, ms));
       }
     },
   });

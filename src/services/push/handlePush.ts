@@ -54,9 +54,9 @@ export function handlePush(rider: PushRider, open: (target: string) => void) {
  */
 async function isRepeatedLaunch({ id, isFromServer }: PushMessage & { isFromServer: boolean }) {
   if (!id || !isFromServer) return false;
-  const last = await storedKeys.startingMessage.read().catch(() => undefined);
+  const last = await storedKeys.startingMessageId.read().catch(() => undefined);
   if (last === id) return true;
-  await storedKeys.startingMessage.write(id).catch(() => {});
+  await storedKeys.startingMessageId.write(id).catch(() => {});
   return false;
 }
 

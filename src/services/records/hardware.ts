@@ -1,5 +1,7 @@
 import type { FromServer, LegacyId } from './fromServer';
 
+// `FromServer` says which fields may be missing, and in which units they come.
+
 /** One rentable unit. */
 export type Hardware = FromServer<
   {
@@ -56,7 +58,7 @@ export type HardwareUnit = FromServer<
   'id'
 >;
 
-/** A unit that stands free on the map. */
+/** A unit that stands outside any station. */
 export type FreeRoamHardware = FromServer<
   {
     id: string;

@@ -1,5 +1,7 @@
 import type { FromServer } from './fromServer';
 
+// `FromServer` says which fields may be missing, and in which units they come.
+
 export type Membership = FromServer<
   {
     id: string;
@@ -77,14 +79,14 @@ export type Perk = FromServer<{
   currency_code: string;
   waive_base_rate: boolean;
   reservation: boolean;
-  /** Only in fixed time slots, and only in standard hours. */
+  /** Units can be reserved in fixed time slots only, and used in standard hours only. */
   no_flex: boolean;
-  /** One of `TRANSIT_TYPE`, or a kind that the app does not know. */
+  /** One of `MOBILITY_TYPE`, or a kind that the app does not know. */
   mobility_type: number;
   color_primary: string;
 }>;
 
-export const TRANSIT_TYPE = {
+export const MOBILITY_TYPE = {
   BIKESHARE: 13,
   BIKE_LOCKER: 14,
   ON_BIKESHARE: 15,

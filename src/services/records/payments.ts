@@ -26,7 +26,6 @@ export type SetupIntent = FromServer<{
   customer: string;
 }>;
 
-/** A voucher that the rider holds. */
 export type UserCoupon = FromServer<
   {
     /** The legacy id. */
@@ -46,7 +45,7 @@ export type UserCoupon = FromServer<
 export type WalletBalance = FromServer<
   {
     id: string;
-    /** ISO 4217 code, in any case. */
+    /** ISO 4217 code, in upper or lower case. */
     currency: string;
     balance: number;
     /** The operator that holds the balance; missing for the general wallet. */

@@ -1,5 +1,7 @@
 import type { FromServer, LatLng, LegacyId } from './fromServer';
 
+// `FromServer` says which fields may be missing, and in which units they come.
+
 export type Rental = FromServer<
   {
     /** The rental's gid. */
@@ -39,7 +41,7 @@ export type RentalSystemRef = FromServer<{
   /** The system's gid. */
   id: string;
   old_id: LegacyId;
-  /** Riders who end a rental within this time are asked what went wrong. Missing or 0 means 300. */
+  /** Riders who end a rental within this time are asked what went wrong. Missing or 0 means 300 seconds. */
   grace_period: number;
   logo_url: string;
 }>;
@@ -130,7 +132,7 @@ export type RentalCoupon = FromServer<{
 
 export type RentalStats = FromServer<{
   total_ended_rentals: number;
-  /** Set by the app while it has counted a rental that the server has not yet. */
+  /** `total_ended_rentals` includes a rental that the app has counted before the server. */
   isOptimisticUpdate: boolean;
 }>;
 

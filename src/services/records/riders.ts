@@ -1,6 +1,6 @@
 import type { FromServer, LatLng } from './fromServer';
 
-/** The rider's record, kept with the sign-in. */
+/** The rider's record, stored on the phone while the rider is signed in. */
 export type UserMetadata = FromServer<
   LatLng & {
     id: string;
@@ -23,7 +23,6 @@ export type UserInfo = FromServer<{
   sendEmails: boolean;
 }>;
 
-/** What the app tells about the phone it runs on. */
 export type DeviceDescription = {
   deviceType: 1;
   brand?: string;
@@ -34,6 +33,7 @@ export type DeviceDescription = {
   /** The mobile carrier. */
   carrier?: string;
   appVersion?: string;
+  /** The partner whose app it is. */
   whiteLabelId: number;
 };
 

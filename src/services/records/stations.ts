@@ -19,7 +19,7 @@ export type Station = FromServer<{
   numModules: number;
   hardware_type_name: string;
   polygon_coordinates: ZonePoint[];
-  /** A `ZoneType` in any case, or one that the app does not know. */
+  /** A `ZoneType` in upper or lower case, or one that the app does not know. */
   zone_type: string;
 }>;
 
@@ -45,7 +45,7 @@ export type StationImage = FromServer<{ url: string }>;
 
 /** Whether a rider may return a rental where they stand. */
 export type LocationCheckResult = FromServer<{
-  /** Why not; empty if the rider may. */
+  /** Why the rider may not return the rental here. Empty if they may. */
   error_message: string;
   error_description: string;
   /** The position that was checked. */

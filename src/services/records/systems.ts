@@ -1,20 +1,23 @@
 import type { FromServer, LatLng, LegacyId } from './fromServer';
 
-/** An operator's system and its settings. */
+// `FromServer` says which fields may be missing, and in which units they come.
+
+/** An operator's fleet in one place, and its settings. */
 export type RentalSystem = FromServer<{
   /** The legacy id. (In `RentalSystemRef`, `id` is the gid.) */
   id: LegacyId;
   gid: string;
-  /** Only `true` counts: rentals here need the phone's position and are tracked. */
+  /** If `true`, rentals here need the phone's position and are tracked. */
   use_user_device_gps: boolean;
-  /** Only `false` counts: returns need no photo. */
+  /** Returns need a photo unless this is `false`. */
   enable_photo_end_rental: boolean;
+  /** Rentals need a card if both are true, unless `allow_rental_without_card` is. */
   hasRates: boolean;
   billing: boolean;
   allow_rental_without_card: boolean;
   /** Asks for a card whatever the other flags say. */
   requireCreditCard: boolean;
-  /** Only `true` counts: the rider chooses no rate. */
+  /** If `true`, the rider does not choose a rate. */
   use_dynamic_pricing: boolean;
   /** The tutorial comes before every rental, not only before the first. */
   always_show_rental_tutorial: boolean;
@@ -57,7 +60,7 @@ export type LocationGpsList = FromServer<{ zones: SystemZone[]; locations: Retur
 export type SystemZone = FromServer<{
   id: LegacyId;
   name: string;
-  /** A `ZoneType` in any case, or one that the app does not know. */
+  /** A `ZoneType` in upper or lower case, or one that the app does not know. */
   zoneType: string;
   coordinates: LatLng[];
 }>;

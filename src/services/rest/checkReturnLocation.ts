@@ -4,7 +4,6 @@ import { request } from '@/services/request';
 
 import { baseUrlV6, createQueryParameters, fetchOptionsV2 } from './restA';
 
-/** Asks whether the rental may be returned at this position. */
 export async function checkReturnLocation(
   phone: string,
   token: string,

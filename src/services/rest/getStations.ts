@@ -3,7 +3,7 @@ import { request } from '@/services/request';
 
 import { baseUserUrl, fetchOptionsV2 } from './restB';
 
-/** The stations that the rider can use, in `message`. Error texts start with the error's name. */
+/** Resolves to the server's answer, whose `message` lists the stations that the rider can use. */
 export async function getStations(phone: string, token: string) {
   try {
     const { ok, json } = await request(

@@ -4,7 +4,7 @@ import { request } from '@/services/request';
 const LONGEST_UPLOAD_MS = 120_000;
 
 /** Uploads a local file. The caller checks the status: a refused upload does not throw. */
-export async function putFile(signedAddress: string, fileUri: string, type: string) {
+export async function putFile(signedUrl: string, fileUri: string, type: string) {
   const file = await fetch(fileUri);
   // A missing file may read as an error page, which must not be uploaded.
   if (!file.ok) throw new Error('The file to upload cannot be read');
@@ -14,5 +14,5 @@ export async function putFile(signedAddress: string, fileUri: string, type: stri
     headers: { 'Content-Type': type },
     body: await file.arrayBuffer(),
   };
-  return request(signedAddress, options, LONGEST_UPLOAD_MS);
+  return request(signedUrl, options, LONGEST_UPLOAD_MS);
 }

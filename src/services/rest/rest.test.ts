@@ -34,7 +34,7 @@ function answer(body: unknown, status = 200) {
   send.mockImplementationOnce(() => Promise.resolve(new Response(text, { status })));
 }
 
-test('a query text holds every value, and nothing that a value could smuggle in', () => {
+test('query parameters are escaped, and those without a value are left out', () => {
   const parameters = { q: 'a&b=c d', none: null, missing: undefined, zero: 0, 'ö/': "it's" };
   expect(createQueryParameters(parameters)).toBe("q=a%26b%3Dc%20d&zero=0&%C3%B6%2F=it's");
   expect(createQueryParameters({})).toBe('');
@@ -112,7 +112,7 @@ test.each([
   else expect(await call()).toEqual(gives);
 });
 
-test('each set is asked at its own host, and only set A hears the language', async () => {
+test('REST_A and REST_B have their own hosts, and only REST_A is sent the language', async () => {
   answer({});
   answer(stations);
   await checkReturnLocation(phone, token, '../R1', here, 'fr-FR');
@@ -142,7 +142,7 @@ test.each([
   await expect(uploadPhoto('https://storage/signed', 'file:///photo.png')).rejects.toThrow(error);
 });
 
-test('documents with one name are kept apart, inside their own folder', async () => {
+test('documents with the same file name do not overwrite each other, and stay in their folder', async () => {
   const names = ['my id.pdf', 'my id.pdf', '../my id.pdf', '..'];
   for (const name of names) {
     answer({ message: { url: `https://storage/signed` } });

@@ -30,11 +30,11 @@ export async function uploadDocumentsAction(
     });
   }
 
-  const recorded = await request(
+  const listResponse = await request(
     `${baseUrlV6}/membership/user/${encodeURIComponent(userMembershipId)}/documents`,
     jsonOptions(user.phone, user.userToken, 'PUT', { documents_url }),
   );
-  if (recorded.status !== 200) throw new Error('Error while uploading documents');
+  if (listResponse.status !== 200) throw new Error('Error while uploading documents');
 }
 
 async function uploadDocument(
@@ -42,15 +42,15 @@ async function uploadDocument(
   path: string,
   { uri, type }: AttachedDocument,
 ) {
-  const signed = await request(
+  const urlResponse = await request(
     `${baseUserUrl}/user/storage/upload/signed-url`,
     jsonOptions(phone, userToken, 'POST', { blob_name: path, content_type: type }),
   );
-  if (signed.status !== 200) throw new Error('Error getting signed url');
-  const { message } = signed.json<{ message: { url: string } }>();
+  if (urlResponse.status !== 200) throw new Error('Error getting signed url');
+  const { message } = urlResponse.json<{ message: { url: string } }>();
 
-  const stored = await putFile(message.url, uri, type);
-  if (stored.status !== 200) throw new Error('Error while uploading images');
+  const uploadResponse = await putFile(message.url, uri, type);
+  if (uploadResponse.status !== 200) throw new Error('Error while uploading images');
 }
 
 /** So that no document overwrites another one or ends up in another folder. */

@@ -9,7 +9,6 @@ type ParamType<Value> = {
 
 const emptyToUndefined = (value: string | undefined) => value || undefined;
 
-/** Reads as an empty text when it is missing. */
 export const requiredText: ParamType<string> = {
   read: value => value ?? '',
   write: emptyToUndefined,
@@ -22,6 +21,7 @@ export const flag: ParamType<boolean | undefined> = {
   read: value => value === 'true',
   write: value => (value ? 'true' : undefined),
 };
+/** The items must not contain commas. */
 export const list: ParamType<string[] | undefined> = {
   read: value => value?.split(',').filter(Boolean),
   write: values => emptyToUndefined(values?.join(',')),
@@ -30,7 +30,6 @@ export const number: ParamType<number | undefined> = {
   read: value => (value && Number.isFinite(Number(value)) ? Number(value) : undefined),
   write: value => value?.toString(),
 };
-/** Reads as undefined when the text is none of the values. */
 export const oneOf = <Value extends string>(
   values: readonly Value[],
 ): ParamType<Value | undefined> => ({
@@ -65,8 +64,8 @@ export function typedRoute<Params extends object>(
     toSearchParams,
     fromSearchParams,
     /** By default it replaces the current screen: "back" must not lead into a finished flow. */
-    open: (params: Params, how: 'replace' | 'push' | 'navigate' = 'replace') =>
-      router[how](toHref(params)),
+    open: (params: Params, navigation: 'replace' | 'push' | 'navigate' = 'replace') =>
+      router[navigation](toHref(params)),
     useParams: () => fromSearchParams(useLocalSearchParams()),
   };
 }

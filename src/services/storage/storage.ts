@@ -37,7 +37,7 @@ export const storedFlag = (key: string, textForTrue = 'true') =>
 export const storedRecord = <Value extends object>(key: string) =>
   stored<Value>(key, { parse: parseRecord<Value>, format: value => JSON.stringify(value) });
 
-/** A time in milliseconds since the epoch, stored as a number or as an ISO text. */
+/** A time in milliseconds since 1970, stored as a number or as an ISO text. */
 export const storedTime = (key: string, storedAs: 'milliseconds' | 'ISO') =>
   stored<number>(key, {
     parse: text =>
@@ -45,7 +45,6 @@ export const storedTime = (key: string, storedAs: 'milliseconds' | 'ISO') =>
     format: time => (storedAs === 'ISO' ? new Date(time).toISOString() : String(time)),
   });
 
-/** A list of distinct texts. */
 export function storedSet(key: string) {
   const list = stored<string[]>(key, { parse: parseTexts, format: texts => JSON.stringify(texts) });
   return {
@@ -64,7 +63,6 @@ export function storedCounter(key: string) {
   });
   return {
     ...count,
-    /** Returns the new count. */
     async increment() {
       const next = ((await count.read()) ?? 0) + 1;
       await count.write(next);

@@ -20,7 +20,7 @@ export type PendingHullCheck = {
   type: 'start';
   hardwareProductName: string;
   hardwareId: string;
-  /** Milliseconds since the epoch. */
+  /** In milliseconds since 1970. */
   timestamp: number;
   userId: string;
   systemId: string;
@@ -63,10 +63,10 @@ export const storedKeys = {
   userToken: storedSecret('userToken'),
   /** The push service's token for this phone. */
   deviceToken: storedText('deviceToken'),
-  /** The id of the last push message whose tap started the app. */
-  startingMessage: storedText('starting_message'),
-  /** The id of the rider whose conversation the support chat's page remembers. */
-  supportChatRider: storedText('support_chat_rider'),
+  /** Of the last push message whose tap started the app. */
+  startingMessageId: storedText('starting_message'),
+  /** Of the rider whose conversation the support chat's page remembers. */
+  supportChatRiderId: storedText('support_chat_rider'),
   /** The id sent with the last sign-in. */
   deviceId: storedText('deviceId'),
 
