@@ -4,10 +4,7 @@ import { onReturnToApp } from '@/services/app-state';
 
 import { LockModule } from './LockModule';
 
-/**
- * Timers that ran out while the phone slept fire when it wakes, and may disconnect the lock. So the lock is
- * asked a little later.
- */
+/** Timers that ran out while the phone slept fire first, and may disconnect the lock: ask it after them. */
 const DELAY_MS = 500;
 
 /** Asks a ring lock for its state on each return to the app: a sleeping phone misses the lock's reports. */

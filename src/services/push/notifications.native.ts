@@ -30,7 +30,7 @@ export const notifications: Notifications = {
   async createChannel({ id, isQuiet, ...channel }) {
     const { HIGH, LOW } = expo.AndroidImportance;
     const quiet = { importance: LOW, sound: null };
-    // The default sound plays without `sound`. With "default", expo-notifications 57 logs a missing file.
+    // Without `sound`, the default one plays. For "default", expo-notifications 57 would log a missing file.
     const loud = { importance: HIGH, vibrationPattern: [0, 250, 250, 250], lightColor: brand.navy };
     await expo.setNotificationChannelAsync(id, { ...channel, ...(isQuiet ? quiet : loud) });
   },

@@ -39,13 +39,13 @@ export async function configureAndStart(mode: AccuracyMode, rider: TrackedRider)
   await library.reset(config);
   const { enabled } = await library.ready(config);
   configuredFor = identityOf(rider);
-  // On iPhones, `start` may ask the rider to allow the location always.
+  // On iPhones, `start` may ask the rider for access to the location "always".
   if (!enabled) await afterOtherPrompts(() => withTimeout(library.start(), START_TIMEOUT_MS));
 }
 
 /**
  * Tells the library that the rider moves. With access only "while using the app", it cannot notice in the
- * background that a rider goes on after a rest. This interrupts a running `getCurrentPosition`:
+ * background that a rider goes on after a rest. `changePace` interrupts a running `getCurrentPosition`:
  * https://github.com/transistorsoft/react-native-background-geolocation/issues/2016
  */
 export async function markRiderAsMoving() {

@@ -24,7 +24,7 @@ export type LockPlan = {
   /** Asks for refused Bluetooth again in the next attempt. Otherwise the refusal is final. */
   asksForBluetoothAgain?: boolean;
 
-  /** What to do when the time for an attempt is up. */
+  /** What to do when the time for an attempt is up. Default: "disconnect". */
   whenSilent?: 'disconnect' | 'disconnectAtTheEnd' | 'stayConnected';
   whenDone: 'disconnect' | 'disconnectLater' | 'stayConnected';
 };
