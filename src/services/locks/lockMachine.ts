@@ -22,7 +22,7 @@ export type LockMachineEvent =
   /** A lock reported its state. It may be another lock than the one that was called. */
   | { type: 'report'; state: LockState }
   | { type: 'lockNotFound' }
-  | { type: 'bluetooth'; isReady: boolean }
+  | { type: 'bluetooth'; isOn: boolean }
   | { type: 'keys'; keys: BluetoothKeys | null }
   /** The server sent no keys, or the phone refused the command. */
   | { type: 'requestFailed'; error: unknown }

@@ -47,10 +47,7 @@ export function runLockMachine<State, Outcome>(
   function carryOut(effect: LockEffect<Outcome>) {
     switch (effect.do) {
       case 'askForBluetooth':
-        void request(async () => ({
-          type: 'bluetooth',
-          isReady: await requestBluetoothPermission(),
-        }));
+        void request(async () => ({ type: 'bluetooth', isOn: await requestBluetoothPermission() }));
         break;
       case 'fetchKeys':
         void request(async () => ({ type: 'keys', keys: (await fetchKeys?.()) ?? null }));
@@ -59,7 +56,7 @@ export function runLockMachine<State, Outcome>(
         void request(() => send(effect.call));
         break;
       case 'check':
-        send(effect.call).catch((error: unknown) => handle({ type: 'requestFailed', error }));
+        send(effect.call).catch((error: unknown) => handle(requestFailed(error)));
         break;
       case 'disconnect':
         void disconnectLock();
@@ -84,10 +81,7 @@ export function runLockMachine<State, Outcome>(
   /** Handles the event that a request leads to, unless the next request has begun meanwhile. */
   async function request(ask: () => Promise<LockMachineEvent | void>) {
     const requestNumber = ++latestRequest;
-    const event = await ask().catch((error: unknown): LockMachineEvent => ({
-      type: 'requestFailed',
-      error,
-    }));
+    const event = await ask().catch(requestFailed);
     if (event && requestNumber === latestRequest) handle(event);
   }
 
@@ -118,6 +112,8 @@ export function runLockMachine<State, Outcome>(
   }
   return { stop };
 }
+
+const requestFailed = (error: unknown): LockMachineEvent => ({ type: 'requestFailed', error });
 
 async function send([command, ...args]: LockCall) {
   await (LockModule[command] as (...values: unknown[]) => Promise<unknown>)(...args);

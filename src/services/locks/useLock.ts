@@ -13,13 +13,6 @@ import { runLockMachine, type LockRunOptions } from './runLockMachine';
 /**
  * Runs one lock command at a time, and stops it when the screen loses focus: a bike that is being
  * returned must not open again.
- *
- * ```ts
- * const lock = useLock();
- * const plan = { call: () => boardLockCall(mac, user), attemptMs: 45_000, … };
- * lock.run(plan, { onOutcome: outcome => … });
- * <LockIconButton isLoading={lock.isBusy} … />
- * ```
  */
 export function useLock() {
   const [state, setState] = useState<LockCommandState>();

@@ -18,7 +18,6 @@ const UPDATE_INTERVAL_MS = 30_000;
 
 type Activity = {
   activityId: string;
-  rentalId: string;
   lastUpdate: Date;
   params: LiveActivityParams;
   refreshTimer: ReturnType<typeof setInterval>;
@@ -85,21 +84,14 @@ class LiveActivitiesService {
       void this.enqueue(() => this.refresh(rentalId));
     }, UPDATE_INTERVAL_MS);
     const activityId = result.id;
-    this.activities.set(rentalId, {
-      activityId,
-      rentalId,
-      params,
-      refreshTimer,
-      lastUpdate: new Date(),
-    });
-    void Analytics.track('Live Activity Start Success', {
-      rental_id: rentalId,
-      activity_id: activityId,
-    });
+    this.activities.set(rentalId, { activityId, params, refreshTimer, lastUpdate: new Date() });
+    const event = { rental_id: rentalId, activity_id: activityId };
+    void Analytics.track('Live Activity Start Success', event);
   }
 
   private async update(activity: Activity, rental: Rental) {
-    const { rentalId, activityId, lastUpdate } = activity;
+    const { activityId, lastUpdate } = activity;
+    const rentalId = rental.id;
     trackIfStale(rentalId, activityId, lastUpdate);
 
     const params = convertRentalToParams(rental);

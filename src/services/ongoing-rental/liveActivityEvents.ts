@@ -50,9 +50,8 @@ export function trackIfStale(rentalId: string, activityId: string, lastUpdate: D
 /** Returns whether this phone can show the notifications. On Android, also tracks the check. */
 export function checkLiveActivitySupport() {
   const { apiLevel } = device;
-  const isIPhone = apiLevel === undefined;
-  // Each update of the notification would light up the screen.
-  if (isIPhone) return false;
+  // On an iPhone, each update of the notification would light up the screen.
+  if (apiLevel === undefined) return false;
 
   const facts = {
     platform: 'android',

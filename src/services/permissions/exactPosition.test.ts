@@ -16,12 +16,9 @@ jest.mock('expo-location', () => ({
 test.each([
   { answer: 'full', success: true, result: { status: 'granted' } },
   { answer: 'reduced', success: false, result: { status: 'limited', isApproximate: true } },
-] as const)(
-  'an iPhone that shares an approximate position asks for the exact one; the answer "$answer" counts',
-  async row => {
-    expect(await position.isExact()).toBe(false);
-    jest.mocked(requestLocationAccuracy).mockResolvedValue(row.answer);
-    const { success, result } = await ensureExactPosition();
-    expect({ success, result }).toMatchObject({ success: row.success, result: row.result });
-  },
-);
+] as const)('an iPhone that shares its $answer position counts as $result.status', async row => {
+  expect(await position.isExact()).toBe(false);
+  jest.mocked(requestLocationAccuracy).mockResolvedValue(row.answer);
+  const { success, result } = await ensureExactPosition();
+  expect({ success, result }).toMatchObject({ success: row.success, result: row.result });
+});

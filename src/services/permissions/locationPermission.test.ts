@@ -1,6 +1,7 @@
 import { simulatedPhone, type PhoneScript } from '@/services/phone/simulatedPhone';
 
 import { ensureExactPosition, ensureRentalPermissions } from './locationPermission';
+import type { PermissionResult } from './permissionResult';
 import type { PermissionAnswer } from './phonePermissions.types';
 
 jest.mock('@/services/analytics/Analytics');
@@ -16,7 +17,7 @@ const phone = (
   ...more,
 });
 
-test.each<[string, PhoneScript, object, string[]]>([
+test.each<[string, PhoneScript, Partial<PermissionResult> & { success: boolean }, string[]]>([
   ['everything is allowed', phone('granted', 'granted'), { success: true, status: 'granted' }, []],
   [
     'only the open app may know the position',
@@ -70,17 +71,14 @@ test.each<[string, PhoneScript, object, string[]]>([
     },
     [],
   ],
-])(
-  'permission for a rental when %s',
-  async (_, script, { success, ...result }: { success?: boolean }, prompts) => {
-    simulatedPhone.reset();
-    simulatedPhone.script(script);
-    expect(await ensureRentalPermissions()).toMatchObject({ success, result });
-    expect(simulatedPhone.calls('askPermission').map(({ args }) => args[0])).toEqual(prompts);
-  },
-);
+])('permission for a rental when %s', async (_, script, { success, ...result }, prompts) => {
+  simulatedPhone.reset();
+  simulatedPhone.script(script);
+  expect(await ensureRentalPermissions()).toMatchObject({ success, result });
+  expect(simulatedPhone.calls('askPermission').map(({ args }) => args[0])).toEqual(prompts);
+});
 
-test('a location permission that parents or an employer have locked does not stop the rider', async () => {
+test('a permission that parents or an employer have locked does not stop the rider', async () => {
   simulatedPhone.reset();
   simulatedPhone.script(phone('unavailable', 'unavailable'));
   expect(await ensureExactPosition()).toMatchObject({ success: true });

@@ -10,8 +10,6 @@ type SimulatedReport = {
   event?: LockModuleEvent;
 };
 
-const LOCK_TIMEOUT_MS = 3_000;
-
 /** The sandbox has a few bad locks, whose ids end with how they fail. */
 export function reactionOfLock(lockId: string, earlierCommands: number): LockReaction {
   if (lockId.endsWith('-silent')) return 'silent';
@@ -28,9 +26,7 @@ export function reportsFor(
   lastState = 'locked',
 ): SimulatedReport[] {
   if (Array.isArray(reaction)) return reaction;
-  if (reaction === 'timeout') {
-    return [{ afterMs: LOCK_TIMEOUT_MS, value: '', event: 'onBleTimeout' }];
-  }
+  if (reaction === 'timeout') return [{ afterMs: 3_000, value: '', event: 'onBleTimeout' }];
   if (reaction !== 'good') return [];
 
   switch (command) {

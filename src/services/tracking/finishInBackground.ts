@@ -2,8 +2,7 @@ import { Platform } from 'react-native';
 
 import { geolocationLibrary } from './geolocationLibrary';
 
-// Before Android 12, apps keep their network on a locked phone, and the geolocation library would show its
-// tracking notification during the task.
+// Before Android 12, apps keep their network on a locked phone, and the task would show a notification.
 const isNeeded = Platform.OS !== 'android' || Platform.Version >= 31;
 
 /**

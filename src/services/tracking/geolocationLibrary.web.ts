@@ -3,6 +3,7 @@ import type { Config, Location, State } from 'react-native-background-geolocatio
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 import { position } from '@/services/position/position';
 import type { Position } from '@/services/position/position.types';
+import { withTimeout } from '@/services/withTimeout';
 
 import type { GeolocationLibrary } from './geolocationLibrary.types';
 
@@ -24,13 +25,7 @@ const library: GeolocationLibrary = {
   changePace: async isMoving => ({ ...readState(), isMoving }),
 
   async getCurrentPosition({ timeout = 30, persist = readState().enabled } = {}) {
-    const fix = await new Promise<Location>((resolve, reject) => {
-      const timer = setTimeout(() => reject(new Error('Location timeout')), timeout * 1_000);
-      position
-        .current()
-        .then(here => resolve(toFix(here)), reject)
-        .finally(() => clearTimeout(timer));
-    });
+    const fix = toFix(await withTimeout(position.current(), timeout * 1_000));
     if (persist) void recordAndUpload(fix);
     return fix;
   },

@@ -7,16 +7,11 @@ import { identityHeaders, type TrackedRider } from './locationUpload';
 import type { AccuracyMode } from './presets';
 import { trackingConfig } from './trackingConfig';
 
-/**
- * Later prompts, such as for Bluetooth, must not wait forever: the library's `start` has been seen not to
- * settle (https://github.com/transistorsoft/cordova-background-geolocation-lt/issues/1179).
- */
+// The library's `start` may never settle, and later prompts, such as for Bluetooth, must not wait for it:
+// https://github.com/transistorsoft/cordova-background-geolocation-lt/issues/1179
 const START_TIMEOUT_MS = 60_000;
 
-/**
- * The rider as whom the library uploads positions. Undefined until this run of the app has configured it,
- * and after a sign-out.
- */
+/** The rider as whom the library uploads positions, once this run of the app has configured it. */
 let configuredFor: string | undefined;
 
 const identityOf = ({ phone, userToken }: TrackedRider) => `${phone}:${userToken}`;

@@ -155,7 +155,7 @@ export function commandLockMachine(plan: LockPlan): LockMachine<LockCommandState
 
       switch (event.type) {
         case 'bluetooth':
-          return event.isReady ? continueWithBluetooth(state) : fail(state, { why: 'noBluetooth' });
+          return event.isOn ? continueWithBluetooth(state) : fail(state, { why: 'noBluetooth' });
         case 'keys':
           return event.keys ? sendCommand(state, event.keys) : fail(state, { why: 'noKeys' });
         case 'requestFailed': {
