@@ -20,11 +20,11 @@ test.each([
   ['damage_report', 'axa lock', 'damage_report_kayak'],
   ['start_issue', '', 'start_issue_default'],
   ['mid_rental', 'kayak', 'early_end_default'],
-])('%s of "%s" asks what %s says', (scenario, type, id) => {
+])('the scenario "%s" of the hardware "%s" has the configuration %s', (scenario, type, id) => {
   expect(getIssueReportingConfig(scenario, type).id).toBe(id);
 });
 
-test('an unknown scenario counts as an early end, and developers hear of it', () => {
+test('an unknown scenario counts as an early end and logs a warning', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   expect(getIssueReportingConfig('toString', 'kayak').id).toBe('early_end_default');
   expect(warn).toHaveBeenCalledWith(
@@ -32,7 +32,7 @@ test('an unknown scenario counts as an early end, and developers hear of it', ()
   );
 });
 
-test('a unit is known by the part that it is returned with, never by half a name', () => {
+test('a unit is matched by the full name of its part, not by "bike" within its own name', () => {
   const idFor = (name: string, part: string) =>
     getIssueReportingConfigByHardware('early_end', {
       id: 'H1',
@@ -44,7 +44,7 @@ test('a unit is known by the part that it is returned with, never by half a name
   expect(idFor('Cargo bike', 'Bell')).toBe('early_end_default');
 });
 
-test('a tag has its category in its own scenario only', () => {
+test('a tag has no category in a scenario that does not offer it', () => {
   expect(getTagCategory('short_trip')).toBe('user');
   expect(getTagCategory('hull_crack')).toBe('other');
   expect(getTagCategory('hull_crack', 'damage_report')).toBe('equipment');

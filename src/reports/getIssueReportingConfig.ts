@@ -17,24 +17,23 @@ const keysByNamePart = [
   { key: 't-handle lock', nameParts: ['t-handle', 'locker', 'bike room'] },
 ];
 
-/** What an issue report asks for in this scenario, for this kind of hardware. */
+/** Returns what an issue report asks for in this scenario, for this kind of hardware. */
 export function getIssueReportingConfig(
   scenario: string,
   hardwareType = 'default',
 ): IssueReportingConfig {
-  const configs = configsOf(scenario);
+  const configs = getConfigsOfScenario(scenario);
   const name = hardwareType.toLowerCase();
-  const related = keysByNamePart.filter(({ nameParts }) =>
-    nameParts.some(part => name.includes(part)),
-  );
-  const keys = [name, ...related.map(({ key }) => key)];
-  const matchedKey = keys.find(key => isKeyOf(configs, key));
+  const relatedKeys = keysByNamePart
+    .filter(({ nameParts }) => nameParts.some(part => name.includes(part)))
+    .map(({ key }) => key);
+  const matchedKey = [name, ...relatedKeys].find(key => isKeyOf(configs, key));
   return configOrDefault(configs, matchedKey);
 }
 
-/** Like `getIssueReportingConfig`, for a unit with its parts: only their exact names count. */
+/** Like `getIssueReportingConfig`, for a unit and its parts. Only their full names count. */
 export function getIssueReportingConfigByHardware(scenario: string, hardware: Hardware) {
-  const configs = configsOf(scenario);
+  const configs = getConfigsOfScenario(scenario);
   const { matchedKey } = resolveHardwareMatch(configs, normalizeHardware(hardware));
   return configOrDefault(configs, matchedKey);
 }
@@ -55,9 +54,8 @@ function configOrDefault(configs: HardwareConfigs, key: string | null | undefine
   return (key && configs[key]) || configs.default;
 }
 
-function configsOf(scenario: string): HardwareConfigs {
-  const configs = isKeyOf(ISSUE_REPORTING_CONFIGS, scenario) && ISSUE_REPORTING_CONFIGS[scenario];
-  if (configs) return configs;
+function getConfigsOfScenario(scenario: string): HardwareConfigs {
+  if (isKeyOf(ISSUE_REPORTING_CONFIGS, scenario)) return ISSUE_REPORTING_CONFIGS[scenario];
   // oxlint-disable-next-line no-console -- a link names a wrong scenario: its author should know
   console.warn(`[IssueReporting] Unknown scenario: ${scenario}, falling back to early_end`);
   return { default: earlyEndConfig };

@@ -44,6 +44,12 @@ export type IssueReportingConfig = {
   navigation: { onComplete: { params: Partial<EndRentalParams> } };
 };
 
+/** The keys are kinds of hardware, in lower case. */
+export type HardwareConfigs = {
+  default: IssueReportingConfig;
+  [hardware: string]: IssueReportingConfig;
+};
+
 export const EARLY_END_TAGS = {
   FAILED_TO_UNLOCK: 'failed_to_unlock',
   EQUIPMENT_CONDITION: 'equipment_condition',
@@ -194,35 +200,29 @@ const withPicture = (
   imageSource: Picture,
 ): IssueReportingConfig => ({ ...config, id, camera: { ...config.camera, imageSource } });
 
-const forAll = (names: readonly string[], config: IssueReportingConfig) =>
+const forEachHardware = (names: readonly string[], config: IssueReportingConfig) =>
   Object.fromEntries(names.map(name => [name, config]));
 
 const lawnGames = Object.keys(endRentalConfigs).filter(isLawnGame);
 
-/** The keys are kinds of hardware, in lower case. */
-export type HardwareConfigs = {
-  default: IssueReportingConfig;
-  [hardware: string]: IssueReportingConfig;
-};
-
 /** What each scenario asks for, by kind of hardware. */
-export const ISSUE_REPORTING_CONFIGS: Record<string, HardwareConfigs> = {
+export const ISSUE_REPORTING_CONFIGS = {
   early_end: {
     default: earlyEndConfig,
     kayak: withPicture(earlyEndConfig, 'early_end_kayak', pictures.kayakHull),
-    ...forAll(
+    ...forEachHardware(
       ['bike', 'on bike share lock'],
       withPicture(earlyEndConfig, 'early_end_bike', pictures.pedalBikeReturn),
     ),
-    ...forAll(
+    ...forEachHardware(
       ['scooter', 'kingmeter bike', 'acton nexus (bike)', 'oc32 omni lock (bike)', 'okai scooter'],
       withPicture(earlyEndConfig, 'early_end_scooter', pictures.eBikeReturn),
     ),
-    ...forAll(
+    ...forEachHardware(
       lawnGames,
       withPicture(earlyEndConfig, 'early_end_lawngame', pictures.lawnGamesIssue),
     ),
-    ...forAll(
+    ...forEachHardware(
       [
         'triteq controller board',
         'velkaro controller board',
@@ -236,15 +236,15 @@ export const ISSUE_REPORTING_CONFIGS: Record<string, HardwareConfigs> = {
   damage_report: {
     default: damageReportConfig,
     kayak: damageReportConfig,
-    ...forAll(
+    ...forEachHardware(
       lawnGames,
       withPicture(damageReportConfig, 'damage_report_lawngame', pictures.lawnGamesIssue),
     ),
-    ...forAll(
+    ...forEachHardware(
       ['t-handle lock', 'bike locker', 'on bike share lock', 'bike room'],
       withPicture(damageReportConfig, 'damage_report_locker', pictures.tHandle),
     ),
   },
   start_issue: { default: startIssueConfig },
   mid_rental: { default: earlyEndConfig },
-};
+} satisfies Record<string, HardwareConfigs>;

@@ -7,6 +7,7 @@ import { TopHardwareDetailsMap } from '@/maps/route-map';
 import { BottomRateRental, ReceiptCard, useEndedRental } from '@/rental/receipt';
 import { Analytics } from '@/services/analytics';
 import { useProcedures } from '@/services/procedures';
+import type { Rental } from '@/services/records';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
 import { Notice } from '@/shell/components/Notice';
 import { showToast } from '@/shell/toast';
@@ -14,27 +15,12 @@ import { showToast } from '@/shell/toast';
 import { isRatingOpen } from './isRatingOpen';
 import { RentalDetailsEndSkeleton } from './RentalDetailsEndSkeleton';
 
-/** The details of a finished rental: its route, its receipt and, for some days, a way to rate it. */
+/** The details of a finished rental: its route, its receipt and its rating. */
 export function RentalDetailsEnd({ id }: { id: string }) {
-  const { tc } = useAppTranslation();
   const procedures = useProcedures();
   const { rental, isPending, refetch } = useEndedRental(id);
   const { data: routes } = useQuery(procedures.rentalRoute.queryOptions({ rental_id: id }));
-  const [tappedStars, setTappedStars] = useState<number>();
-  // A ref, not state: the second tap of a double tap comes before the next render.
-  const sentStars = useRef<number>(undefined);
-  const [hasRatingClosed, setRatingClosed] = useState(false);
   useShownBackButton();
-
-  const rateRental = useMutation(
-    procedures.rentalRating.mutationOptions({
-      onSuccess(_answer, { body }) {
-        void Analytics.trackRentalRating(id, body.rating);
-        showToast({ type: 'success', title: tc('rental.rating.success') });
-      },
-      onError: () => showToast({ type: 'error', title: tc('rental.rating.error') }),
-    }),
-  );
 
   if (isPending) return <RentalDetailsEndSkeleton />;
 
@@ -46,22 +32,8 @@ export function RentalDetailsEnd({ id }: { id: string }) {
       </>
     );
   }
-  const { start, end, hardware } = rental;
-  const storedStars = rental.rating ?? 0;
 
-  function rate(stars: number) {
-    if (stars === (sentStars.current ?? storedStars)) return;
-    // The last day for a rating may have ended while the screen was open.
-    if (!isRatingOpen(end?.time)) return setRatingClosed(true);
-    sentStars.current = stars;
-    setTappedStars(stars);
-    rateRental.mutate(
-      { body: { rental_id: id, rating: stars } },
-      // Lets the rider tap the same star again.
-      { onError: () => (sentStars.current = 0) },
-    );
-  }
-
+  const { start, hardware } = rental;
   return (
     <>
       <ScrollView
@@ -82,14 +54,51 @@ export function RentalDetailsEnd({ id }: { id: string }) {
           <ReceiptCard rental={rental} look="details" />
         </View>
       </ScrollView>
-      <BottomRateRental
-        headerText={tc('rental.rating.rate')}
-        rating={tappedStars ?? storedStars}
-        onRatingChange={rate}
-        disableStartButton={hasRatingClosed || !isRatingOpen(end?.time)}
-      />
+      <RatingBar rental={rental} />
       <UniversalBackButton />
     </>
+  );
+}
+
+/** The stars of a ride. For some days after its end the rider can change them. */
+function RatingBar({ rental: { id, rating, end } }: { rental: Rental }) {
+  const { tc } = useAppTranslation();
+  const [tappedStars, setTappedStars] = useState<number>();
+  // A ref, not state: the second tap of a double tap comes before the next render.
+  const sentStars = useRef<number>(undefined);
+  const [hasRatingClosed, setRatingClosed] = useState(false);
+  const storedStars = rating ?? 0;
+
+  const rateRental = useMutation(
+    useProcedures().rentalRating.mutationOptions({
+      onSuccess(_answer, { body }) {
+        void Analytics.trackRentalRating(id, body.rating);
+        showToast({ type: 'success', title: tc('rental.rating.success') });
+      },
+      onError: () => showToast({ type: 'error', title: tc('rental.rating.error') }),
+    }),
+  );
+
+  function rate(stars: number) {
+    if (stars === (sentStars.current ?? storedStars)) return;
+    // The last day for a rating may have ended while the screen was open.
+    if (!isRatingOpen(end?.time)) return setRatingClosed(true);
+    sentStars.current = stars;
+    setTappedStars(stars);
+    rateRental.mutate(
+      { body: { rental_id: id, rating: stars } },
+      // Lets the rider tap the same star again.
+      { onError: () => (sentStars.current = 0) },
+    );
+  }
+
+  return (
+    <BottomRateRental
+      headerText={tc('rental.rating.rate')}
+      rating={tappedStars ?? storedStars}
+      onRatingChange={rate}
+      disableStartButton={hasRatingClosed || !isRatingOpen(end?.time)}
+    />
   );
 }
 

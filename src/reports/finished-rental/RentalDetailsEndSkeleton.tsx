@@ -4,7 +4,6 @@ import { Shimmer } from '@/shell/components/Shimmer';
 import { GuardNextContent } from '@/shell/DoubleTapGuard';
 import { brand } from '@/theme/brand';
 
-/** Shown while `RentalDetailsEnd` loads. */
 export function RentalDetailsEndSkeleton() {
   return (
     <>
@@ -34,7 +33,7 @@ function TopMapSkeleton() {
 function ReceiptCardSkeleton() {
   return (
     <View style={styles.card}>
-      <View style={styles.ring}>
+      <View style={styles.iconRing}>
         <Shimmer width={36} height={36} borderRadius={18} />
       </View>
       <Shimmer width={180} height={24} style={{ alignSelf: 'center' }} />
@@ -92,7 +91,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: 'white',
   },
-  ring: {
+  iconRing: {
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',

@@ -13,7 +13,8 @@ import {
   getIssueReportingConfig,
   shouldTagCreateMaintenanceTicket,
 } from '../getIssueReportingConfig';
-import { type IssueReportData, IssueReportingFlow } from './IssueReportingFlow';
+import { IssueReportingFlow } from './IssueReportingFlow';
+import type { IssueReportData } from './useIssueReport';
 
 /** Asks what went wrong when a rider ends a rental soon after its start, then opens the return. */
 export function IssueReportingScreen({
@@ -26,12 +27,12 @@ export function IssueReportingScreen({
 }: IssueReportingParams) {
   const { t } = useAppTranslation();
   const config = getIssueReportingConfig(scenario, hardwareType);
-  const facts = { rental_id, scenario };
+  const eventProperties = { rental_id, scenario };
   useDisableGestures(true);
 
   const trackView = useEffectEvent(() => {
-    const viewed = { ...facts, hardware_type: hardwareType ?? 'unknown', source };
-    void Analytics.track('issue_reporting_screen_viewed', viewed);
+    const view = { ...eventProperties, hardware_type: hardwareType ?? 'unknown', source };
+    void Analytics.track('issue_reporting_screen_viewed', view);
   });
   useEffect(() => trackView(), [rental_id, scenario, hardwareType, source]);
 
@@ -64,7 +65,7 @@ export function IssueReportingScreen({
   }
 
   function handleCancel() {
-    void Analytics.track('issue_reporting_cancelled', { ...facts, source });
+    void Analytics.track('issue_reporting_cancelled', { ...eventProperties, source });
     if (source === 'endRental' && router.canGoBack()) router.back();
     else goHome();
   }

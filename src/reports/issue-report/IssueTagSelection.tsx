@@ -6,7 +6,7 @@ import { RoundBackButton, useBackAction } from '@/shell/back-button';
 import { PhotoQuestions } from '@/steps/kit';
 
 import type { IssueReportingConfig } from '../issueReportingConfigs';
-import { doTagsRequireNote, toggleTag } from './reportRules';
+import { isNoteRequired, toggleTag } from './reportRules';
 
 type IssueTagSelectionProps = {
   config: IssueReportingConfig['tagSelection'];
@@ -39,7 +39,7 @@ export function IssueTagSelection({
   const { t } = useAppTranslation();
   const { top } = useSafeAreaInsets();
   const notePlaceholder = t(`issueReporting.${textInputConfig.placeholder}`);
-  const isNoteRequired = doTagsRequireNote(config.tags, selectedTags);
+  const requiredMark = isNoteRequired(config.tags, selectedTags) ? ' *' : '';
 
   const goBack = () => !isSubmitting && onBack();
   useBackAction(goBack);
@@ -63,7 +63,7 @@ export function IssueTagSelection({
           ? {
               value: note,
               onChangeText: onNoteChange,
-              placeholder: isNoteRequired ? `${notePlaceholder} *` : notePlaceholder,
+              placeholder: notePlaceholder + requiredMark,
               maxLength: textInputConfig.maxLength,
             }
           : undefined

@@ -10,14 +10,14 @@ test.each([
   { config: earlyEndConfig, selectedTags: [], note: 'Rain', complete: false },
   { config: damageReportConfig, selectedTags: [], note: '', complete: true },
 ])(
-  '$config.scenario with $selectedTags and the note "$note": $complete',
+  'a report of $config.scenario with the tags $selectedTags and the note "$note" is complete: $complete',
   ({ config, complete, ...answers }) => {
     expect(isReportComplete(config, { photoUri, ...answers })).toBe(complete);
     expect(isReportComplete(config, answers)).toBe(false);
   },
 );
 
-test('tags stand in the order chosen, or alone', () => {
+test('a tapped tag is added last, or replaces the selected one if only one is allowed', () => {
   expect(toggleTag(['b'], 'a', true)).toEqual(['b', 'a']);
   expect(toggleTag(['b', 'a'], 'b', true)).toEqual(['a']);
   expect(toggleTag(['b'], 'a', false)).toEqual(['a']);

@@ -1,21 +1,20 @@
 import type { IssueReportingConfig, IssueTag } from '../issueReportingConfigs';
 
-/** Selects or deselects a tag. Without `allowMultiSelect` it replaces the one that was selected. */
 export function toggleTag(selected: readonly string[], id: string, allowMultiSelect: boolean) {
   const others = selected.filter(each => each !== id);
   if (selected.includes(id)) return others;
   return allowMultiSelect ? [...selected, id] : [id];
 }
 
-export function doTagsRequireNote(tags: readonly IssueTag[], selected: readonly string[]) {
+export function isNoteRequired(tags: readonly IssueTag[], selected: readonly string[]) {
   return tags.some(({ id, requiresNote }) => requiresNote && selected.includes(id));
 }
 
-type Answers = {
+export type Answers = {
   photoUri?: string;
   /** The rider cannot take a photo, so the report is complete without one. */
   isCameraBroken?: boolean;
-  selectedTags: readonly string[];
+  selectedTags: string[];
   note: string;
 };
 
@@ -23,7 +22,7 @@ export function isReportComplete(
   { camera, tagSelection, textInput }: IssueReportingConfig,
   { photoUri, isCameraBroken = false, selectedTags, note }: Answers,
 ) {
-  const needsNote = textInput.required || doTagsRequireNote(tagSelection.tags, selectedTags);
+  const needsNote = textInput.required || isNoteRequired(tagSelection.tags, selectedTags);
   return (
     (Boolean(photoUri) || isCameraBroken || !camera.isPhotoRequired) &&
     (selectedTags.length > 0 || !tagSelection.requireAtLeastOneTag) &&

@@ -6,13 +6,19 @@ import { endRentalRoute, hullCheckRoute, type StartRentalCheckParams } from '@/r
 import { Analytics, failureText } from '@/services/analytics';
 import { useHullCheck } from '@/services/hull-check';
 import { pause } from '@/services/pause';
-import { waitBrieflyFor, type PreparedPhoto, usePhotoUploader } from '@/services/photos';
+import {
+  waitBrieflyFor,
+  type PhotoUploader,
+  type PreparedPhoto,
+  usePhotoUploader,
+} from '@/services/photos';
 import { type RentalReport, rentalReports, reportPhotos } from '@/services/rental-reports';
 import { goHome } from '@/shell/goHome';
 import { showToast } from '@/shell/toast';
 
 import { getIssueReportingConfig } from '../getIssueReportingConfig';
-import { type IssueReportData, IssueReportingFlow } from '../issue-report/IssueReportingFlow';
+import { IssueReportingFlow } from '../issue-report/IssueReportingFlow';
+import type { IssueReportData } from '../issue-report/useIssueReport';
 import { EARLY_END_TAGS } from '../issueReportingConfigs';
 
 /** Time to read why the rental ends, before the return opens. */
@@ -22,34 +28,35 @@ const UNSAFE_TOAST_MS = 1_500;
 export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckParams) {
   const { t } = useAppTranslation();
   const { state } = useHullCheck();
-  /** Riders of a kayak also have to check its hull, after this check. */
+  /** A kayak's rider also has to check its hull, after this check. */
   const owesHullCheck = state.pendingHullCheck?.rentalGid === rental_id;
   const photoStore = usePhotoUploader();
   const navigation = useNavigation();
-  const facts = { rental_id, hardware_type };
+  const unit = { rental_id, hardware_type };
 
-  const trackOpening = useEffectEvent(() => void Analytics.track('Pre-Rental Check Opened', facts));
+  const trackOpening = useEffectEvent(() => void Analytics.track('Pre-Rental Check Opened', unit));
   useEffect(() => trackOpening(), []);
 
   async function handleComplete(check: IssueReportData) {
     const [tag = ''] = check.selectedTags;
     const has_note = check.note !== '';
-    void Analytics.track('Pre-Rental Check Submitted', { ...facts, tag, has_note });
+    void Analytics.track('Pre-Rental Check Submitted', { ...unit, tag, has_note });
     if (tag === 'safe_to_go') return goHome();
     if (tag === 'unsafe_to_use') return endUnsafeRental(check);
     return reportDamage(check);
   }
 
   async function endUnsafeRental(check: IssueReportData) {
+    // The hull check that follows belongs to the start, unless the rider has used the kayak meanwhile.
     const source = owesHullCheck && !check.isLate ? 'startRental' : 'startRentalCheck';
-    const report = { ...earlyEndReport(check), source } as const;
+    const report = { ...toEarlyEndReport(check), source } as const;
     await rentalReports.add(rental_id, report);
     // Without a photo there is nothing to upload: the report itself is sent when the rental ends.
-    if (check.photoUri) await waitBrieflyFor(uploadCheck(check));
+    if (check.photoUri) await waitBrieflyFor(uploadCheck(photoStore, unit, check));
     // A rider who has left this screen meanwhile goes on with the rental.
     if (!navigation.isFocused()) return;
 
-    void Analytics.track('Pre-Rental Check Unsafe - Auto Cancel', facts);
+    void Analytics.track('Pre-Rental Check Unsafe - Auto Cancel', unit);
     if (!check.isLate) await tellThatRentalEnds();
     if (!navigation.isFocused()) return;
     if (owesHullCheck) hullCheckRoute.open({ ...report, rental_id, source: 'startRental' });
@@ -67,7 +74,7 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
   }
 
   async function reportDamage(check: IssueReportData) {
-    const hasArrived = await waitBrieflyFor(uploadCheck(check));
+    const hasArrived = await waitBrieflyFor(uploadCheck(photoStore, unit, check));
     if (!navigation.isFocused()) return;
     showToast({
       type: hasArrived ? 'success' : 'error',
@@ -82,36 +89,13 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
     else goHome();
   }
 
-  /** Returns whether the server has the photo and the note. */
-  async function uploadCheck({ selectedTags: [tag = ''], note, photoUri: uri }: IssueReportData) {
-    const category = `start_issue_${tag}` as const;
-    // Without a photo, the note travels with the request for an upload address.
-    if (!uri) {
-      return photoStore.requestUploadUrl({ rentalId: rental_id, category, note }).then(() => true);
-    }
-
-    const taken = { rentalId: rental_id, category, note, uri };
-    const forgetPhoto = await reportPhotos.keep(taken);
-    let photo: PreparedPhoto;
-    try {
-      photo = await photoStore.prepare(taken);
-    } catch (error) {
-      const failure = { ...facts, tag, error: failureText(error) };
-      void Analytics.track('Pre-Rental Check Photo Upload Failed', failure);
-      return false;
-    }
-    const { arrived } = await photoStore.send(photo);
-    if (arrived) await forgetPhoto();
-    return arrived;
-  }
-
   function handleCancel() {
-    void Analytics.track('Pre-Rental Check Cancelled', facts);
+    void Analytics.track('Pre-Rental Check Cancelled', unit);
     goHome();
   }
 
-  /** Riders who have ridden off meanwhile would take the check's camera for that of the return. */
   function handleAbandoned() {
+    // A rider who has used the unit meanwhile could mistake this camera for that of the return.
     if (navigation.isFocused()) goHome();
   }
 
@@ -128,10 +112,37 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
   );
 }
 
-const earlyEndReport = ({ note, isLate, durationAtReport }: IssueReportData): RentalReport => ({
+const toEarlyEndReport = ({ note, isLate, durationAtReport }: IssueReportData): RentalReport => ({
   noCharge: !isLate,
   earlyEndReported: true,
   earlyEndTags: [EARLY_END_TAGS.EQUIPMENT_CONDITION],
   earlyEndNote: note,
   earlyEndDuration: durationAtReport,
 });
+
+/** Returns whether the server has the photo and the note. */
+async function uploadCheck(
+  photoStore: PhotoUploader,
+  { rental_id, hardware_type }: StartRentalCheckParams,
+  { selectedTags: [tag = ''], note, photoUri: uri }: IssueReportData,
+) {
+  const report = { rentalId: rental_id, category: `start_issue_${tag}`, note } as const;
+  if (!uri) {
+    // The request for an upload URL also hands over the note.
+    await photoStore.requestUploadUrl(report);
+    return true;
+  }
+
+  const forgetPhoto = await reportPhotos.keep({ ...report, uri });
+  let photo: PreparedPhoto;
+  try {
+    photo = await photoStore.prepare({ ...report, uri });
+  } catch (error) {
+    const failure = { rental_id, hardware_type, tag, error: failureText(error) };
+    void Analytics.track('Pre-Rental Check Photo Upload Failed', failure);
+    return false;
+  }
+  const { arrived } = await photoStore.send(photo);
+  if (arrived) await forgetPhoto();
+  return arrived;
+}

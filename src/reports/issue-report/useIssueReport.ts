@@ -1,0 +1,199 @@
+import { ImpactFeedbackStyle } from 'expo-haptics';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { translate } from '@/localisation';
+import { Analytics, failureDetails, failureText, type IssueFlowPrefix } from '@/services/analytics';
+import { onReturnToApp } from '@/services/app-state';
+import { isRecent, type ReportSource } from '@/services/rental-reports';
+import { successFeedback, tapFeedback } from '@/shell/components/tapFeedback';
+import { useSubmit } from '@/shell/components/useSubmit';
+import { showToast } from '@/shell/toast';
+
+import type { IssueReportingConfig } from '../issueReportingConfigs';
+import { type Answers, isReportComplete } from './reportRules';
+
+export type IssueReportData = {
+  rentalId: string;
+  scenario: IssueReportingConfig['scenario'];
+  /** The photo's file on the phone. */
+  photoUri?: string;
+  /** In the order in which the rider chose them. */
+  selectedTags: string[];
+  /** Trimmed. */
+  note: string;
+  /** Milliseconds since 1970. */
+  timestamp: number;
+  hardwareId?: string;
+  hardwareType?: string;
+  /** Whole seconds since the rental started. */
+  durationAtReport?: number;
+  /** The form was open for so long that the rider has used the unit meanwhile: the rental is not free. */
+  isLate: boolean;
+};
+
+export type IssueReportOptions = {
+  config: IssueReportingConfig;
+  rentalId: string;
+  hardwareType?: string;
+  hardwareId?: string;
+  /** Where the rider came from. */
+  source: ReportSource;
+  /** Whole seconds since the rental started, when the screen opens. */
+  rentalDuration?: number;
+  /** Opens another screen. If it fails, the rider can submit the report again. */
+  onComplete: (report: IssueReportData) => Promise<void> | void;
+  onCancel: () => void;
+  /** The rider comes back to the app long after the form was opened, and has not taken a photo. */
+  onAbandoned?: () => void;
+};
+
+/** Holds the answers of an issue report while the rider fills it in, and submits them. */
+export function useIssueReport({
+  config,
+  rentalId,
+  hardwareType,
+  hardwareId,
+  source,
+  rentalDuration,
+  onComplete,
+  onCancel,
+  onAbandoned,
+}: IssueReportOptions) {
+  const [openedAt] = useState(() => Date.now());
+  const [step, setStep] = useState<'camera' | 'tagSelection'>('camera');
+  const [answers, setAnswers] = useState<Answers>({ selectedTags: [], note: '' });
+  const isValid = isReportComplete(config, answers);
+
+  const { scenario, behavior } = config;
+  const prefix = behavior.analyticsEventPrefix;
+  const eventProperties = { rental_id: rentalId, scenario };
+
+  const trackStart = useEffectEvent(() => {
+    const started = { ...eventProperties, hardware_type: hardwareType, source };
+    void Analytics.track(`${prefix}_flow_started`, started);
+  });
+  useEffect(() => trackStart(), []);
+
+  const handleReturnToApp = useEffectEvent(() => {
+    if (step === 'camera' && !answers.photoUri && !isRecent(openedAt)) onAbandoned?.();
+  });
+  useEffect(() => onReturnToApp(() => handleReturnToApp()), []);
+
+  function changeAnswers(changes: Partial<Answers>) {
+    setAnswers(before => ({ ...before, ...changes }));
+  }
+
+  function handlePhoto(photoUri: string) {
+    successFeedback();
+    changeAnswers({ photoUri });
+    void Analytics.track(`${prefix}_photo_captured`, { ...eventProperties, has_note: false });
+    setStep('tagSelection');
+  }
+
+  function continueWithoutPhoto() {
+    changeAnswers({ isCameraBroken: true });
+    setStep('tagSelection');
+  }
+
+  function goBackToCamera() {
+    tapFeedback(ImpactFeedbackStyle.Light);
+    changeAnswers({ selectedTags: [], note: '' });
+    void Analytics.track(`${prefix}_back_to_camera`, eventProperties);
+    setStep('camera');
+  }
+
+  function cancel() {
+    tapFeedback(ImpactFeedbackStyle.Light);
+    void Analytics.track(`${prefix}_flow_cancelled`, { ...eventProperties, step: 'camera' });
+    onCancel();
+  }
+
+  function createReport(): IssueReportData {
+    const isLate = !isRecent(openedAt);
+    const secondsOpen = Math.floor((Date.now() - openedAt) / 1_000);
+    return {
+      rentalId,
+      scenario,
+      photoUri: answers.photoUri,
+      selectedTags: answers.selectedTags,
+      note: answers.note.trim(),
+      timestamp: Date.now(),
+      hardwareId,
+      hardwareType,
+      // The few minutes that the form itself takes do not count as riding.
+      durationAtReport: isLate ? (rentalDuration ?? 0) + secondsOpen : rentalDuration,
+      isLate,
+    };
+  }
+
+  const { submit, isSubmitting } = useSubmit(async () => {
+    if (!isValid) return;
+    successFeedback();
+    const report = createReport();
+    trackSubmitted(prefix, report);
+    try {
+      await onComplete(report);
+    } catch (error) {
+      trackSubmissionError(prefix, report, error);
+      showFailure();
+      return;
+    }
+    if (behavior.showToastOnComplete && !report.isLate) showThanks();
+    // Keeps the submit button disabled while the next screen opens.
+    return 'navigated';
+  });
+
+  return {
+    step,
+    answers,
+    changeAnswers,
+    isValid,
+    handlePhoto,
+    continueWithoutPhoto,
+    goBackToCamera,
+    cancel,
+    submit,
+    isSubmitting,
+  };
+}
+
+function showFailure() {
+  showToast({
+    type: 'error',
+    position: 'top',
+    visibilityTime: 4_000,
+    title: translate('issueReporting.errors.submissionFailed'),
+    message: translate('issueReporting.errors.tryAgain'),
+  });
+}
+
+function showThanks() {
+  showToast({
+    type: 'info',
+    visibilityTime: 4_000,
+    title: translate('issueReporting.earlyEnd.toast.text1'),
+    message: translate('issueReporting.earlyEnd.toast.text2'),
+  });
+}
+
+function trackSubmitted(prefix: IssueFlowPrefix, report: IssueReportData) {
+  void Analytics.track(`${prefix}_submitted`, {
+    rental_id: report.rentalId,
+    scenario: report.scenario,
+    tags: report.selectedTags,
+    has_note: report.note !== '',
+    has_photo: Boolean(report.photoUri),
+    duration_at_report: report.durationAtReport,
+  });
+}
+
+function trackSubmissionError(
+  prefix: IssueFlowPrefix,
+  { rentalId: rental_id, scenario }: IssueReportData,
+  error: unknown,
+) {
+  const failure = { rental_id, ...failureDetails(error) };
+  void Analytics.track('Issue Report Submission Error', failure);
+  const prefixedFailure = { rental_id, scenario, error: failureText(error) };
+  void Analytics.track(`${prefix}_submission_error`, prefixedFailure);
+}
