@@ -47,6 +47,14 @@ export type EndRentalStepFactoryProps = StepFlowProps & {
   onLocationResolved?: (point: { lat: number; lng: number }) => void;
 };
 
+/** The props of what an open card shows below its header. */
+export type StepBodyProps = EndRentalStepFactoryProps & {
+  /** Asks for permission to use the location, if it is missing. */
+  askForPermission: () => Promise<boolean>;
+  /** The rider says that the step is done. */
+  onConfirm: () => void;
+};
+
 /** The screen's `unlockOldHardware` mutation, which also shows toasts. */
 export type UnlockMutation = {
   mutate: (input: Mutations['unlockOldHardware']['input']) => void;

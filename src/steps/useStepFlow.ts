@@ -22,6 +22,7 @@ import { type StepFlowOptions, type StepOperations, useStepOperations } from './
  * `config` may be a new object on each render.
  */
 export function useStepFlow(config: EndRentalConfig | undefined, options: StepFlowOptions = {}) {
+  const { t } = useAppTranslation();
   const isInFront = useIsFocused();
   const [flow, dispatch] = useReducer(stepFlowReducer, config, startStepFlow);
   const configJson = JSON.stringify(config);
@@ -33,45 +34,31 @@ export function useStepFlow(config: EndRentalConfig | undefined, options: StepFl
   }
 
   const operations = useStepOperations(flow, options, dispatch);
-  useAnnouncedSteps(flow);
   const currentStep = currentStepOf(flow);
 
-  return {
-    ...operations,
-    flow,
-    /** Props for the `EndRentalStepFactory` of a step. */
-    stepProps: (step: EndRentalStepConfig) => ({
-      step,
-      state: stepStateOf(flow, step.id),
-      isCurrentStep: step.id === currentStep?.id,
-      isInFront,
-      locationContinued: flow.locationContinued,
-      newCheckListConfig: flow.config?.newConfigKayak,
-      items: flow.items,
-      setItems: operations.setItems,
-      onStepComplete: operations.handleStepComplete,
-      onStepExpand: operations.handleStepExpand,
-      onStepError: operations.handleStepError,
-      onStepRetry: operations.handleStepRetry,
-      onLockReached: operations.handleLockReached,
-      onCameraClick: options.onCameraClick && operations.openCamera,
-    }),
-    /** For the `StepBar` under the list. */
-    barContent: barContentOf(flow, options, operations),
-  };
-}
-
-/** Makes screen readers say what to do now, and how each step ended. */
-function useAnnouncedSteps(flow: StepFlowState) {
-  const { t } = useAppTranslation();
-  const currentStep = currentStepOf(flow);
-  const texts = flow.config?.steps.flatMap(step => {
-    const state = stepStateOf(flow, step.id);
-    const isCurrentStep = step === currentStep;
-    const { locationContinued } = flow;
-    return stepAnnouncements({ step, state, isCurrentStep, locationContinued }, t);
+  /** Props for the `EndRentalStepFactory` of a step. */
+  const stepProps = (step: EndRentalStepConfig) => ({
+    step,
+    state: stepStateOf(flow, step.id),
+    isCurrentStep: step.id === currentStep?.id,
+    isInFront,
+    locationContinued: flow.locationContinued,
+    newCheckListConfig: flow.config?.newConfigKayak,
+    items: flow.items,
+    setItems: operations.setItems,
+    onStepComplete: operations.handleStepComplete,
+    onStepExpand: operations.handleStepExpand,
+    onStepError: operations.handleStepError,
+    onStepRetry: operations.handleStepRetry,
+    onLockReached: operations.handleLockReached,
+    onCameraClick: options.onCameraClick && operations.openCamera,
   });
-  useAnnounced(texts ?? []);
+  const announcements = flow.config?.steps.flatMap(step => stepAnnouncements(stepProps(step), t));
+  useAnnounced(announcements ?? []);
+
+  /** For the `StepBar` under the list. */
+  const barContent = barContentOf(flow, options, operations);
+  return { ...operations, flow, stepProps, barContent };
 }
 
 function barContentOf(

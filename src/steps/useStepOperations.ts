@@ -43,7 +43,7 @@ export function useStepOperations(
   const [operations] = useState(() => {
     function dispatchAction(action: StepFlowAction) {
       const { flow: before, options: latestOptions } = latest.current;
-      // Also kept here, since React runs the reducer only later: the next action may come before that.
+      // React applies the action only at the next render, and another action may come before that.
       const after = stepFlowReducer(before, action);
       latest.current.flow = after;
       dispatch(action);

@@ -10,7 +10,7 @@ import { Column } from '@/theme';
 import { ICON_COMPONENT_MAP } from '../iconComponentMap';
 import { DualButtonGroup } from '../kit/DualButtonGroup';
 import { NO_POSITION_MESSAGE, readPositionInTime } from '../location/endRentalLocationCheck';
-import type { StepBodyProps } from './stepBody.types';
+import type { StepBodyProps } from '../stepFactory.types';
 
 /** The items to put into the locker, with buttons to confirm that and to open the locker again. */
 export function ReturnedItems({

@@ -9,9 +9,9 @@ import { Column, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
 import { WarningTextIcon } from '../kit/shieldTexts';
+import type { StepBodyProps } from '../stepFactory.types';
 import { Checklist } from './Checklist';
 import { ReturnedItems } from './ReturnedItems';
-import type { StepBodyProps } from './stepBody.types';
 import { StepConfirmButton } from './StepConfirmButton';
 import { StepVoucherInput } from './StepVoucherInput';
 

@@ -49,8 +49,8 @@ export function StepStateIcon(step: StepStateIconProps) {
 }
 
 function PhotoIcon(step: StepStateIconProps) {
-  if (step.completed)
-    return <SmallImageContainer source={step.photo ?? ''} onPress={step.onPress} />;
+  const { completed, photo = '', onPress } = step;
+  if (completed) return <SmallImageContainer source={photo} onPress={onPress} />;
   if (step.disabled) return <StepCheckbox {...step} />;
   return <CameraButton onPress={step.onCameraClick} />;
 }

@@ -38,13 +38,12 @@ export function RentalStepProgress({
         aria-valuenow={Math.min(currentIndex, icons.length)}
         style={styles.row}
       >
-        {isOnlyIcon && <Line {...sideLine} color={brand.green} />}
+        {isOnlyIcon && <Line {...sideLine} />}
         {icons.map((icon, position) => (
           <Fragment key={`${position} ${icon}`}>
             {position > 0 && (
               <Line
                 {...connectingLine}
-                color={brand.green}
                 isFull={position <= currentIndex}
                 delay={(position - 1) * 150}
               />
@@ -170,7 +169,7 @@ function usePulse(isPulsing: boolean) {
 }
 
 type LineProps = {
-  color: string;
+  color?: string;
   isFull: boolean;
   delay: number;
   duration: number;
@@ -182,7 +181,7 @@ const sideLine = { isFull: true, delay: 100, duration: 700, easing: Easing.out(E
 const connectingLine = { duration: 500, easing: Easing.out(Easing.quad) };
 
 /** A line that fills from the left. */
-function Line({ color, isFull, delay, duration, easing }: LineProps) {
+function Line({ color = brand.green, isFull, delay, duration, easing }: LineProps) {
   const [scaleX] = useState(() => new Animated.Value(0));
 
   useEffect(() => {

@@ -80,22 +80,13 @@ export function EmptyToggleIcon({ selected = false, disabled = false, ...props }
 type ToggleLayers = ToggleProps & {
   selected: boolean;
   disabled?: boolean;
-  /** The icon for "off" turns while it fades. */
   rotates?: boolean;
   marginRight?: number;
   offIcon: React.ReactNode;
   onIcon: React.ReactNode;
 };
 
-function Toggle({
-  selected,
-  disabled,
-  rotates,
-  marginRight,
-  offIcon,
-  onIcon,
-  ...props
-}: ToggleLayers) {
+function Toggle({ selected, rotates, marginRight, offIcon, onIcon, ...props }: ToggleLayers) {
   const progress = useSpringTo(selected ? 1 : 0);
 
   return (
@@ -103,13 +94,12 @@ function Toggle({
       {...props}
       accessibilityRole="checkbox"
       aria-checked={selected}
-      disabled={disabled}
       hitSlop={14}
       style={({ pressed }) => [
         styles.box,
         { marginRight },
         pressed && { opacity: 0.8 },
-        disabled && { opacity: 0.6 },
+        props.disabled && { opacity: 0.6 },
       ]}
     >
       <Animated.View

@@ -13,13 +13,6 @@ import { useVoucherByCode } from './useVoucherByCode';
 
 export type RentalVoucher = ReturnType<typeof useRentalVoucher>;
 
-type VoucherAttempt = {
-  code: string;
-  apply: () => Promise<void>;
-  onApplied?: () => void;
-  toastPosition?: 'bottom';
-};
-
 type Options = {
   /** Gets the refused code and the reason, both for analytics. */
   onRefused?: (code: string, reason: string) => void;
@@ -51,7 +44,13 @@ export function useRentalVoucher({ id, system, billing }: Rental, { onRefused }:
   }
 
   const { submit, isSubmitting } = useSubmit(
-    async ({ code, apply, onApplied, toastPosition }: VoucherAttempt) => {
+    async (
+      code: string,
+      apply: () => Promise<void>,
+      onApplied?: () => void,
+      toastPosition?: 'bottom',
+    ) => {
+      setTypedCode(code);
       try {
         const applying = apply();
         // The end of the rental waits for this request.
@@ -82,16 +81,10 @@ export function useRentalVoucher({ id, system, billing }: Rental, { onRefused }:
     error,
     isChecking: isSubmitting,
     applyTypedCode(code: string, onApplied?: () => void) {
-      const apply = () => findVoucherByCode(code).then(applyVoucher);
-      void submit({ code, apply, onApplied, toastPosition: 'bottom' });
+      void submit(code, () => findVoucherByCode(code).then(applyVoucher), onApplied, 'bottom');
     },
     applyOwnVoucher(voucher: UserCoupon, onApplied?: () => void) {
-      const code = voucher.code ?? '';
-      function apply() {
-        setTypedCode(code);
-        return applyVoucher(voucher);
-      }
-      void submit({ code, apply, onApplied });
+      void submit(voucher.code ?? '', () => applyVoucher(voucher), onApplied);
     },
   };
 }
