@@ -39,7 +39,6 @@ export type EndRentalStepFactoryProps = StepFlowProps & {
   /** The local address of the photo that the rider has taken. */
   photo?: string;
   unlockMutation?: UnlockMutation;
-  /** From `useRentalVoucher`. */
   voucher?: RentalVoucher;
   /** Opens the service area. */
   onMapClick?: () => void;

@@ -47,28 +47,28 @@ function summary(flow: ReturnType<typeof walk>) {
 
 const { kayak, volleyball, 'axa lock v2': axa, 'noke hd padlock': noke } = endRentalConfigs;
 
-test.each([
-  [kayak, [], 'damageReport*+ returned- doorIsLock- photo-'],
-  [kayak, [done('damageReport')], 'damageReport✓ returned* doorIsLock- photo-'],
+test.each<[string, EndRentalConfig, StepFlowAction[]]>([
+  ['damageReport*+ returned- doorIsLock- photo-', kayak, []],
+  ['damageReport✓ returned* doorIsLock- photo-', kayak, [done('damageReport')]],
   [
+    'damageReport✓ returned✓ doorIsLock✓ photo*',
     kayak,
     [done('damageReport'), done('returned'), done('doorIsLock')],
-    'damageReport✓ returned✓ doorIsLock✓ photo*',
   ],
-  [axa, [done('location')], 'location✓ ringLock*+ cableLock- photo-'],
+  ['location✓ ringLock*+ cableLock- photo-', axa, [done('location')]],
   [
+    'location*+ ringLock- cableLock- photo-',
     axa,
     [done('location'), done('ringLock'), undone('location')],
-    'location*+ ringLock- cableLock- photo-',
   ],
   [
+    'padlock✓ returnedBikeRoom✓ lockPadlock* photo-',
     noke,
     [done('padlock'), done('returnedBikeRoom')],
-    'padlock✓ returnedBikeRoom✓ lockPadlock* photo-',
   ],
-  [unlocking.nokePadLockStart, [done('padlock')], 'padlock✓ lockPadlock* photo-'],
-  [unlocking.tHandleStart, [done('swingLock')], 'swingLock✓*'],
-])('steps of a shipped list %#', (config, actions: StepFlowAction[], expected) => {
+  ['padlock✓ lockPadlock* photo-', unlocking.nokePadLockStart, [done('padlock')]],
+  ['swingLock✓*', unlocking.tHandleStart, [done('swingLock')]],
+])('a shipped list of steps gets to %s', (expected, config, actions) => {
   expect(summary(walk(config, ...actions))).toBe(expected);
 });
 

@@ -176,7 +176,7 @@ type LineProps = {
   easing: (value: number) => number;
 };
 
-/** Beside a single icon. */
+/** The line on either side of a single icon. */
 const sideLine = { isFull: true, delay: 100, duration: 700, easing: Easing.out(Easing.cubic) };
 const connectingLine = { duration: 500, easing: Easing.out(Easing.quad) };
 

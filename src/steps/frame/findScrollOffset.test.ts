@@ -8,6 +8,6 @@ test.each([
   ['ends a little below the fold', { top: 300, height: 200 }, 116],
   ['begins under the buttons', { top: 120, height: 100 }, 0],
   ['begins above', { top: 60, height: 100 }, 0],
-])('a card that %s', (_, card, y) => {
+])('a card that %s, at %j, is shown by the scroll offset %s', (_, card, y) => {
   expect(findScrollOffset(card, shown)).toBe(y);
 });

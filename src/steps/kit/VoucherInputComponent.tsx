@@ -26,7 +26,7 @@ type VoucherInputProps = {
   handleExistingVoucher: (voucher: Partial<UserCoupon>, description: string) => void;
   /** Only vouchers of this system are shown. */
   system_id: string | null | undefined;
-  /** The running rental's. */
+  /** Of the running rental. */
   currency?: string | null;
 };
 

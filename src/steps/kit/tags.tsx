@@ -15,7 +15,7 @@ export type Tag<LabelKey extends string = string> = {
 
 export type TagGroupProps<LabelKey extends string> = {
   tags: readonly Tag<LabelKey>[];
-  /** Their ids. */
+  /** The ids of the selected tags. */
   selectedTags: readonly string[];
   onTagToggle: (id: string) => void;
   disabled?: boolean;

@@ -2,7 +2,7 @@ import { getHardwareMacAddressToUse } from '@/catalogue/endRentalConfigs';
 
 import type { EndRentalStepFactoryProps } from '../stepFactory.types';
 
-/** Either may be empty. */
+/** The MAC addresses known for a step's lock. Either may be empty. */
 export type LockAddress = {
   /** Found by the screen, such as for the lock of a bike room. Replaces `hardwareMac`. */
   resolvedMac: string;

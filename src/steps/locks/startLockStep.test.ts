@@ -141,25 +141,29 @@ describe('ring lock', () => {
 
 test.each<[string, Parameters<typeof start>, string[]]>([
   [
-    'a cable that was plugged in early',
+    'a cable that was plugged in early completes its step at once',
     ['axa lock v2', 'cableLock', { lastReport: 'locked_with_plugin_locked' }],
     ['0 disconnect', '0 done', '0 camera'],
   ],
-  ['a cable that only the rider can see', ['axa lock', 'cableLock'], []],
-  ['a dock', ['on bike share lock', 'swingLock'], []],
-  ['an Omni lock', ['omni obl2', 'unlockOmniPadlock'], ['0 unlockOmni', '1 done', '11 disconnect']],
+  ['a cable that cannot report is not waited for', ['axa lock', 'cableLock'], []],
+  ['a dock gets no command', ['on bike share lock', 'swingLock'], []],
   [
-    'an Omni lock without an address',
+    'an Omni lock opens, and is disconnected later',
+    ['omni obl2', 'unlockOmniPadlock'],
+    ['0 unlockOmni', '1 done', '11 disconnect'],
+  ],
+  [
+    'an Omni lock without an address cannot be reached',
     ['omni obl2', 'unlockOmniPadlock', { address: { resolvedMac: '', hardwareMac: '' } }],
     [`0 ${unreachable('Omni lock')}`],
   ],
   [
-    'a closed Omni lock',
+    'a closed Omni lock leads to the photo',
     ['omni obl2', 'lockOmniPadlock'],
     ['0 checkOmniLockState', '1 done', '1 camera', '11 disconnect'],
   ],
   [
-    'a closed padlock',
+    'a closed padlock leads to the photo',
     ['noke hd padlock', 'lockPadlock'],
     ['1 checkNokeLockState', '2 done', '2 camera'],
   ],
@@ -217,12 +221,15 @@ describe('unlocking', () => {
     ['silent', ['0 unlockVelkaro', '45 disconnect', `45 ${unreachable('Velkaro lock')}`]],
     ['refused', ['0 unlockVelkaro', `0 ${unreachable('Velkaro lock')}`]],
     ['timeout', ['0 unlockVelkaro', `3 ${unreachable('Velkaro lock')}`]],
-  ] as const)('a board that is %s', async (outcome, expected) => {
-    simulatedPhone.planLock('unlockVelkaro', outcome);
-    start('swing', 'swingLock');
-    await seconds(60);
-    expect(story).toEqual(expected);
-  });
+  ] as const)(
+    'a board whose command ends with "%s" is reported as out of reach',
+    async (outcome, expected) => {
+      simulatedPhone.planLock('unlockVelkaro', outcome);
+      start('swing', 'swingLock');
+      await seconds(60);
+      expect(story).toEqual(expected);
+    },
+  );
 
   test('refused Bluetooth shows the window and offers a retry', async () => {
     simulatedPhone.script({ permissions: { bluetoothConnect: 'blocked' } });

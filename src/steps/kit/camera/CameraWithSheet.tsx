@@ -20,7 +20,6 @@ import { PhotoPreview, type PhotoPreviewProps } from './PhotoPreview';
 type CameraWithSheetProps = Omit<PhotoPreviewProps, 'photo' | 'onRetake'> & {
   /** Lets riders continue whose camera does not work. */
   onWithoutPhoto?: () => void;
-  /** Leaves the camera. */
   onBack?: () => void;
   /** Replaces what the phone's back key does: discard the photo, or leave the camera. */
   onBackKey?: () => void;
