@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { getVoucherDescription } from '@/services/format';
+import { disconnectLock } from '@/services/locks';
 import { useSingleTap } from '@/shell/components/useSingleTap';
 import { liveRegion } from '@/shell/platform/announce';
 
@@ -34,14 +35,14 @@ function StepCard(props: EndRentalStepFactoryProps) {
   const { t } = useAppTranslation();
   const location = useLocationPermission(rental.id);
   useLocationCheck({ ...props, askForExactPosition: location.askForExactPosition });
-  const lock = useLockStep(props);
+  const { bluetoothModal } = useLockStep(props);
   const scrollProps = useScrollIntoView(isCurrentStep && !completed);
 
   const isOpen = isCardOpen(props);
   const hasUnlockedButton = canConfirmUnlock(props);
 
   const handlePress = useSingleTap(() => {
-    if (step.lock?.does === 'disconnect' && isCurrentStep) lock.disconnect();
+    if (step.lock?.does === 'disconnect' && isCurrentStep) void disconnectLock();
     pressStep(props);
   });
 
@@ -98,7 +99,7 @@ function StepCard(props: EndRentalStepFactoryProps) {
           )}
         </EndRentalStep>
       </View>
-      {lock.bluetoothModal}
+      {bluetoothModal}
       {location.permissionModal}
     </>
   );

@@ -120,19 +120,21 @@ describe('errors', () => {
 
   const retry = (stepId: StepId) => ({ type: 'retry', stepId }) as const;
   const reached = { type: 'await rider', stepId: 'ringLock' } as const;
-  test.each<[string, EndRentalConfig, StepFlowAction[], boolean]>([
-    ['is silent to the end', axa, [failed('ringLock')], true],
-    ['refuses', axa, [failed('ringLock', 'bluethooth')], false],
-    ['refuses again', axa, [retry('ringLock'), failed('ringLock', 'bluethooth')], true],
-    ['stays open', axa, [retry('ringLock'), reached, failed('ringLock', 'bluethooth')], false],
-    [
-      'is a locker without Bluetooth',
-      noke,
-      [retry('padlock'), failed('padlock', 'bluethooth')],
-      false,
-    ],
-  ])('a lock that %s', (_what, config, actions, isDead) => {
-    expect(isLockUnreachable(walk(config, ...actions))).toBe(isDead);
+  const refused = failed('ringLock', 'bluethooth');
+  const lockerRefused = [retry('padlock'), failed('padlock', 'bluethooth')];
+  test.each([
+    { what: 'is silent to the end', config: axa, actions: [failed('ringLock')], isGivenUp: true },
+    { what: 'refuses', config: axa, actions: [refused], isGivenUp: false },
+    { what: 'refuses again', config: axa, actions: [retry('ringLock'), refused], isGivenUp: true },
+    {
+      what: 'stays open',
+      config: axa,
+      actions: [retry('ringLock'), reached, refused],
+      isGivenUp: false,
+    },
+    { what: 'keeps a locker shut', config: noke, actions: lockerRefused, isGivenUp: false },
+  ])('a lock that $what is given up: $isGivenUp', ({ config, actions, isGivenUp }) => {
+    expect(isLockUnreachable(walk(config, ...actions))).toBe(isGivenUp);
   });
 });
 

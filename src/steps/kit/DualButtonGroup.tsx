@@ -27,14 +27,11 @@ type ButtonOptions = {
   fontSize?: number;
 };
 
-export type PrimaryButton = ButtonOptions & { loadingColor?: Color };
-export type SecondaryButton = ButtonOptions & { borderColor?: Color; borderWidth?: number };
-
 type DualButtonGroupProps = {
   /** Filled, and twice as wide as the second one. */
-  primaryButton: PrimaryButton;
+  primaryButton: ButtonOptions & { loadingColor?: Color };
   /** Outlined, on the left. */
-  secondaryButton?: SecondaryButton;
+  secondaryButton?: ButtonOptions & { borderColor?: Color; borderWidth?: number };
   onlyPrimaryButton?: boolean;
   buttonHeight?: number;
   buttonSpacing?: number;

@@ -38,7 +38,7 @@ test('leaving and coming back is reported, with the whole seconds away since the
   ]);
 });
 
-test('a permission prompt is no leaving', async () => {
+test('a permission prompt is not reported as leaving the app', async () => {
   renderHook(() => useAppLifecycle('start_rental', { hardware_id: 7 }));
   await afterOtherPrompts(async () => {
     report('inactive');

@@ -39,8 +39,8 @@ test('without any position the check ends, and nothing is sent', async () => {
 });
 
 test.each([
-  ['the last known place', { ...here, accuracy: 5 }, { lat: 44.5, lng: -73.2 }],
-  ['no place', null, null],
+  ['the last known position', { ...here, accuracy: 5 }, { lat: 44.5, lng: -73.2 }],
+  ['no position', null, null],
 ])('the end of a rental waits 8 seconds at most and then takes %s', async (_, known, coords) => {
   simulatedPhone.script({ positions: ['silent'], lastKnownPosition: known });
   const found = getEndRentalCoords();

@@ -115,10 +115,8 @@ function awaitClosing(kind: CheckableLock, options: LockStepOptions) {
   return runLockMachine(closing, {
     onOutcome(outcome) {
       if (outcome.type === 'checkFailed') {
-        void Analytics.track(failedEvent, {
-          rental_id: rental.id,
-          ...failureDetails(outcome.error),
-        });
+        const event = { rental_id: rental.id, ...failureDetails(outcome.error) };
+        void Analytics.track(failedEvent, event);
         return;
       }
       onDone();
@@ -167,10 +165,8 @@ function reportRingFailure(
     return;
   }
   if (why === 'noKeys') {
-    void Analytics.track('End Rental BLE Unlock Error', {
-      rental_id: rental.id,
-      ...failureDetails(error),
-    });
+    const event = { rental_id: rental.id, ...failureDetails(error) };
+    void Analytics.track('End Rental BLE Unlock Error', event);
   }
   onError(unreachableMessage(hardwareProduct), 'bluethooth');
 }

@@ -6,7 +6,6 @@ import {
 } from '@/catalogue/endRentalConfigs';
 import { useAuth } from '@/services/auth';
 import {
-  disconnectLock,
   fetchLockKeys,
   type LockState,
   useLockReport,
@@ -84,11 +83,5 @@ export function useLockStep(props: EndRentalStepFactoryProps) {
   useRecheckRingLock(isActive && (awaitsRider || lock?.does === 'await cable'), vendorId);
   useTrackedBoardReports(step, rental, address);
 
-  return {
-    disconnect() {
-      lastReport.current = 'unknown';
-      void disconnectLock();
-    },
-    bluetoothModal,
-  };
+  return { bluetoothModal };
 }

@@ -7,6 +7,6 @@ test.each([
   { when: 'slowly, with less than a third of it open', height: 128, velocityY: -500, opens: false },
   { when: 'with a fling up from the bottom', height: 71, velocityY: -501, opens: true },
   { when: 'with a fling down from the top', height: 264, velocityY: 501, opens: false },
-])('let go $when, the sheet opens: $opens', ({ height, velocityY, opens }) => {
+])('a sheet that is let go $when opens: $opens', ({ height, velocityY, opens }) => {
   expect(opensOnRelease({ ...heights, height, velocityY })).toBe(opens);
 });
