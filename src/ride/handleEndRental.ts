@@ -27,12 +27,12 @@ export async function handleEndRental(
 ) {
   const { id, hardware } = rental;
   const now = new Date();
-  const next = hasReport(await rentalReports.get(id))
-    ? ({ to: 'return' } as const)
+  const nextScreen: NextScreen = hasReport(await rentalReports.get(id))
+    ? { to: 'return' }
     : nextScreenForEnd(rental, now);
 
-  if (next.to === 'report') {
-    trackEarlyEnd(id, next, source);
+  if (nextScreen.to === 'report') {
+    trackEarlyEnd(id, nextScreen, source);
     issueReportingRoute.open(
       {
         rental_id: id,
@@ -40,14 +40,14 @@ export async function handleEndRental(
         hardwareType: hardwareType ?? getHardwareProductToEndRentalConfig(hardware ?? {}),
         hardwareId: hardware?.id ?? '',
         source: 'endRental',
-        rentalDuration: next.seconds,
+        rentalDuration: nextScreen.seconds,
       },
       'navigate',
     );
     return;
   }
 
-  if ('startIsUnreadable' in next) trackUnreadableStart(rental, now, source);
+  if (nextScreen.startIsUnreadable) trackUnreadableStart(rental, now, source);
   endRentalRoute.open({ id }, replacesScreen ? 'replace' : 'navigate');
 }
 

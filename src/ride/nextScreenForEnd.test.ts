@@ -54,6 +54,6 @@ test.each([
     rental: { id: 'R1', start: { time: 'yesterday' } },
     to: 'return',
   },
-])('ending a ride $ride leads to the $to', ({ rental, to }) => {
+])('"End Rental" on a ride $ride opens the $to', ({ rental, to }) => {
   expect(nextScreenForEnd(rental, now).to).toBe(to);
 });

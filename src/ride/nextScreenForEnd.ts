@@ -1,6 +1,5 @@
 import type { Rental } from '@/services/records';
 
-/** For systems that set no grace period. */
 const DEFAULT_GRACE_SECONDS = 300;
 
 export type NextScreen =
@@ -9,7 +8,7 @@ export type NextScreen =
 
 export const startTimeOf = ({ start, startTime }: Rental) => start?.time || startTime;
 
-/** Riders who end within the grace period first report what was wrong. Mechanics need not. */
+/** Riders who end a rental within the grace period first report what was wrong, but mechanics need not. */
 export function nextScreenForEnd(rental: Rental, now: Date): NextScreen {
   const secondsByPhone = Math.floor(
     (now.getTime() - Date.parse(startTimeOf(rental) ?? '')) / 1_000,

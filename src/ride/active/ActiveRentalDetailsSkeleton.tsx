@@ -22,14 +22,14 @@ export function ActiveRentalDetailsSkeleton() {
         </View>
         <View style={styles.content}>
           <Shimmer width={130} height={24} />
-          <Card />
+          <CardSkeleton />
           <Shimmer width={170} height={18} />
           <View style={styles.prices}>
             <PricingComponentSkeleton numRates={4} />
           </View>
-          <Card hasPicture />
-          <Card hasPicture />
-          <Card hasPicture />
+          <CardSkeleton hasPicture />
+          <CardSkeleton hasPicture />
+          <CardSkeleton hasPicture />
           <Shimmer width="100%" height={2} />
           <View style={styles.footer}>
             <Shimmer width="45%" height={14} />
@@ -45,7 +45,7 @@ export function ActiveRentalDetailsSkeleton() {
   );
 }
 
-const Card = ({ hasPicture = false }) => (
+const CardSkeleton = ({ hasPicture = false }) => (
   <View style={styles.card}>
     {hasPicture && <Shimmer width={32} height={32} borderRadius={16} />}
     <View style={styles.lines}>

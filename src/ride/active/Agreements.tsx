@@ -36,9 +36,11 @@ export function Agreements({
   const system_id = rental.system?.id;
   const procedures = useProcedures();
   const input = { system_id: system_id ?? '' };
-  const options = { enabled: Boolean(system_id) };
-  const { data: system } = useQuery(procedures.getSystem.queryOptions(input, options));
-  const { data: systemRates } = useQuery(procedures.getSystemRates.queryOptions(input, options));
+  const enabled = Boolean(system_id);
+  const { data: system } = useQuery(procedures.getSystem.queryOptions(input, { enabled }));
+  const { data: systemRates } = useQuery(
+    procedures.getSystemRates.queryOptions(input, { enabled }),
+  );
   const rates = ratesToShow(rental, system, systemRates);
 
   return (
@@ -60,13 +62,13 @@ export function Agreements({
       )}
       {end_by && <RentalStep type="calendar" completed title={formatReturnDateAndTime(end_by)} />}
       <VoucherCard rental={rental} onExpand={onVoucherExpand} />
-      {(alwaysShowsPaymentCard || !system || needsCard(system)) && <PaymentCard rental={rental} />}
+      {(alwaysShowsPaymentCard || !system || needsCard(system)) && <ChargedCard rental={rental} />}
     </>
   );
 }
 
 /** The payment card that the rental is charged to. */
-function PaymentCard({ rental: { payment_method_id } }: { rental: Rental }) {
+function ChargedCard({ rental: { payment_method_id } }: { rental: Rental }) {
   const procedures = useProcedures();
   const { data, isLoading } = useQuery(
     procedures.getPaymentMethods.queryOptions(

@@ -8,21 +8,21 @@ import type { Rental } from '@/services/records';
 import { UniversalBackButton } from '@/shell/back-button';
 import { useAppLifecycle } from '@/steps/kit/useAppLifecycle';
 
+import { ActiveRentalLoader } from '../ActiveRentalLoader';
 import { lockKindOf } from '../locks/lockKind';
-import { RunningRentalLoader } from '../RunningRentalLoader';
 import { ActiveRentalDetailsSkeleton } from './ActiveRentalDetailsSkeleton';
 import { RideInfo } from './RideInfo';
 
-/** One running rental. `id` is its gid. */
+/** The screen of an active rental. `id` is the rental's gid. */
 export function RentalDetails({ id }: { id: string }) {
   useAppLifecycle('active_rental', { rental_id: id });
   useEffect(() => void Analytics.trackScreenView('Active Rental', { rental_id: id }), [id]);
 
   return (
     <View style={{ flex: 1 }}>
-      <RunningRentalLoader id={id} skeleton={<ActiveRentalDetailsSkeleton />}>
+      <ActiveRentalLoader id={id} skeleton={<ActiveRentalDetailsSkeleton />}>
         {rental => <Ride rental={rental} />}
-      </RunningRentalLoader>
+      </ActiveRentalLoader>
       <UniversalBackButton />
     </View>
   );

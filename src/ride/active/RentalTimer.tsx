@@ -35,7 +35,8 @@ export function RentalTimer({
   }, [start]);
 
   const { days, hours, minutes, seconds } = elapsedSince(Number.isNaN(start) ? now : start, now);
-  const blocks = [
+  const daysText = days > 0 ? `${days}d ` : '';
+  const timeParts = [
     { label: 'days', value: days },
     { label: 'hours', value: hours },
     { label: 'min', value: minutes },
@@ -46,21 +47,21 @@ export function RentalTimer({
     <Row alignItems="center" gap={8} style={style}>
       <Icon name="time-outline" size={16} color={iconColor} />
       {showLabels ? (
-        blocks
+        timeParts
           .filter(({ value }) => value !== 0)
           .map(({ label, value }) => (
             <Column key={label} alignItems="center">
-              <Text {...figures}>{value}</Text>
+              <Text {...digitProps}>{value}</Text>
               <Text fontSize={10} lineHeight={14} color={brand.text}>
                 {label}
               </Text>
             </Column>
           ))
       ) : (
-        <Text {...figures}>{`${days > 0 ? `${days}d ` : ''}${hours}:${minutes}:${seconds}`}</Text>
+        <Text {...digitProps}>{`${daysText}${hours}:${minutes}:${seconds}`}</Text>
       )}
     </Row>
   );
 }
 
-const figures = { fontWeight: 700, fontSize: 22, lineHeight: 28, color: brand.text } as const;
+const digitProps = { fontWeight: 700, fontSize: 22, lineHeight: 28, color: brand.text } as const;

@@ -26,7 +26,7 @@ export function RideInfo({ rental, lock }: RideInfoProps) {
   const [isVideoShown, setVideoShown] = useState(false);
   const rental_id = rental.id;
 
-  function endRental() {
+  function handleEndPress() {
     void Analytics.track('End Rental Button Tapped', { rental_id });
     void handleEndRental(rental, { source: 'rentalDetails' });
   }
@@ -49,7 +49,7 @@ export function RideInfo({ rental, lock }: RideInfoProps) {
         headerText={t('rental.rentalDetails')}
         buttonText={t('rental.endRental')}
         buttonBackgroundColor={brand.coral}
-        onButtonPress={endRental}
+        onButtonPress={handleEndPress}
       />
       {isVideoShown && (
         <Suspense>

@@ -11,7 +11,7 @@ import { RentalTimer } from './RentalTimer';
 import { RideMap } from './RideMap';
 
 type RidePageProps = Omit<ComponentProps<typeof Agreements>, 'onLearnMore'> & {
-  /** Shown above the agreements, for locks that open from a card. */
+  /** The cards that open the unit's lock. They stand above the agreements. */
   unlockCards?: ReactNode;
   /** Hides this page while the caller shows another one in its place. */
   isCovered?: boolean;
@@ -25,7 +25,7 @@ export function RidePage({
   unlockCards,
   isCovered = false,
   children,
-  ...agreements
+  ...agreementsProps
 }: RidePageProps) {
   const { height } = useWindowDimensions();
   // A rental without a start time counts from the opening of this page.
@@ -59,7 +59,7 @@ export function RidePage({
           >
             <RentalTimer startTime={startTimeOf(rental) || openedAt} style={styles.timer} />
             {unlockCards}
-            <Agreements rental={rental} {...agreements} onLearnMore={showPromotion} />
+            <Agreements rental={rental} {...agreementsProps} onLearnMore={showPromotion} />
             {children}
           </ScrollView>
         </AboveKeyboard>

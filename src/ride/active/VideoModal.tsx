@@ -12,6 +12,7 @@ type VideoModalProps = {
   autoPlay?: boolean;
 };
 
+/** By then the modal has faded in. */
 const PLAY_DELAY_MS = 300;
 
 export default function VideoModal({
@@ -27,8 +28,8 @@ export default function VideoModal({
   useEffect(() => {
     if (!isVisible) player.pause();
     if (!isVisible || !autoPlay) return;
-    const start = setTimeout(() => player.play(), PLAY_DELAY_MS);
-    return () => clearTimeout(start);
+    const playTimer = setTimeout(() => player.play(), PLAY_DELAY_MS);
+    return () => clearTimeout(playTimer);
   }, [isVisible, autoPlay, player]);
 
   return (

@@ -22,7 +22,7 @@ export function VoucherCard({ rental, onExpand }: VoucherCardProps) {
   }
 
   function applyExisting(coupon: Partial<UserCoupon>) {
-    // The voucher that is applied already comes without a code.
+    // A voucher without a code is the one that the rental already has.
     if (!coupon.gid || !coupon.code) return;
     setOpen(false);
     input.applyOwnVoucher({ ...coupon, gid: coupon.gid });

@@ -2,16 +2,16 @@ import { router } from 'expo-router';
 
 import type { Rental } from '@/services/records';
 
-const unitOf = ({ hardware, system }: Rental) => ({
+const unitParams = ({ hardware, system }: Rental) => ({
   id: hardware?.id ?? '',
   systemGid: system?.id ?? '',
 });
 
 export const openTutorial = (rental: Rental) =>
-  router.navigate({ pathname: '/tutorial/[id]', params: unitOf(rental) });
+  router.navigate({ pathname: '/tutorial/[id]', params: unitParams(rental) });
 
 export const openTerms = (rental: Rental) =>
   router.navigate({
     pathname: '/tos/[id]',
-    params: { ...unitOf(rental), systemOldId: String(rental.system?.old_id ?? '') },
+    params: { ...unitParams(rental), systemOldId: String(rental.system?.old_id ?? '') },
   });

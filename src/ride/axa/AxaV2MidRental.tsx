@@ -14,22 +14,22 @@ import { BluetoothPermissionModal } from '@/shell/permissions';
 import { ActiveRentalDetailsSkeleton } from '../active/ActiveRentalDetailsSkeleton';
 import { RidePage } from '../active/RidePage';
 import { openTerms, openTutorial } from '../active/unitPages';
+import { ActiveRentalLoader } from '../ActiveRentalLoader';
 import { handleEndRental } from '../handleEndRental';
-import { RunningRentalLoader } from '../RunningRentalLoader';
 import { useAxaLock } from './useAxaLock';
 
 /** The screen of a ride on a bike with an AXA lock. `id` is the rental's gid. */
 export function AxaV2MidRental({ id }: { id: string }) {
   return (
     <View style={{ flex: 1 }}>
-      <RunningRentalLoader id={id} skeleton={<ActiveRentalDetailsSkeleton />}>
+      <ActiveRentalLoader id={id} skeleton={<ActiveRentalDetailsSkeleton />}>
         {rental => <AxaRide rental={rental} />}
-      </RunningRentalLoader>
+      </ActiveRentalLoader>
     </View>
   );
 }
 
-const details = ['tutorials', 'serviceArea', 'termsOfService'] as const;
+const visibleDetails = ['tutorials', 'serviceArea', 'termsOfService'] as const;
 
 function AxaRide({ rental }: { rental: Rental }) {
   const { t } = useAppTranslation();
@@ -41,7 +41,7 @@ function AxaRide({ rental }: { rental: Rental }) {
     <>
       <RidePage rental={rental} alwaysShowsPaymentCard isCovered={isAreaShown}>
         <RentalDetailsGrid
-          visibleItems={details}
+          visibleItems={visibleDetails}
           onTutorialPress={() => openTutorial(rental)}
           onServiceAreaPress={() => {
             Keyboard.dismiss();
@@ -71,7 +71,8 @@ function AxaRide({ rental }: { rental: Rental }) {
           <UniversalBackButton />
         </>
       )}
-      {/* When the rider closes the lock by hand, "Lock Bike" turns into "Unlock Bike". */}
+      {/* When the rider closes the lock by hand, "Lock Bike" turns into "Unlock Bike". A press at that
+          moment must not open the lock again. */}
       {lock.isOpen && <GuardNextContent />}
       <BluetoothPermissionModal {...lock.bluetooth} />
     </>

@@ -16,16 +16,16 @@ import {
 } from '@/steps';
 import { EndRentalFlowSkeleton } from '@/steps/kit/EndRentalFlowSkeleton';
 
-import { RunningRentalLoader } from '../RunningRentalLoader';
+import { ActiveRentalLoader } from '../ActiveRentalLoader';
 import { lockingStepsOf } from './lockingSteps';
 
 /** The steps for locking a bike during a ride, without ending the rental. `id` is the rental's gid. */
 export function LockingStepAxaV2({ id }: { id: string }) {
   return (
     <View style={styles.screen}>
-      <RunningRentalLoader id={id} skeleton={<EndRentalFlowSkeleton numSteps={2} />}>
+      <ActiveRentalLoader id={id} skeleton={<EndRentalFlowSkeleton numSteps={2} />}>
         {rental => <LockingSteps rental={rental} />}
-      </RunningRentalLoader>
+      </ActiveRentalLoader>
       <UniversalBackButton />
     </View>
   );

@@ -45,7 +45,7 @@ jest.mock('@/services/locks/LockModule', () => ({
 jest.mock('@/shell/toast', () => ({ showToast: jest.fn(), showErrorToast: jest.fn() }));
 
 const hardware = { children: [{ display_name: 'AXA Lock V2', vendor_id: 'AXA-1' }] };
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const passTime = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const report = (value: string) => act(() => mockListeners.forEach(listener => listener({ value })));
 
 beforeEach(() => {
@@ -55,9 +55,9 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the lock is asked once, opened with keys of its own, and let go when it is closed by hand', async () => {
+test("the app reads the lock's state once, opens it with new keys, and disconnects when it is closed by hand", async () => {
   const { result } = renderHook(() => useAxaLock({ id: 'R1', hardware }));
-  await pass(0);
+  await passTime(0);
   expect(result.current.isBusy).toBe(true);
   report('locked');
   expect(result.current).toMatchObject({ isBusy: false, isOpen: false });
@@ -65,7 +65,7 @@ test('the lock is asked once, opened with keys of its own, and let go when it is
   expect(mockDisconnect).toHaveBeenCalledTimes(1);
 
   act(() => result.current.unlock());
-  await pass(0);
+  await passTime(0);
   expect(LockModule.unlock).toHaveBeenCalledWith('axa-1', 'e', 'p', false);
   report('unlocked');
   expect(result.current).toMatchObject({ isBusy: false, isOpen: true });
@@ -77,52 +77,52 @@ test('the lock is asked once, opened with keys of its own, and let go when it is
   expect(mockDisconnect).toHaveBeenCalledTimes(2);
 });
 
-test('a lock that was closed by hand while the phone slept can be opened again', async () => {
+test('a lock that was closed by hand while the app was in the background can be opened again', async () => {
   const phone = jest.spyOn(AppState, 'addEventListener');
   const { result } = renderHook(() => useAxaLock({ id: 'R1', hardware }));
-  await pass(0);
+  await passTime(0);
   report('unlocked');
   expect(result.current.isOpen).toBe(true);
 
   act(() => phone.mock.calls.forEach(([, hear]) => hear('background')));
   act(() => phone.mock.calls.forEach(([, hear]) => hear('active')));
-  await pass(1_000);
+  await passTime(1_000);
   expect(LockModule.connectAndGetState).toHaveBeenCalledTimes(2);
   report('locked');
   expect(result.current.isOpen).toBe(false);
 });
 
-test('a lock without keys, then silent, is tried three times, and the rider told why', async () => {
+test('if the server sends no keys and then the lock does not answer, three attempts are made and each reason is shown', async () => {
   const { result } = renderHook(() => useAxaLock({ id: 'R1', hardware }));
-  await pass(0);
+  await passTime(0);
   report('locked');
   const refusal = new Error('No keys today');
   mockKeys.mockRejectedValueOnce(refusal);
   act(() => result.current.unlock());
-  await pass(0);
+  await passTime(0);
   expect(showErrorToast).toHaveBeenCalledWith(refusal, 'Failed to get unlock key');
-  await pass(50_000);
+  await passTime(50_000);
   expect(mockKeys).toHaveBeenCalledTimes(3);
   expect(result.current.isBusy).toBe(false);
   expect(showToast).toHaveBeenLastCalledWith(expect.objectContaining({ type: 'error' }));
 });
 
-test('a returned bike must not open: what covers the ride ends its unlock', async () => {
+test('an unlock is cancelled when another screen opens, so that a returned bike stays locked', async () => {
   const { result, rerender } = renderHook(() => useAxaLock({ id: 'R1', hardware }));
-  await pass(0);
+  await passTime(0);
   report('locked');
   act(() => result.current.unlock());
-  await pass(1_000);
+  await passTime(1_000);
   mockIsFocused = false;
   rerender({});
   act(() => result.current.unlock());
   report('unlocked');
-  await pass(60_000);
+  await passTime(60_000);
   expect(LockModule.unlock).toHaveBeenCalledTimes(1);
   expect(result.current).toMatchObject({ isBusy: false, isOpen: false });
 });
 
-test('in the middle of a ride the ring is locked first, then the cable', () => {
+test('during a ride the ring lock is closed first, then the cable', () => {
   const steps = lockingStepsOf(hardware).steps.map(({ id, dependsOn }) => ({ id, dependsOn }));
   expect(steps).toEqual([
     { id: 'ringLock', dependsOn: [] },

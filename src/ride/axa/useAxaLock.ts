@@ -29,7 +29,7 @@ import { showErrorToast } from '@/shell/toast';
 type Command = 'check' | 'unlock';
 type FailedOutcome = Extract<LockOutcome, { type: 'failed' }>;
 
-/** Not "locking" or "unlocking", for instance: the lock still moves then. */
+/** In all other states, such as "locking", the lock still moves. */
 const finalStates: LockState[] = ['locked', 'unlocked', 'locked_with_plugin_locked'];
 
 const events = {
@@ -49,13 +49,13 @@ const events = {
   },
 } as const;
 
-/** Knows whether the bike's AXA lock is open, and opens it. */
+/** Finds out whether the bike's AXA lock is open, and opens it. */
 export function useAxaLock({ id: rental_id, hardware }: Rental) {
   const { user } = useAuth();
   const client = useProcedureClient();
   const isFocused = useIsFocused();
   const lock = useLock();
-  const [state, setState] = useState<LockState>('unknown');
+  const [lockState, setLockState] = useState<LockState>('unknown');
   /** The command that waits until Bluetooth is allowed and switched on. */
   const [blockedCommand, setBlockedCommand] = useState<Command>();
   const vendorId = getHardwareVendorIdToEndRentalConfig(hardware ?? {}) ?? '';
@@ -64,13 +64,13 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
   useLockReport(isFocused, reported => {
     const isFinal = finalStates.includes(reported);
     // While a command runs, its plan decides whether the lock is disconnected.
-    if (isFinal && reported !== state && !lock.isBusy) void disconnectLock();
-    setState(isFinal ? reported : 'unknown');
+    if (isFinal && reported !== lockState && !lock.isBusy) void disconnectLock();
+    setLockState(isFinal ? reported : 'unknown');
   });
   // The rider may close an open lock by hand while the phone sleeps, which the app does not hear.
-  useRecheckRingLock(isFocused && state === 'unlocked', vendorId);
+  useRecheckRingLock(isFocused && lockState === 'unlocked', vendorId);
 
-  function check() {
+  function checkState() {
     const plan: LockPlan = {
       ...severalAttempts,
       call: () => ['connectAndGetState', vendorId, '', '', true],
@@ -103,53 +103,60 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
   }
 
   function handleFailure(command: Command, outcome: FailedOutcome) {
-    const { why, attempt, isLast, error } = outcome;
-    const event = events[command];
-    if (why === 'noBluetooth') {
-      void Analytics.track(event.noBluetooth, context);
+    if (outcome.why === 'noBluetooth') {
+      void Analytics.track(events[command].noBluetooth, context);
       setBlockedCommand(command);
       return;
     }
-
-    const failure = { rental_id, ...failureDetails(error ?? 'No keys') };
-    if (why === 'noKeys') {
-      void Analytics.track('AXA BLE Key Error', failure);
-      showErrorToast(error, translate('rental.toast.error.failedToGetUnlockKey'));
-    }
-    if (why === 'noKeys' || why === 'refused') {
-      void Analytics.track(event.attemptFailed, { ...failure, attempt });
-    }
-    if (!isLast) return;
-
-    const reason = why === 'outOfTime' || why === 'silent' ? why : 'refused';
-    void Analytics.track(event[reason], { rental_id, timestamp: new Date().toISOString() });
-    if (command === 'unlock') showRetryToast(outcome);
-    // No toast about the lock if the phone itself has refused to ask it.
-    else if (reason !== 'refused') showRetryToast(outcome, notConnected());
+    trackFailure(rental_id, command, outcome);
+    showFailure(command, outcome);
   }
 
   const checkOnce = useEffectEvent(() => {
-    if (state === 'unknown') check();
+    if (lockState === 'unknown') checkState();
   });
   useEffect(() => {
     if (vendorId && isFocused) checkOnce();
   }, [vendorId, isFocused]);
 
   return {
-    isOpen: state === 'unlocked',
+    isOpen: lockState === 'unlocked',
     isBusy: lock.isBusy,
     unlock,
     /** For `BluetoothPermissionModal`. */
     bluetooth: {
       visible: isFocused && blockedCommand !== undefined,
       onDismiss: () => setBlockedCommand(undefined),
-      onAllowed: blockedCommand === 'unlock' ? unlock : check,
+      onAllowed: blockedCommand === 'unlock' ? unlock : checkState,
       context,
     },
   };
 }
 
-const notConnected = () => ({
-  title: translate('rental.toast.error.connectionFailed'),
-  message: translate('rental.toast.error.unableToConnectToLock'),
-});
+function trackFailure(rental_id: string, command: Command, outcome: FailedOutcome) {
+  const { why, attempt, isLast, error } = outcome;
+  const event = events[command];
+  const failure = { rental_id, ...failureDetails(error ?? 'No keys') };
+  if (why === 'noKeys') void Analytics.track('AXA BLE Key Error', failure);
+  if (why === 'noKeys' || why === 'refused') {
+    void Analytics.track(event.attemptFailed, { ...failure, attempt });
+  }
+  if (!isLast) return;
+  const reason = why === 'silent' || why === 'outOfTime' ? why : 'refused';
+  void Analytics.track(event[reason], { rental_id, timestamp: new Date().toISOString() });
+}
+
+function showFailure(command: Command, outcome: FailedOutcome) {
+  const { why, error } = outcome;
+  if (why === 'noKeys') {
+    showErrorToast(error, translate('rental.toast.error.failedToGetUnlockKey'));
+  }
+  if (command === 'unlock') {
+    showRetryToast(outcome);
+  } else if (why === 'silent' || why === 'outOfTime') {
+    showRetryToast(outcome, {
+      title: translate('rental.toast.error.connectionFailed'),
+      message: translate('rental.toast.error.unableToConnectToLock'),
+    });
+  }
+}

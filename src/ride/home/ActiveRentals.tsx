@@ -15,7 +15,9 @@ import { SectionTitle } from './SectionTitle';
 import { RentalCardListSkeleton } from './skeletons';
 import type { HomeRentals } from './useHomeRentals';
 
-/** The list of running rentals. Riders who have never rented see it only during a refresh. */
+const locationLogo = require('@/assets/images/location-logo.png') as number;
+
+/** The list of active rentals. Riders who have never rented see it only during a refresh. */
 export function ActiveRentals({ home }: { home: HomeRentals }) {
   const { ts } = useAppTranslation();
   const { active, isRefreshing, totalEnded = 0 } = home;
@@ -37,16 +39,16 @@ export function ActiveRentals({ home }: { home: HomeRentals }) {
         <SectionTitle>{ts('dashboard.living', { count: active.rentals.length })}</SectionTitle>
         <View style={{ gap: 16, marginBottom: 16 }}>
           {active.rentals.map(rental => (
-            <RunningRental key={rental.id} rental={rental} />
+            <ActiveRentalCard key={rental.id} rental={rental} />
           ))}
         </View>
       </>
     );
   }
-  return isRefreshing || totalEnded > 0 ? <NoRunningRentals /> : null;
+  return isRefreshing || totalEnded > 0 ? <NoActiveRentals /> : null;
 }
 
-function RunningRental({ rental }: { rental: Rental }) {
+function ActiveRentalCard({ rental }: { rental: Rental }) {
   const { id, hardware, system } = rental;
   const product = hardware?.hardware_product_name;
 
@@ -63,14 +65,14 @@ function RunningRental({ rental }: { rental: Rental }) {
       system_gid={system?.id ?? ''}
       equipmentType={toTitleCase(product) ?? 'Unknown'}
       equipmentNumber={hardware?.number ?? ''}
-      logoImage={logo}
+      logoImage={locationLogo}
       onPress={openRental}
       onEndRental={() => handleEndRental(rental, { source: 'dashboard' })}
     />
   );
 }
 
-function NoRunningRentals() {
+function NoActiveRentals() {
   const { ts } = useAppTranslation();
   return (
     <>
@@ -87,5 +89,3 @@ function NoRunningRentals() {
     </>
   );
 }
-
-const logo = require('@/assets/images/location-logo.png') as number;

@@ -18,7 +18,7 @@ import { brand } from '@/theme/brand';
 import { ActiveRentals } from './ActiveRentals';
 import { HistoryHeader } from './HistoryHeader';
 import { RentalHistory } from './RentalHistory';
-import { isNewRider } from './rentalList';
+import { isEmpty } from './rentalList';
 import { useHomeRentals } from './useHomeRentals';
 
 const WelcomeScreen = lazyComponent(() => import('./welcome/WelcomeScreen'));
@@ -35,21 +35,23 @@ function RentalsOfRider() {
   const { ts } = useAppTranslation();
   const home = useHomeRentals();
   const { active, history } = home;
-  const running = active.state === 'known' ? active.rentals : undefined;
-  const ended = history.state === 'known' ? history.rentals : undefined;
+  const activeCount = active.rentals?.length ?? 0;
+  const historyCount = history.rentals?.length ?? 0;
   const hasSettled = active.state !== 'loading' && history.state !== 'loading';
-  const isLoadingHistory = Boolean(ended?.length) && (home.isRefreshing || home.isLoadingMore);
-  // If the rentals could not be loaded, one may be running.
-  const mayBeRiding = running === undefined || running.length > 0;
+  const isNewRider = isEmpty(active) && isEmpty(history);
+  const isLoadingHistory = historyCount > 0 && (home.isRefreshing || home.isLoadingMore);
 
-  useScanBanner({ hasRentals: Boolean(running?.length || ended?.length), hasSettled });
-  useTrackScreenView(hasSettled, { running: running?.length ?? 0, ended: ended?.length ?? 0 });
+  useScanBanner({ hasRentals: activeCount + historyCount > 0, hasSettled });
+  useTrackScreenView(hasSettled, {
+    active_rental_count: activeCount,
+    completed_rental_count: historyCount,
+  });
 
   return (
     <AdaptiveSafeAreaView includeTop includeBottom={false} style={styles.page}>
       <PageContainer>
         <FlatList
-          data={ended}
+          data={history.rentals}
           keyExtractor={({ id }) => id}
           initialNumToRender={6}
           renderItem={renderEndedRental}
@@ -57,7 +59,7 @@ function RentalsOfRider() {
           ItemSeparatorComponent={Gap}
           ListHeaderComponent={
             <>
-              {isNewRider(active, history) && (
+              {isNewRider && (
                 <Suspense fallback={<Spinner color={brand.teal} />}>
                   <WelcomeScreen />
                 </Suspense>
@@ -79,9 +81,9 @@ function RentalsOfRider() {
         />
       </PageContainer>
       {/* Two `AfterFirstRender`s, so that the second part does not wait for the first one's download. */}
-      {running && (
+      {active.rentals && (
         <AfterFirstRender>
-          <RideServices rentals={running} ended={ended} />
+          <RideServices active={active.rentals} history={history.rentals} />
         </AfterFirstRender>
       )}
       {hasSettled && (
@@ -90,8 +92,9 @@ function RentalsOfRider() {
             minAppOpens={5}
             minRentals={5}
             minDaysSinceLastRequest={90}
-            rentalCount={ended?.length}
-            isRiding={mayBeRiding}
+            rentalCount={historyCount}
+            // A rider whose rentals could not be loaded may be riding, too.
+            isRiding={!isEmpty(active)}
           />
         </AfterFirstRender>
       )}
@@ -124,28 +127,21 @@ function LoadingMore() {
 
 type HomeContent = { hasRentals: boolean; hasSettled: boolean };
 
-/** Shows the banner that invites the rider to scan. */
 function useScanBanner({ hasRentals, hasSettled }: HomeContent) {
   const { ts } = useAppTranslation();
   const { setActionPrompt } = useActionPrompt();
-  const setPrompt = useEffectEvent(setActionPrompt);
+  const showBanner = useEffectEvent((text?: string) => setActionPrompt(true, text));
 
   useEffect(() => {
-    if (hasRentals) setPrompt(true);
-    else if (hasSettled) setPrompt(true, ts('dashboard.scanQR'));
+    if (hasRentals) showBanner();
+    else if (hasSettled) showBanner(ts('dashboard.scanQR'));
   }, [hasRentals, hasSettled, ts]);
 }
 
-type Counts = { running: number; ended: number };
+type RentalCounts = { active_rental_count: number; completed_rental_count: number };
 
-function useTrackScreenView(hasSettled: boolean, counts: Counts) {
-  const track = useEffectEvent(() => {
-    void Analytics.trackScreenView('Dashboard', {
-      active_rental_count: counts.running,
-      completed_rental_count: counts.ended,
-    });
-  });
-
+function useTrackScreenView(hasSettled: boolean, counts: RentalCounts) {
+  const track = useEffectEvent(() => void Analytics.trackScreenView('Dashboard', counts));
   useEffect(() => {
     if (hasSettled) track();
   }, [hasSettled]);

@@ -5,7 +5,7 @@ import { SectionTitle } from './SectionTitle';
 import { RentalHistoryListSkeleton } from './skeletons';
 import type { HomeRentals } from './useHomeRentals';
 
-/** The title of the ended rentals, and what takes their place while they load or if they fail to. */
+/** The title of the rental history. While the history loads or if that fails, also what stands in for it. */
 export function HistoryHeader({ home }: { home: HomeRentals }) {
   const { ts } = useAppTranslation();
   const { active, history, totalEnded } = home;
@@ -19,7 +19,7 @@ export function HistoryHeader({ home }: { home: HomeRentals }) {
     );
   }
   if (history.state === 'failed') {
-    // If the running rentals are missing too, `ActiveRentals` already says so.
+    // If the active rentals could not be loaded either, `ActiveRentals` already says so.
     if (active.state !== 'known') return null;
     return (
       <>

@@ -20,7 +20,7 @@ type RentalCardProps = {
   onEndRental?: () => void;
 };
 
-/** One running rental. */
+/** An active rental. */
 export function RentalCard({
   system_gid,
   equipmentType,
@@ -31,7 +31,7 @@ export function RentalCard({
 }: RentalCardProps) {
   const { tc } = useAppTranslation();
   const press = usePressScale();
-  const open = useSingleTap(() => onPress?.());
+  const handlePress = useSingleTap(() => onPress?.());
   const name = `${equipmentType} ${equipmentNumber}`.trim();
 
   return (
@@ -41,23 +41,23 @@ export function RentalCard({
         accessibilityRole="button"
         accessibilityLabel={name}
         style={StyleSheet.absoluteFill}
-        onPress={open}
+        onPress={handlePress}
         {...press.handlers}
       />
       <View aria-hidden style={styles.banner}>
         <SystemBanner system_gid={system_gid} style={StyleSheet.absoluteFill} />
-        <View style={styles.tab}>
+        <View style={styles.logoTab}>
           <Image source={logoImage} contentFit="contain" style={styles.logo} />
         </View>
       </View>
 
       <View style={styles.details}>
-        <View aria-hidden style={styles.texts}>
-          <Text look="cardText" {...fitting}>
+        <View aria-hidden style={styles.unitName}>
+          <Text look="cardText" {...fitOnOneLine}>
             {equipmentType}
           </Text>
           <Row alignItems="center" justifyContent="space-between" gap={4}>
-            <Text look="cardTitle" {...fitting} flexShrink={1}>
+            <Text look="cardTitle" {...fitOnOneLine} flexShrink={1}>
               {equipmentNumber}
             </Text>
             <Chevron />
@@ -68,10 +68,10 @@ export function RentalCard({
             accessibilityRole="button"
             accessibilityLabel={`${tc('rentalCard.endRental')} ${name}`}
             hitSlop={6}
-            style={({ pressed }) => [styles.end, pressed && { opacity: 0.8 }]}
+            style={({ pressed }) => [styles.endButton, pressed && { opacity: 0.8 }]}
             onPress={onEndRental}
           >
-            <Text {...fitting} fontWeight={600} fontSize={13} color="white">
+            <Text {...fitOnOneLine} fontWeight={600} fontSize={13} color="white">
               {tc('rentalCard.endRental')}
             </Text>
           </Pressable>
@@ -81,7 +81,7 @@ export function RentalCard({
   );
 }
 
-const fitting = { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.7 };
+const fitOnOneLine = { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.7 };
 
 const styles = StyleSheet.create({
   card: {
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 14,
     pointerEvents: 'none',
   },
-  tab: {
+  logoTab: {
     position: 'absolute',
     left: 0,
     bottom: 0,
@@ -112,8 +112,8 @@ const styles = StyleSheet.create({
   },
   logo: { width: '85%', height: '85%' },
   details: { flex: 1, gap: 8, padding: 12, justifyContent: 'center', pointerEvents: 'box-none' },
-  texts: { pointerEvents: 'none' },
-  end: {
+  unitName: { pointerEvents: 'none' },
+  endButton: {
     minHeight: 32,
     alignItems: 'center',
     justifyContent: 'center',

@@ -14,17 +14,22 @@ import { Chevron } from './Chevron';
 
 type RentalHistoryProps = { rental: Rental; onPress: (rental: Rental) => void };
 
-/** One ended rental. */
+/** An ended rental, as a row of the history. */
 export function RentalHistory({ rental, onPress }: RentalHistoryProps) {
   const { start, hardware, system } = rental;
   const { user } = useAuth();
   const { data: icon } = useStationIcon(user.phone, user.userToken, start?.station?.id);
-  const press = usePressScale(down, up);
-  const open = useSingleTap(() => onPress(rental));
+  const press = usePressScale(pressedSpring, releasedSpring);
+  const handlePress = useSingleTap(() => onPress(rental));
 
   return (
     <Animated.View style={press.style}>
-      <Pressable accessibilityRole="button" style={styles.row} onPress={open} {...press.handlers}>
+      <Pressable
+        accessibilityRole="button"
+        style={styles.row}
+        onPress={handlePress}
+        {...press.handlers}
+      >
         <Image
           source={getStationIconUrl(icon, system?.logo_url ?? '') || undefined}
           placeholder={placeholder}
@@ -34,14 +39,14 @@ export function RentalHistory({ rental, onPress }: RentalHistoryProps) {
         />
         <Column flex={1}>
           {start?.station?.name && (
-            <Text {...small} minimumFontScale={0.9} fontWeight={700}>
+            <Text {...smallText} minimumFontScale={0.9} fontWeight={700}>
               {start.station.name}
             </Text>
           )}
-          <Text {...small}>
+          <Text {...smallText}>
             {[hardware?.hardware_product_name || 'Unknown', hardware?.number].join(' ')}
           </Text>
-          <Text {...small} color={brand.secondaryText}>
+          <Text {...smallText} color={brand.secondaryText}>
             {formatStartTime(rental)}
           </Text>
         </Column>
@@ -58,10 +63,10 @@ function formatStartTime({ start, startTime }: Rental) {
 }
 
 const placeholder = require('@/assets/images/station-placeholder.png') as number;
-const down = { toValue: 0.97, friction: 5, tension: 300 };
-const up = { ...down, toValue: 1 };
+const pressedSpring = { toValue: 0.97, friction: 5, tension: 300 };
+const releasedSpring = { ...pressedSpring, toValue: 1 };
 
-const small = {
+const smallText = {
   numberOfLines: 1,
   adjustsFontSizeToFit: true,
   minimumFontScale: 0.8,

@@ -9,24 +9,25 @@ import { reportPhotos } from '@/services/rental-reports';
 import { RideTracking } from './RideTracking';
 
 type RideServicesProps = {
-  rentals: readonly Rental[];
-  /** Undefined until they have loaded. */
-  ended?: readonly Rental[];
+  active: readonly Rental[];
+  /** Undefined until it has loaded. */
+  history?: readonly Rental[];
 };
 
 /** Keeps notifications and location tracking up to date with the rentals, and sends unsent photos. */
-export default function RideServices({ rentals, ended }: RideServicesProps) {
-  useLiveActivities(rentals);
+export default function RideServices({ active, history }: RideServicesProps) {
+  useLiveActivities(active);
 
   const photos = usePhotoUploader();
   const sendUnsentPhotos = useEffectEvent(() => {
-    void reportPhotos.sendUnsent(photos, { running: gidsOf(rentals), ended: gidsOf(ended ?? []) });
+    const rentals = { running: gidsOf(active), ended: gidsOf(history ?? []) };
+    void reportPhotos.sendUnsent(photos, rentals);
   });
-  // Changes when the ended rentals have loaded, and whenever a rental ends.
-  const newestEnded = ended?.[0]?.id;
-  useEffect(() => sendUnsentPhotos(), [newestEnded]);
+  // Changes when the history has loaded, and whenever a rental ends.
+  const newestEndedId = history?.[0]?.id;
+  useEffect(() => sendUnsentPhotos(), [newestEndedId]);
   useEffect(() => onReturnToApp(() => sendUnsentPhotos()), []);
-  return <RideTracking rentals={rentals} />;
+  return <RideTracking rentals={active} />;
 }
 
 const gidsOf = (rentals: readonly Rental[]) => rentals.map(({ id }) => id);

@@ -14,7 +14,7 @@ import { LocationPermissionModal, openLocationSettings } from '@/shell/permissio
 
 import { needsTracking } from './needsTracking';
 
-/** Tracks the rider's location while the system of a running rental needs it. */
+/** Tracks the rider's position while the system of an active rental needs it. */
 export function RideTracking({ rentals }: { rentals: readonly Rental[] }) {
   const { user } = useAuth();
   const procedures = useProcedures();
@@ -27,9 +27,9 @@ export function RideTracking({ rentals }: { rentals: readonly Rental[] }) {
   const systems = useQueries({
     queries: systemIds.map(system_id => procedures.getSystem.queryOptions({ system_id })),
   });
-  const isNeeded = needsTracking(systems.map(({ data }) => data));
+  const isTrackingNeeded = needsTracking(systems.map(({ data }) => data));
 
-  const trackingFacts = (result: PermissionResult | undefined) => ({
+  const eventProperties = (result: PermissionResult | undefined) => ({
     user_id: user.metadata.id,
     active_rentals: rentals.length,
     permission_status: result?.status,
@@ -38,48 +38,48 @@ export function RideTracking({ rentals }: { rentals: readonly Rental[] }) {
   const askAndStart = useOneAtATime(async () => {
     const { success, result } = await ensureRentalPermissions();
     setRefusal(success ? undefined : result);
-    const facts = trackingFacts(result);
+    const properties = eventProperties(result);
     if (success) {
       const hasStarted = await startTracking();
-      if (hasStarted) void Analytics.track('Dashboard Location Tracking Started', facts);
+      if (hasStarted) void Analytics.track('Dashboard Location Tracking Started', properties);
     } else if (!refusal) {
-      // Tracked once, when the modal opens.
-      void Analytics.track('Dashboard Tracking Blocked - Location Permission', facts);
+      // Only for the first refusal, which opens the modal below.
+      void Analytics.track('Dashboard Tracking Blocked - Location Permission', properties);
     }
   });
 
-  const startOrStop = useEffectEvent(async () => {
-    if (isNeeded && !isTracking) await askAndStart();
-    // `isNeeded` is undefined while a system is still loading: tracking then goes on.
-    if (isNeeded === false && isTracking) await stopTracking();
+  const syncTracking = useEffectEvent(async () => {
+    if (isTrackingNeeded && !isTracking) await askAndStart();
+    // `isTrackingNeeded` is undefined while a system is still loading: tracking then goes on.
+    if (isTrackingNeeded === false && isTracking) await stopTracking();
   });
-  useEffect(() => void startOrStop(), [isNeeded, isTracking]);
+  useEffect(() => void syncTracking(), [isTrackingNeeded, isTracking]);
 
-  // Tracking may have failed, or its permission been refused. So it is tried again when the rider comes
-  // back from another screen or from the settings.
+  // If tracking has failed or the permission was refused, it is tried again when the rider comes back from
+  // another screen or from the phone's settings.
   useEffect(() => {
-    if (isFocused) void startOrStop();
+    if (isFocused) void syncTracking();
   }, [isFocused]);
   const handleReturnToApp = useEffectEvent(async () => {
     void markRiderAsMoving();
     setChecking(true);
-    await startOrStop();
+    await syncTracking();
     setChecking(false);
   });
   useEffect(() => onReturnToApp(() => void handleReturnToApp()), []);
 
   return (
     <LocationPermissionModal
-      visible={Boolean(refusal && isNeeded && isFocused)}
+      visible={Boolean(refusal && isTrackingNeeded && isFocused)}
       permissionStatus={refusal}
       isLoading={isChecking}
       onOpenSettings={() => {
-        void Analytics.track('Dashboard Location Settings Opened', trackingFacts(refusal));
+        void Analytics.track('Dashboard Location Settings Opened', eventProperties(refusal));
         void openLocationSettings();
       }}
       onDismiss={() => {
         setRefusal(undefined);
-        void Analytics.track('Dashboard Location Permission - Dismissed', trackingFacts(refusal));
+        void Analytics.track('Dashboard Location Permission - Dismissed', eventProperties(refusal));
       }}
     />
   );

@@ -19,14 +19,13 @@ const options = {
   staleTime: () => (Date.now() - prefetchedAt < LAUNCH_MS ? LAUNCH_MS : 0),
 };
 
-/** All queries of the home. The ended rentals load page by page. */
 export const homeQueries = (procedures: ReturnType<typeof useProcedures>) => ({
   active: procedures.rental.queryOptions(activeRentalsInput(), options),
   history: procedures.rental.infiniteQueryOptions(completedRentalsInput(), {
     ...options,
     // `lastPage` is null if the server's answer was empty.
     getNextPageParam: lastPage => lastPage?.nextCursor || null,
-    // Requested apart from the running rentals, which must not wait for it.
+    // Requested apart from the active rentals, which must not wait for the history.
     trpc: { context: { group: 'history' } },
   }),
   stats: procedures.getRentalStats.queryOptions(rentalStatsInput(i18n.language), options),

@@ -1,9 +1,9 @@
 import type { Rental } from '@/services/records';
 
-/** One of the home's two lists of rentals. While it is fetched again, the old rentals stay known. */
+/** One of the home's two lists of rentals. During a refetch it keeps the rentals that are known. */
 export type RentalList =
-  | { state: 'loading' }
-  | { state: 'failed'; reason: string }
+  | { state: 'loading'; rentals?: undefined }
+  | { state: 'failed'; reason: string; rentals?: undefined }
   | { state: 'known'; rentals: Rental[] };
 
 type Query = {
@@ -20,8 +20,5 @@ export function toRentalList(
   return error && !isFetching ? { state: 'failed', reason: error.message } : { state: 'loading' };
 }
 
-const isEmpty = (list: RentalList) => list.state === 'known' && !list.rentals.length;
-
-/** True only once both lists have loaded and are empty. */
-export const isNewRider = (active: RentalList, history: RentalList) =>
-  isEmpty(active) && isEmpty(history);
+/** False if the rentals are unknown. */
+export const isEmpty = ({ rentals }: RentalList) => rentals?.length === 0;

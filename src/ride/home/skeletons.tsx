@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { ShimmerBlock, ShimmerGroup } from '@/shell/components/Shimmer';
 
-const times = (count: number) => Array.from({ length: count }, (_, index) => index);
+const indexes = (count: number) => Array.from({ length: count }, (_, index) => index);
 
 export function RentalCardListSkeleton({ count = 1 }: { count?: number }) {
   return (
     <View style={{ gap: 16 }}>
-      {times(count).map(index => (
+      {indexes(count).map(index => (
         <RentalCardSkeleton key={index} />
       ))}
     </View>
@@ -17,14 +17,14 @@ export function RentalCardListSkeleton({ count = 1 }: { count?: number }) {
 export function RentalHistoryListSkeleton({ count = 3 }: { count?: number }) {
   return (
     <ShimmerGroup style={{ gap: 8 }}>
-      {times(count).map(index => (
+      {indexes(count).map(index => (
         <RentalHistoryItemSkeleton key={index} />
       ))}
     </ShimmerGroup>
   );
 }
 
-// The home renders this first, so each view less shows the home sooner.
+// Keep the number of views low: the home renders these first.
 function RentalCardSkeleton() {
   return (
     <View aria-hidden style={styles.card}>

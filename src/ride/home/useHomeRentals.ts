@@ -11,7 +11,7 @@ import { toRentalList } from './rentalList';
 
 export type HomeRentals = ReturnType<typeof useHomeRentals>;
 
-/** The rider's running rentals, and the ended ones as far as the rider has scrolled. */
+/** The rider's active rentals, and the history as far as the rider has scrolled. */
 export function useHomeRentals() {
   const queries = homeQueries(useProcedures());
   const active = useQuery(queries.active);
@@ -23,7 +23,7 @@ export function useHomeRentals() {
   const isFocused = useIsFocused();
   const refetchStale = useEffectEvent(() => {
     for (const query of [active, history, stats]) {
-      // What was being fetched at the last render may have arrived by now, and is new.
+      // A query that was fetching at the last render may have new data by now: do not fetch it again.
       if (query.isStale && !query.isFetching) void query.refetch({ cancelRefetch: false });
     }
   });
@@ -51,12 +51,10 @@ export function useHomeRentals() {
       history,
       history.data?.pages.flatMap(page => page?.data ?? []),
     ),
-    /** How many rentals the rider has ended in all. */
     totalEnded: stats.data?.total_ended_rentals ?? undefined,
 
     isRefreshing,
     refresh,
-    /** Fetches what has not loaded yet. */
     tryAgain: () => {
       for (const query of [active, history, stats]) {
         if (query.data === undefined) void query.refetch();

@@ -13,18 +13,18 @@ type StepScreen = NonNullable<ReturnType<typeof getHardwareSupportsBluetooth>['u
 
 /** How a unit's lock is opened during a ride. */
 export type LockKind =
-  /** Over Bluetooth, with the lock's MAC address alone. */
+  /** Opened over Bluetooth, with the lock's MAC address alone. */
   | { type: 'macAddress'; handler: RideLock; mac: string }
-  /** On the screen that also opened it at the start of the rental. */
+  /** Opened on the same screen as at the start of the rental. */
   | { type: 'stepScreen'; path: StepScreen }
-  /** Over Bluetooth, with keys from the server. */
+  /** Opened over Bluetooth, with keys from the server. */
   | { type: 'serverKeys'; hardwareType: string; vendorId: string }
-  /** By the server, without Bluetooth. */
+  /** Opened by the server. */
   | { type: 'server' };
-/** Has a screen of its own, `AxaV2MidRental`. */
+/** Opened on a ride screen of its own, `AxaV2MidRental`. */
 type AxaLock = { type: 'axa' };
 
-/** `roomMac` is for a bike rack: the MAC address of the lock on its room's door. */
+/** `roomMac`: for a bike rack, the MAC address of the lock on the door of its room. */
 export function lockKindOf(hardware: RentalHardware, roomMac?: string): LockKind | AxaLock {
   if (roomMac) return { type: 'macAddress', handler: 'velkaro', mac: roomMac };
 

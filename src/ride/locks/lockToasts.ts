@@ -14,7 +14,7 @@ const titles = {
   },
 } as const;
 
-/** From `useUnitNamePrefix`: adds the unit's name if the rider sees another screen by then. */
+/** From `useUnitNamePrefix`: adds the unit's name to the title if another screen is open. */
 type WithUnitName = (title: string) => string;
 const unchanged: WithUnitName = title => title;
 

@@ -17,7 +17,9 @@ import { showLockSuccess, showLockError, type LockAction } from './lockToasts';
 
 type KeyedLock = { vendorId: string; hardwareType: string };
 
+/** As counted for the rider. Each retry sends the command twice, the last one only once. */
 const MAX_RETRIES = 4;
+const COMMAND_ATTEMPTS = 2 * MAX_RETRIES - 1;
 const ATTEMPT_MS = 30_000;
 
 const doneStates: Record<LockAction, LockState[]> = {
@@ -43,12 +45,12 @@ const events = {
 } as const;
 
 /** Opens a lock that needs keys from the server. */
-export const useHardwareUnlockAction = (rental: Rental, lock: KeyedLock) =>
-  useKeyAction(rental, lock, 'unlock');
+export const useHardwareUnlockAction = (rental: Rental, keyedLock: KeyedLock) =>
+  useKeyAction(rental, keyedLock, 'unlock');
 
 /** Closes a lock that needs keys from the server. It counts as closed once it reports "locking". */
-export const useHardwareLockAction = (rental: Rental, lock: KeyedLock) =>
-  useKeyAction(rental, lock, 'lock');
+export const useHardwareLockAction = (rental: Rental, keyedLock: KeyedLock) =>
+  useKeyAction(rental, keyedLock, 'lock');
 
 function useKeyAction(rental: Rental, { vendorId, hardwareType }: KeyedLock, action: LockAction) {
   const { user } = useAuth();
@@ -67,8 +69,7 @@ function useKeyAction(rental: Rental, { vendorId, hardwareType }: KeyedLock, act
       call: keys => keyLockCall(action, vendorId, keys),
       keys: 'fresh',
       until: doneStates[action],
-      // Each retry sends the command twice, the last one only once.
-      attempts: 2 * MAX_RETRIES - 1,
+      attempts: COMMAND_ATTEMPTS,
       attemptMs: ATTEMPT_MS,
       whenSilent: 'stayConnected',
       whenDone: 'stayConnected',
@@ -87,6 +88,7 @@ function useKeyAction(rental: Rental, { vendorId, hardwareType }: KeyedLock, act
     if (hasNoKeys) {
       // Further attempts would fail too.
       lock.stop();
+      // This event has the same name when a lock is to be closed.
       const failure = { rental_id, ...failureDetails(outcome.error ?? 'No keys') };
       void Analytics.track('BLE Unlock Error - Active Rental', failure);
     }

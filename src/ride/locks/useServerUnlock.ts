@@ -8,7 +8,6 @@ import type { Rental } from '@/services/records';
 
 import { showLockSuccess, showLockError } from './lockToasts';
 
-/** Asks the server to open the unit. */
 export function useServerUnlock(rental: Rental) {
   const { id: rental_id, hardware } = rental;
   const { user } = useAuth();
@@ -16,7 +15,7 @@ export function useServerUnlock(rental: Rental) {
   const hardware_id = hardware?.id;
   const context = { hardware_id, rental_id, user_id: user.metadata.id };
 
-  // Callbacks that were passed to `mutate` would not run if the rider leaves the screen meanwhile.
+  // Callbacks passed to `mutate` instead would not run after the rider has left the screen.
   const { mutate, isPending } = useMutation(
     useProcedures().unlockHardware.mutationOptions({
       onSuccess() {

@@ -1,5 +1,4 @@
-import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Linking, Modal, StyleSheet } from 'react-native';
 
 import { Analytics, failureDetails } from '@/services/analytics';
@@ -11,7 +10,8 @@ import { StarRating } from '@/shell/components/StarRating';
 import { Button, Column, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { isTimeToAsk, type Minimums } from './isTimeToAsk';
+import type { Minimums } from './isTimeToAsk';
+import { useReviewQuestion } from './useReviewQuestion';
 
 type AppReviewProps = Partial<Minimums> & {
   /** How many rentals the rider has ended. */
@@ -22,7 +22,7 @@ type AppReviewProps = Partial<Minimums> & {
 
 const MIN_RATING_FOR_STORE = 4;
 
-/** Asks frequent riders to rate the app. For that, it also counts how often the app was opened. */
+/** Asks frequent riders to rate the app. Those who like it are then asked to review it in the store. */
 export default function AppReview({
   minAppOpens = 5,
   minRentals = 3,
@@ -31,37 +31,25 @@ export default function AppReview({
   isRiding = false,
   onReviewCompleted,
 }: AppReviewProps) {
-  const [question, setQuestion] = useState<'none' | 'due' | 'shown'>('none');
-  const [rating, setRating] = useState(0);
-  const isFocused = useIsFocused();
-
-  // Waits until the home is in front. Once shown, only the rider closes the dialog: if it were hidden while
-  // it still fades in, an iPhone might keep it forever.
-  if (question === 'due' && isFocused && !isRiding) setQuestion('shown');
-
-  const minimums = { minAppOpens, minRentals, minDaysSinceLastRequest };
-  const check = useEffectEvent(() =>
-    checkAndShowReviewPrompt({ rentalCount, isRiding }, minimums, () => setQuestion('due')),
+  const question = useReviewQuestion(
+    { rentalCount, isRiding },
+    { minAppOpens, minRentals, minDaysSinceLastRequest },
   );
-
-  useEffect(() => {
-    check().catch((error: unknown) => {
-      void Analytics.track('App Review Check Error', failureDetails(error));
-    });
-  }, []);
+  const [rating, setRating] = useState(0);
 
   function handleClose() {
-    setQuestion('none');
+    question.close();
     setRating(0);
   }
 
   async function handleRateApp() {
     const isGoodRating = rating >= MIN_RATING_FOR_STORE;
+    // After a good rating the dialog stays open until the rider closes it.
     if (!isGoodRating) handleClose();
     try {
       if (isGoodRating) await openStore();
       await storedKeys.reviewCompleted.write(true);
-      onReviewCompleted?.();
+      if (onReviewCompleted) onReviewCompleted();
     } catch (error) {
       void Analytics.track('App Review Error', failureDetails(error));
     }
@@ -69,7 +57,7 @@ export default function AppReview({
 
   return (
     <Modal
-      visible={question === 'shown'}
+      visible={question.isShown}
       transparent
       statusBarTranslucent
       animationType="fade"
@@ -90,29 +78,6 @@ export default function AppReview({
       </Column>
     </Modal>
   );
-}
-
-type Rides = { rentalCount: number; isRiding: boolean };
-
-async function checkAndShowReviewPrompt(rides: Rides, minimums: Minimums, show: () => void) {
-  if (await storedKeys.reviewCompleted.read()) return;
-  const appOpens = await countOpening();
-  const lastRequest = await storedKeys.lastReviewRequest.read();
-  const now = Date.now();
-  if (!isTimeToAsk({ ...rides, appOpens, lastRequest, now }, minimums)) return;
-  show();
-  await storedKeys.lastReviewRequest.write(now);
-}
-
-/** Returns how often the app was opened, or 0 if that cannot be stored: then the rider is not asked. */
-async function countOpening() {
-  try {
-    return await storedKeys.appOpenedCount.increment();
-  } catch (error) {
-    const key = 'app_opened_count';
-    void Analytics.track('App Review Increment Error', { key, ...failureDetails(error) });
-    return 0;
-  }
 }
 
 async function openStore() {

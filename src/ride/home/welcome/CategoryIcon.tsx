@@ -10,7 +10,7 @@ type CategoryIconProps = {
 };
 
 export function CategoryIcon({ category, isCurrent, onPress }: CategoryIconProps) {
-  const { label, color, outline, fill, lines } = drawings[category];
+  const { label, color, lineColor, filledPath, linePath } = drawings[category];
   const size = isCurrent ? 60 : 55;
 
   return (
@@ -23,10 +23,10 @@ export function CategoryIcon({ category, isCurrent, onPress }: CategoryIconProps
     >
       <Svg width={size} height={size} viewBox="0 0 43 43" fill="none">
         {isCurrent && <Rect width={43} height={43} rx={4} fill={color} fillOpacity={0.24} />}
-        <Path d={fill} fill={color} />
+        <Path d={filledPath} fill={color} />
         <Path
-          d={lines}
-          stroke={outline}
+          d={linePath}
+          stroke={lineColor}
           strokeWidth={2}
           strokeLinecap="round"
           strokeLinejoin="round"
@@ -41,25 +41,28 @@ const drawings = {
   bike: {
     label: 'Bikes',
     color: '#00C4C7',
-    outline: brand.teal,
-    fill: 'M21.500 25.500a2 2 0 1 1 0 4 2 2 0 0 1 0-4Z',
-    lines:
+    lineColor: brand.teal,
+    filledPath: 'M21.500 25.500a2 2 0 1 1 0 4 2 2 0 0 1 0-4Z',
+    linePath:
       'M11.500 20.500a7 7 0 1 1 0 14 7 7 0 0 1 0-14ZM31.500 20.500a7 7 0 1 1 0 14 7 7 0 0 1 0-14Z' +
       'M11.500 27.500L16.500 16.500H28.500L21.500 27.500H11.500M21.500 27.500L15.500 12.500M12.500 12.500H18.500M31.500 27.500L27 10.500H31.500',
   },
   kayak: {
     label: 'Kayaks',
     color: brand.coral,
-    outline: brand.coral,
-    fill: 'M6 37C7 25 25 7 37 6 36 18 18 36 6 37ZM17 22.500Q16 25.500 18 26.500T22.500 24.500L25 22Q27 19.500 25.500 17.500T21 18.500Z',
-    lines: 'M10 10L33 33M7.500 10.500L10.500 7.500M32.500 35.500L35.500 32.500',
+    lineColor: brand.coral,
+    filledPath:
+      'M6 37C7 25 25 7 37 6 36 18 18 36 6 37ZM17 22.500Q16 25.500 18 26.500T22.500 24.500L25 22Q27 19.500 25.500 17.500T21 18.500Z',
+    linePath: 'M10 10L33 33M7.500 10.500L10.500 7.500M32.500 35.500L35.500 32.500',
   },
+  // The texts and the pictures use this name for lawn games.
   door: {
     label: 'Lawn games',
     color: '#CF6EAC',
-    outline: '#CF6EAC',
-    fill: 'M27 21a1.500 1.500 0 0 1 1.500 1.500v3a1.500 1.500 0 0 1-3 0v-3A1.500 1.500 0 0 1 27 21Z',
-    lines:
+    lineColor: '#CF6EAC',
+    filledPath:
+      'M27 21a1.500 1.500 0 0 1 1.500 1.500v3a1.500 1.500 0 0 1-3 0v-3A1.500 1.500 0 0 1 27 21Z',
+    linePath:
       'M12 6.500H31Q32 6.500 32 7.500V35.500Q32 36.500 31 36.500H12Q11 36.500 11 35.500V7.500Q11 6.500 12 6.500ZM16.500 11.500H26.500M16.500 15H26.500',
   },
 };

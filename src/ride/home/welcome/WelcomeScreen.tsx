@@ -12,8 +12,8 @@ import { CategoryIcon } from './CategoryIcon';
 
 type Category = keyof typeof pictures;
 
-const HEIGHT = 300;
-const PAGE_MS = 500;
+const CAROUSEL_HEIGHT = 300;
+const PAGE_CHANGE_MS = 500;
 const DIP_MS = 150;
 
 /** Welcomes riders who have never rented, and shows in three steps how to do it. */
@@ -21,14 +21,14 @@ export default function WelcomeScreen() {
   const { ts } = useAppTranslation();
   const { width } = useWindowDimensions();
   const carousel = useRef<ICarouselInstance>(null);
-  // A press on a category counts `visit` up, which remounts the carousel at its first step.
+  // Each press on a category increases `visit`, which remounts the carousel at its first step.
   const [{ category, visit }, setShown] = useState<{ category: Category; visit: number }>({
     category: 'bike',
     visit: 0,
   });
   const [step, setStep] = useState(0);
   const opacity = useDipOnChange(`${category} ${step}`);
-  const number = stepNumbers[step] ?? 1;
+  const stepNumber = stepNumbers[step] ?? 1;
 
   function showCategory(next: Category) {
     setShown({ category: next, visit: visit + 1 });
@@ -54,12 +54,12 @@ export default function WelcomeScreen() {
       </Text>
 
       <Row alignSelf="stretch" alignItems="center" justifyContent="center" gap="20%" height={64}>
-        {categories.map(each => (
+        {categories.map(option => (
           <CategoryIcon
-            key={each}
-            category={each}
-            isCurrent={each === category}
-            onPress={() => showCategory(each)}
+            key={option}
+            category={option}
+            isCurrent={option === category}
+            onPress={() => showCategory(option)}
           />
         ))}
       </Row>
@@ -69,10 +69,10 @@ export default function WelcomeScreen() {
         ref={carousel}
         data={pictures[category]}
         width={width - 40}
-        height={HEIGHT}
+        height={CAROUSEL_HEIGHT}
         loop={false}
         mode="horizontal-stack"
-        modeConfig={stack}
+        modeConfig={stackConfig}
         withAnimation={pageChange}
         onConfigurePanGesture={ignoreVerticalDrags}
         onProgressChange={(_offset, progress) => setStep(Math.round(progress))}
@@ -103,10 +103,10 @@ export default function WelcomeScreen() {
           color={brand.blue}
           textAlign="center"
         >
-          {ts(`welcome.${category}.step${number}Title`)}
+          {ts(`welcome.${category}.step${stepNumber}Title`)}
         </Text>
         <Text look="note" color={brand.text} textAlign="center">
-          {ts(`welcome.${category}.step${number}Description`)}
+          {ts(`welcome.${category}.step${stepNumber}Description`)}
         </Text>
       </Animated.View>
     </Column>
@@ -149,15 +149,15 @@ const pictures = {
 const stepNumbers = [1, 2, 3] as const;
 const categories = Object.keys(pictures) as Category[];
 
-const stack = { snapDirection: 'left', stackInterval: 18, showLength: 3 } as const;
-const pageChange = { type: 'timing', config: { duration: PAGE_MS } } as const;
+const stackConfig = { snapDirection: 'left', stackInterval: 18, showLength: 3 } as const;
+const pageChange = { type: 'timing', config: { duration: PAGE_CHANGE_MS } } as const;
 
 /** Vertical drags scroll the home instead. */
 const ignoreVerticalDrags = (pan: PanGesture) =>
   void pan.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
 
 const styles = StyleSheet.create({
-  page: { height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  page: { height: CAROUSEL_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   // Without this, phones would make it as high as the image file.
   picture: { height: 'auto', aspectRatio: 720 / 611, borderRadius: 12 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#D5D9E0' },

@@ -10,19 +10,18 @@ import { rentalReports } from '@/services/rental-reports';
 import { useShownBackButton } from '@/shell/back-button';
 import { Notice } from '@/shell/components/Notice';
 
-type RunningRentalLoaderProps = {
+type ActiveRentalLoaderProps = {
   /** The rental's gid. */
   id: string;
-  /** Shown while the rental loads. */
   skeleton: ReactNode;
   children: (rental: Rental) => ReactNode;
 };
 
 /**
- * Loads a running rental for its screen. A rental that has ended, perhaps by support or on another
- * phone, redirects to the screen of ended rentals instead.
+ * Loads an active rental for its screen. If the rental has ended, perhaps by support or on another phone,
+ * the screen of ended rentals opens instead.
  */
-export function RunningRentalLoader({ id, skeleton, children }: RunningRentalLoaderProps) {
+export function ActiveRentalLoader({ id, skeleton, children }: ActiveRentalLoaderProps) {
   const { userToken } = useAuth().user;
   const procedures = useProcedures();
   const cache = useQueryClient();
@@ -42,7 +41,7 @@ export function RunningRentalLoader({ id, skeleton, children }: RunningRentalLoa
   useShownBackButton();
 
   useLockReport(useIsFocused(), state => {
-    // The lock may open long after the start has reported it as failed. That report no longer counts.
+    // If the lock failed to open at the start of the rental but opens now, the rental is no longer free.
     if (state === 'unlocked') void rentalReports.setLockOpened(id, 'ride');
   });
 
