@@ -1,13 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import {
-  createContext,
-  use,
-  useCallback,
-  useEffect,
-  useLayoutEffect,
-  useState,
-  type ReactNode,
-} from 'react';
+import { createContext, use, useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 const GUARD_MS = 500;
@@ -21,7 +13,7 @@ function notePress() {
   return false;
 }
 
-const RestartGuardContext = createContext(() => {});
+const SetGuardContext = createContext<(guard: { isActive: boolean }) => void>(() => {});
 
 /**
  * Ignores presses for half a second after a screen has appeared: the second tap of a double tap must
@@ -37,17 +29,13 @@ export function DoubleTapGuard({ children }: { children: ReactNode }) {
     return () => clearTimeout(timer);
   }, [guard]);
 
-  const restartGuard = useCallback(() => {
-    if (wasPressed) setGuard({ isActive: true });
-  }, []);
-
   return (
     <View
       onStartShouldSetResponderCapture={notePress}
       pointerEvents={guard.isActive ? 'none' : 'auto'}
       style={styles.screen}
     >
-      <RestartGuardContext value={restartGuard}>{children}</RestartGuardContext>
+      <SetGuardContext value={setGuard}>{children}</SetGuardContext>
     </View>
   );
 }
@@ -69,9 +57,14 @@ function GuardWhenUncovered() {
  * and beside buttons that may turn into others: a double tap then does not press what appears next.
  */
 export function GuardNextContent() {
-  const restartGuard = use(RestartGuardContext);
+  const setGuard = use(SetGuardContext);
   // A layout effect, so that the guard restarts before the new content can be seen and pressed.
-  useLayoutEffect(() => restartGuard, [restartGuard]);
+  useLayoutEffect(
+    () => () => {
+      if (wasPressed) setGuard({ isActive: true });
+    },
+    [setGuard],
+  );
   return null;
 }
 

@@ -10,12 +10,9 @@ test.each([
     bottomInset: 48,
     edges: ['top', 'left', 'right'],
   },
-])(
-  'with $sides and a bottom inset of $bottomInset, content keeps clear of $edges',
-  ({ sides, bottomInset, edges }) => {
-    expect(edgesToKeepClear(sides, bottomInset)).toEqual(edges);
-  },
-);
+])('$sides over an inset of $bottomInset keeps $edges clear', ({ sides, bottomInset, edges }) => {
+  expect(edgesToKeepClear(sides, bottomInset)).toEqual(edges);
+});
 
 test.each([
   [767, 705.64],

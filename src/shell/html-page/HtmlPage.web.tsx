@@ -35,10 +35,7 @@ export const HtmlPage: HtmlPageComponent = ({ title, html, onEndReached }) => {
   );
 };
 
-/**
- * Anchors scroll within the document, and all other links open a new tab. Without the `base` element, an
- * anchor would load the app's own address into the frame.
- */
+/** Anchors scroll within the document, and all other links open a new tab. */
 function withLinksInNewTabs(html: string) {
   const page = new DOMParser().parseFromString(html, 'text/html');
   // Not `page.links`, which leaves out the links in SVG drawings.
@@ -46,6 +43,7 @@ function withLinksInNewTabs(html: string) {
     const isAnchor = link.getAttribute('href')?.startsWith('#');
     link.setAttribute('target', isAnchor ? '_self' : '_blank');
   }
+  // Otherwise an anchor would load the app's own address into the frame.
   const base = page.createElement('base');
   base.href = 'about:srcdoc';
   page.head.prepend(base);

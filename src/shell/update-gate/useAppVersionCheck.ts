@@ -16,16 +16,13 @@ const { forceUpdateRequired, refusedVersion, versionCheckDismissed } = storedKey
 /** Whether this version of the app must or should be updated. A forced update also holds offline. */
 export function useAppVersionCheck() {
   // `Infinity`: until the stored values are read, no recommended update may show, not even briefly.
-  const [storedChecks, setStoredChecks] = useState<StoredChecks>({
-    mustUpdate: false,
-    putOffAt: Infinity,
-  });
+  const [stored, setStored] = useState<StoredChecks>({ mustUpdate: false, putOffAt: Infinity });
   const { answer, receivedAt } = useServerAnswer();
-  const offered = updateToOffer(appVersion, storedChecks, answer && { ...answer, receivedAt });
+  const offered = updateToOffer(appVersion, stored, answer && { ...answer, receivedAt });
 
   useEffect(() => {
     async function checkPersistedForceUpdate() {
-      setStoredChecks({
+      setStored({
         mustUpdate: !!(await forceUpdateRequired.read()),
         refusedVersion: await refusedVersion.read(),
         putOffAt: await versionCheckDismissed.read(),
@@ -40,7 +37,7 @@ export function useAppVersionCheck() {
 
   function hideRecommendedUpdate() {
     const putOffAt = Date.now();
-    setStoredChecks(checks => ({ ...checks, putOffAt }));
+    setStored(checks => ({ ...checks, putOffAt }));
     return putOffAt;
   }
 
