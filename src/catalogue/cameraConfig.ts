@@ -22,56 +22,39 @@ export type CameraConfig = {
 // The texts of these two tables stand under `endRental.steps.photo`.
 
 const cameraTexts = {
-  bike: {
-    top: 'cameraTextTopBike',
-    confirmation: 'cameraConfirmationTextBike',
-    header: 'cameraTextHeaderBike',
-  },
-  locker: {
-    top: 'cameraTextTopLocker',
-    confirmation: 'cameraConfirmationTextLocker',
-    header: 'cameraTextHeaderLocker',
-  },
-  padlock: {
-    top: 'cameraTextTopNoke',
-    confirmation: 'cameraConfirmationTextNoke',
-    header: 'cameraTextHeaderNoke',
-  },
+  bike: ['cameraTextTopBike', 'cameraConfirmationTextBike', 'cameraTextHeaderBike'],
+  locker: ['cameraTextTopLocker', 'cameraConfirmationTextLocker', 'cameraTextHeaderLocker'],
+  padlock: ['cameraTextTopNoke', 'cameraConfirmationTextNoke', 'cameraTextHeaderNoke'],
 } as const;
 
 const sheetTexts = {
-  kayak: {
-    endRental: { header: 'sheetHeaderKayak', text: 'sheetDescriptionKayak' },
-    damageReport: { header: 'sheetHeaderKayakDamage', text: 'sheetDescriptionKayakDamage' },
+  endRental: {
+    kayak: ['sheetHeaderKayak', 'sheetDescriptionKayak'],
+    bike: ['sheetHeaderBike', 'sheetDescriptionBike'],
+    scooter: ['sheetHeaderScooter', 'sheetDescriptionScooter'],
+    locker: ['sheetHeaderLocker', 'sheetDescriptionLocker'],
+    lawnGame: ['sheetHeaderLawngame', 'sheetDescriptionLawngame'],
+    other: ['sheetHeaderDefault', 'sheetDescriptionDefault'],
   },
-  bike: {
-    endRental: { header: 'sheetHeaderBike', text: 'sheetDescriptionBike' },
-    damageReport: { header: 'sheetHeaderBikeDamage', text: 'sheetDescriptionBikeDamage' },
-  },
-  scooter: {
-    endRental: { header: 'sheetHeaderScooter', text: 'sheetDescriptionScooter' },
-    damageReport: { header: 'sheetHeaderScooterDamage', text: 'sheetDescriptionScooterDamage' },
-  },
-  locker: {
-    endRental: { header: 'sheetHeaderLocker', text: 'sheetDescriptionLocker' },
-    damageReport: { header: 'sheetHeaderLockerDamage', text: 'sheetDescriptionLockerDamage' },
-  },
-  lawnGame: {
-    endRental: { header: 'sheetHeaderLawngame', text: 'sheetDescriptionLawngame' },
-    damageReport: { header: 'sheetHeaderLawngameDamage', text: 'sheetDescriptionLawngameDamage' },
-  },
-  other: {
-    endRental: { header: 'sheetHeaderDefault', text: 'sheetDescriptionDefault' },
-    damageReport: { header: 'sheetHeaderDefaultDamage', text: 'sheetDescriptionDefaultDamage' },
+  damageReport: {
+    kayak: ['sheetHeaderKayakDamage', 'sheetDescriptionKayakDamage'],
+    bike: ['sheetHeaderBikeDamage', 'sheetDescriptionBikeDamage'],
+    scooter: ['sheetHeaderScooterDamage', 'sheetDescriptionScooterDamage'],
+    locker: ['sheetHeaderLockerDamage', 'sheetDescriptionLockerDamage'],
+    lawnGame: ['sheetHeaderLawngameDamage', 'sheetDescriptionLawngameDamage'],
+    other: ['sheetHeaderDefaultDamage', 'sheetDescriptionDefaultDamage'],
   },
 } as const;
+
+type PhotoPurpose = keyof typeof sheetTexts;
+type Sheet = keyof (typeof sheetTexts)['endRental'];
 
 /** Products whose photo is asked for with the same texts. */
 type ProductGroup = {
   /** A product belongs here if its name contains one of these. */
   nameParts: string[];
   camera: keyof typeof cameraTexts;
-  sheet: keyof typeof sheetTexts;
+  sheet: Sheet;
   /** Replace the product's name in `cameraHeaderText` and in `bottomText`. */
   headerItem?: string;
   bottomItem?: string;
@@ -119,8 +102,6 @@ const otherProducts: ProductGroup = { nameParts: [], camera: 'bike', sheet: 'oth
 
 const defaultSheetImages = { endRental: pictures.kayakCamera, damageReport: pictures.bike };
 
-type PhotoPurpose = 'endRental' | 'damageReport';
-
 /** The camera's texts and picture for the photo of a returned or a damaged unit. */
 export function getCameraConfig(
   productName: string | null | undefined,
@@ -154,7 +135,7 @@ function groupTexts(itemName: string, purpose: PhotoPurpose) {
     nameParts.some(part => itemName.includes(part)),
   );
   const { camera, sheet, headerItem = itemName, bottomItem = itemName } = group ?? otherProducts;
-  const { top, confirmation, header } = cameraTexts[camera];
+  const [top, confirmation, header] = cameraTexts[camera];
   return {
     topText: translateEndRental(`steps.photo.${top}`),
     confirmationText: translateEndRental(`steps.photo.${confirmation}`),
@@ -165,10 +146,10 @@ function groupTexts(itemName: string, purpose: PhotoPurpose) {
   };
 }
 
-function translateSheet(sheet: keyof typeof sheetTexts, purpose: PhotoPurpose) {
-  const { header, text } = sheetTexts[sheet][purpose];
+function translateSheet(sheet: Sheet, purpose: PhotoPurpose) {
+  const [header, description] = sheetTexts[purpose][sheet];
   return {
     sheetHeaderText: translateEndRental(`steps.photo.${header}`),
-    sheetDescriptionText: translateEndRental(`steps.photo.${text}`),
+    sheetDescriptionText: translateEndRental(`steps.photo.${description}`),
   };
 }

@@ -48,7 +48,6 @@ export function createPhotoUploader(procedures: Procedures, phone: string, hardw
     }
   }
 
-  /** Can throw. */
   async function prepare(photo: RentalPhoto): Promise<PreparedPhoto> {
     const [{ data }, compressedUri] = await Promise.all([
       requestUploadUrl(photo),

@@ -2,15 +2,15 @@ import { Directory, File, Paths } from 'expo-file-system';
 
 import type { PhotoFiles } from './photoFiles.types';
 
-// Not in the cache, which the system may clear. A function, since the path changes with each update of
-// the app on iPhones.
+// Not in the cache, which the phone may clear. A function, since the path on iPhones changes with each
+// update of the app.
 const folder = () => new Directory(Paths.document, 'reported-photos');
 
 const WEEK_MS = 604_800_000;
 
-/** expo-camera and expo-image-manipulator never delete their files, about 10 MB for each photo. */
+/** expo-camera 57 and expo-image-manipulator 57 never delete their files, about 10 MB for each photo. */
 function clearOldCameraFiles() {
-  // Newer files may still be on screen, or belong to a long rental.
+  // Newer photos may still be on screen, or belong to a long rental.
   const aWeekAgo = Date.now() - WEEK_MS;
   for (const name of ['Camera', 'ImageManipulator']) {
     const cache = new Directory(Paths.cache, name);

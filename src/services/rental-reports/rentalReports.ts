@@ -40,6 +40,7 @@ export const rentalReports = {
       if (!stored.bleUnlockFailed) return stored;
       // The rider can use the unit now, so the rental is no longer free.
       if (during === 'ride') return keepLastingParts(stored);
+      // A return that is under way stays free.
       return { ...stored, bleUnlockFailed: undefined, reportedAt };
     });
   },
@@ -70,15 +71,9 @@ function withoutExpired(report: StoredReport): StoredReport {
  * Drops what expires. The photos and the note stay, since the operator must hear of every damage, and the
  * URL stays for a return that takes longer than 15 minutes.
  */
-const keepLastingParts = ({
-  photos,
-  damageNote,
-  earlyEndPhotoUrl,
-}: StoredReport): StoredReport => ({
-  photos,
-  damageNote,
-  earlyEndPhotoUrl,
-});
+function keepLastingParts({ photos, damageNote, earlyEndPhotoUrl }: StoredReport): StoredReport {
+  return { photos, damageNote, earlyEndPhotoUrl };
+}
 
 export const isDamagePhoto = (category = '') => category.startsWith('damage_');
 
