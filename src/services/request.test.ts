@@ -2,7 +2,7 @@ import { failureText } from '@/services/analytics/failureDetails';
 
 import { request } from './request';
 
-test('a request that nobody answers makes room for the next one', async () => {
+test('a request that nobody answers is aborted after 20 seconds', async () => {
   jest.useFakeTimers();
   const fetch = jest.fn((_address: string, _options: RequestInit) => new Promise(() => {}));
   global.fetch = fetch as unknown as typeof global.fetch;
@@ -18,7 +18,7 @@ test('a request that nobody answers makes room for the next one', async () => {
 test.each([
   { answer: async () => Promise.reject(new TypeError('Unknown host')), measured: 'Unknown host' },
   { answer: async () => new Response('<h1>Wi-Fi</h1>'), measured: 'not valid JSON' },
-])('riders read what to do, and analytics "$measured"', async ({ answer, measured }) => {
+])('riders read to check the internet, and analytics "$measured"', async ({ answer, measured }) => {
   global.fetch = jest.fn(answer);
   const error = await request('https://dead.example')
     .then(({ json }) => json())

@@ -43,7 +43,7 @@ test.each([
   expect(client.track).toHaveBeenCalledWith('App launched', { ...common, user_id: id, timestamp });
 });
 
-test('a service that fails disturbs nobody and is tried again', async () => {
+test('a failing analytics service raises no error and is tried again', async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   mockCreateClient.mockRejectedValueOnce(new Error('no network'));
   await Analytics.identify('+15550100');

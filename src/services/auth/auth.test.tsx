@@ -172,7 +172,7 @@ test.each([
   { phone: 'updated from an earlier version', user: stored, token: undefined, signsIn: 'T' },
   { phone: 'that was restored from a backup', user: JSON.stringify(record), signsIn: '' },
   { phone: 'whose app was removed in between', user: undefined, token: 'T', signsIn: '' },
-])('a phone $phone finds the token "$token"', async ({ user, token, signsIn }) => {
+])('on a phone $phone, the rider\'s token is "$signsIn"', async ({ user, token, signsIn }) => {
   if (user) await store.setItem('user', user);
   if (token) mockSecrets.set('userToken', token);
   expect((await readUserAtLaunch()).userToken).toBe(signsIn);

@@ -52,7 +52,7 @@ test.each([
   expect(await key.read()).toBeUndefined();
 });
 
-test('a system is noted once, also after an unreadable list', async () => {
+test('a stored set keeps each text once, and replaces a list that cannot be read', async () => {
   await AsyncStorage.setItem('viewedTutorials', '["S1"');
   await storedKeys.viewedTutorials.add('S1');
   await storedKeys.viewedTutorials.add('S2');
@@ -60,7 +60,7 @@ test('a system is noted once, also after an unreadable list', async () => {
   expect(await AsyncStorage.getItem('viewedTutorials')).toBe('["S1","S2"]');
 });
 
-test('openings are counted from whatever is stored', async () => {
+test('a stored counter starts at one and goes on from the stored number', async () => {
   expect(await storedKeys.appOpenedCount.increment()).toBe(1);
   await AsyncStorage.setItem('app_opened_count', '41');
   expect(await storedKeys.appOpenedCount.increment()).toBe(42);
