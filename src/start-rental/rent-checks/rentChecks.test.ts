@@ -72,31 +72,65 @@ type Row = {
   when: string;
   draft?: Partial<RentalDraft>;
   services?: Partial<CheckServices>;
-  blocker?: object;
 };
 
 test.each<Row>([
-  { when: 'all is well' },
+  { when: 'every check passes' },
   {
-    when: 'no rate is chosen',
-    draft: { rateId: undefined },
-    blocker: { show: 'rates' },
+    when: 'the system sets the rate',
+    draft: { rateId: undefined, system: { ...draft.system, use_dynamic_pricing: true } },
+  },
+  { when: 'Bluetooth is off, but the unit is a kayak', services: noBluetooth },
+  {
+    when: 'the rider has no card and needs none',
+    draft: { card: undefined, system: {} },
+    services: { fetchCards: async () => [] },
   },
   {
-    when: 'the chosen rate is replaced meanwhile',
+    when: 'the cards load only after the press on "Rent"',
+    draft: {
+      card: undefined,
+      findDefaultCard: ([first]) => ({ id: first?.id, image: '', label: '4242' }),
+    },
+  },
+  {
+    when: 'the system has no terms',
+    draft: { hasAgreedToTerms: false },
+    services: { fetchTerms: async () => null },
+  },
+  {
+    when: 'a membership was paid, but the answer got lost',
+    draft: withVexo,
+    services: {
+      buyMembership: () => Promise.reject(new Error('no answer')),
+      fetchHeldVexo: jest
+        .fn()
+        .mockResolvedValueOnce(undefined)
+        .mockResolvedValueOnce({ id: 'UM1', active: true }),
+    },
+  },
+  {
+    when: 'the rider turns out to hold the membership already',
+    draft: withVexo,
+    services: { buyMembership: async () => ({ error_type: 'duplicate' }) },
+  },
+])('a rental can start when $when', async ({ draft: changes, services }) => {
+  const { blocker } = await runRentChecks({ ...draft, ...changes }, servicesWith(services));
+  expect(blocker).toBeUndefined();
+});
+
+test.each<Row & { blocker: object }>([
+  { when: 'no rate is chosen', draft: { rateId: undefined }, blocker: { show: 'rates' } },
+  {
+    when: 'the operator has just replaced the chosen rate',
     services: { loadChoices: async () => ({ rateId: undefined }) },
     blocker: { show: 'rates' },
   },
   {
-    when: 'the system chooses the rate',
-    draft: { rateId: undefined, system: { ...draft.system, use_dynamic_pricing: true } },
-  },
-  {
-    when: 'the position is refused',
+    when: 'the rider does not allow the location',
     services: { allowLocation: async () => ({ success: false, result: denied }) },
     blocker: { show: 'location help', permission: denied },
   },
-  { when: 'a kayak is rented without Bluetooth', services: noBluetooth },
   {
     when: 'a lock with keys needs Bluetooth',
     draft: { unit: axaBike },
@@ -131,80 +165,54 @@ test.each<Row>([
     blocker: { reason: expect.stringContaining('Prepaid cards are not accepted') },
   },
   {
-    when: 'the card ended last month',
+    when: 'the card expired last month',
     services: { fetchCards: async () => [{ ...visa, card: { ...visa.card, ...expired } }] },
     blocker: { reason: expect.stringContaining('expired') },
   },
   {
-    when: 'no card is needed',
-    draft: { card: undefined, system: {} },
-    services: { fetchCards: async () => [] },
+    when: 'the tutorial was not seen yet',
+    draft: { hasSeenTutorial: false },
+    blocker: { show: 'tutorial' },
   },
-  { when: 'the tutorial is new', draft: { hasSeenTutorial: false }, blocker: { show: 'tutorial' } },
   {
-    when: 'the tutorial comes before every rental',
+    when: 'the system shows its tutorial before every rental',
     draft: { system: { ...draft.system, always_show_rental_tutorial: true } },
     blocker: { show: 'tutorial' },
   },
-  { when: 'the terms are new', draft: { hasAgreedToTerms: false }, blocker: { show: 'terms' } },
   {
-    when: 'the system has no terms',
+    when: 'the terms were not agreed to yet',
     draft: { hasAgreedToTerms: false },
-    services: { fetchTerms: async () => null },
-  },
-  {
-    when: 'somebody has taken the unit for which the rider would join',
-    draft: withVexo,
-    services: { isUnitTaken: async () => true },
-    blocker: { show: 'nothing' },
-  },
-  {
-    when: 'a membership has been paid, and the answer got lost',
-    draft: withVexo,
-    services: {
-      buyMembership: () => Promise.reject(new Error('no answer')),
-      fetchHeldVexo: jest
-        .fn()
-        .mockResolvedValueOnce(undefined)
-        .mockResolvedValueOnce({ id: 'UM1', active: true }),
-    },
-  },
-  {
-    when: 'the payment of a membership is refused',
-    draft: withVexo,
-    services: { buyMembership: () => Promise.reject(new Error('declined')) },
-    blocker: { show: 'error', title: 'Membership Payment Failed' },
-  },
-  {
-    when: 'a membership is not given',
-    draft: withVexo,
-    services: { buyMembership: async () => ({}) },
-    blocker: { show: 'error', message: 'The membership could not be added at this time' },
-  },
-  {
-    when: 'a membership turns out to be held',
-    draft: withVexo,
-    services: { buyMembership: async () => ({ error_type: 'duplicate' }) },
-  },
-  {
-    when: 'the cards come later than the press',
-    draft: {
-      card: undefined,
-      findDefaultCard: ([first]) => ({ id: first?.id, image: '', label: '4242' }),
-    },
+    blocker: { show: 'terms' },
   },
   {
     when: 'the phone finds no position',
     services: { findPosition: () => Promise.reject(new Error('no fix')) },
     blocker: { show: 'error', message: 'An error occurred. Please try again later' },
   },
-])('when $when', async ({ draft: changes, services, blocker }) => {
+  {
+    when: 'somebody has taken the unit for which the rider would buy a membership',
+    draft: withVexo,
+    services: { isUnitTaken: async () => true },
+    blocker: { show: 'nothing' },
+  },
+  {
+    when: 'the payment of the membership is refused',
+    draft: withVexo,
+    services: { buyMembership: () => Promise.reject(new Error('declined')) },
+    blocker: { show: 'error', title: 'Membership Payment Failed' },
+  },
+  {
+    when: 'the server answers without a membership',
+    draft: withVexo,
+    services: { buyMembership: async () => ({}) },
+    blocker: { show: 'error', message: 'The membership could not be added at this time' },
+  },
+])('a rental is blocked when $when', async ({ draft: changes, services, blocker }) => {
   const answer = await runRentChecks({ ...draft, ...changes }, servicesWith(services));
-  if (blocker) expect(answer.blocker).toMatchObject(blocker);
-  else expect(answer.blocker).toBeUndefined();
+  expect(answer.blocker).toMatchObject(blocker);
 });
 
-test('after the tutorial only the later checks run, and a membership is bought once', async () => {
+test('once the rider has agreed to the tutorial, only the later checks run, and vexo is bought once', async () => {
   const services = servicesWith();
   const { draft: checked } = await runRentChecks(
     { ...draft, ...withVexo },
@@ -220,9 +228,9 @@ test('after the tutorial only the later checks run, and a membership is bought o
 
 test.each([
   { when: 'the position is found', findPosition: async () => ({ latitude: 1, longitude: 1 }) },
-  { when: 'none is found', findPosition: () => Promise.reject(new Error('no fix')) },
+  { when: 'the search for it fails', findPosition: () => Promise.reject(new Error('no fix')) },
 ])(
-  'a start that is cancelled until $when buys nothing and says nothing',
+  'a start that is cancelled before $when buys nothing and shows nothing',
   async ({ findPosition }) => {
     let isStillWanted = true;
     const services = servicesWith({

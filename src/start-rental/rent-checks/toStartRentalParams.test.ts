@@ -46,8 +46,16 @@ const draft: RentalDraft = {
 };
 
 test.each([
-  { when: 'a member has chosen', membershipId: settings.VEXO_ID, end_by: tomorrow.toISOString() },
-  { when: 'nobody else may choose', membershipId: 'M2', end_by: '2026-12-18T16:00:00.000Z' },
+  {
+    when: 'a vexo member has chosen a time',
+    membershipId: settings.VEXO_ID,
+    end_by: tomorrow.toISOString(),
+  },
+  {
+    when: 'a rider without vexo has chosen one',
+    membershipId: 'M2',
+    end_by: '2026-12-18T16:00:00.000Z',
+  },
   {
     when: 'the chosen time has passed',
     membershipId: settings.VEXO_ID,

@@ -41,6 +41,7 @@ export function useAgreements(systemGid: string, hardware_id: string) {
       return;
     }
     await acceptTerms.mutateAsync({ body: { system_gid: systemGid } });
+    // The rider may have pressed "I Disagree" in the meantime.
     if (!isStillWanted()) return;
     await storedKeys.agreedTos.add(systemGid).catch(trackFailure('TOS Agreement Save Error'));
     setAgreed({ ...agreed, terms: true });

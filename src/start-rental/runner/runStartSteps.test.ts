@@ -115,24 +115,27 @@ test.each([
     '0.3 /noke/startRental/[id] H1 R1',
   ],
   ['swing', ['0.3 preparing', '0.3 rental', '0.3 unlocking'], '0.3 /swing/startRental/[id] H1 R1'],
-])('%s starts step by step', async (product, states, wayOn) => {
-  start(product);
-  await seconds(60);
-  expect(mockStory).toEqual([...states, wayOn]);
-});
+])(
+  'the start of a %s shows each step, then opens the next screen',
+  async (product, states, next) => {
+    start(product);
+    await seconds(60);
+    expect(mockStory).toEqual([...states, next]);
+  },
+);
 
-test.each<[string, string, LockReaction[], string]>([
-  ['a ring lock never answers', 'axa lock', ['silent'], '49.3 failed: BLUETOOTH_MAX_ATTEMPTS'],
-  ['a board never answers', 'bike room', ['silent'], '46.3 failed: BLUETOOTH_TIMEOUT'],
-  ['a board refuses', 'bike room', ['refused'], '1.3 failed: BLUETOOTH_UNLOCK_ERROR'],
-  ['an Omni lock is out of reach', 'omni oc32', ['timeout'], '4.3 failed: BLUETOOTH_TIMEOUT'],
+test.each<[string, string, string, LockReaction[]]>([
+  ['a ring lock never answers', '49.3 failed: BLUETOOTH_MAX_ATTEMPTS', 'axa lock', ['silent']],
+  ['a board never answers', '46.3 failed: BLUETOOTH_TIMEOUT', 'bike room', ['silent']],
+  ['a board refuses', '1.3 failed: BLUETOOTH_UNLOCK_ERROR', 'bike room', ['refused']],
+  ['an Omni lock is out of reach', '4.3 failed: BLUETOOTH_TIMEOUT', 'omni oc32', ['timeout']],
   [
     'a ring lock opens at the third attempt',
+    '37.6 /startRentalCheck/[rental_id] R1 axa lock',
     'axa lock',
     ['silent', 'silent', 'good'],
-    '37.6 /startRentalCheck/[rental_id] R1 axa lock',
   ],
-])('%s', async (_, product, answers, end) => {
+])('when %s, the start ends with "%s"', async (_, end, product, answers) => {
   for (const command of ['unlock', 'unlockVelkaro', 'unlockOmni'] as const) {
     simulatedPhone.planLock(command, ...answers);
   }
@@ -143,7 +146,7 @@ test.each<[string, string, LockReaction[], string]>([
   expect(unlockBluetooth.mock.calls.length).toBeLessThan(2);
 });
 
-test('a ring lock that has failed once is held for closed until it opens', async () => {
+test('a ring lock that did not open is reported as unopened until it opens', async () => {
   simulatedPhone.planLock('unlock', 'silent', 'good');
   start('axa lock');
   await seconds(16);
@@ -153,7 +156,7 @@ test('a ring lock that has failed once is held for closed until it opens', async
   expect(await rentalReports.get('R1')).toEqual({});
 });
 
-test('a padlock that opens without a screen of its own is asked by its address', async () => {
+test('a padlock without a screen of its own is found by its address', async () => {
   simulatedPhone.planLock('unlockNoke', 'silent', 'good');
   start('bike room', { bleHandler: 'noke' });
   await seconds(50);
@@ -165,7 +168,7 @@ test('a padlock that opens without a screen of its own is asked by its address',
   expect(mockStory.at(-1)).toMatch(/home \/$/);
 });
 
-test('a lock that opens after the failure was told leads on, whatever it says next', async () => {
+test('a lock that opens after its failure was shown continues the start, whatever it reports next', async () => {
   simulatedPhone.planLock('unlockVelkaro', 'timeout');
   start('bike room');
   simulatedPhone.reportLock('unlocked');
@@ -181,7 +184,7 @@ test('a lock that opens after the failure was told leads on, whatever it says ne
   ]);
 });
 
-test('Bluetooth that is allowed in the settings opens the lock after all', async () => {
+test('the lock opens once the rider has allowed Bluetooth in the settings', async () => {
   simulatedPhone.script({ permissions: { bluetoothConnect: 'blocked' } });
   start('bike room');
   await seconds(2);
@@ -191,7 +194,7 @@ test('Bluetooth that is allowed in the settings opens the lock after all', async
   expect(mockStory.slice(-2)).toEqual(['1.3 failed: BLUETOOTH_PERMISSION_DENIED', '2.8 unlocked']);
 });
 
-test('nothing opens when the screen goes while the phone asks for Bluetooth', async () => {
+test('nothing opens if the start is stopped while the phone checks Bluetooth', async () => {
   simulatedPhone.script({ permissions: { bluetoothConnect: 'blocked' } });
   start('bike room');
   await seconds(2);
@@ -202,7 +205,7 @@ test('nothing opens when the screen goes while the phone asks for Bluetooth', as
   expect(simulatedPhone.calls('unlockVelkaro')).toEqual([]);
 });
 
-test('the lock of a covered start waits while the rider works with another one', async () => {
+test('a start in the background leaves its lock alone while the rider works with another one', async () => {
   simulatedPhone.planLock('unlock', 'silent', 'good');
   const ownScreen = renderHook(() => useMarkLockInUse(true, 'H1'));
   start('axa lock');
@@ -233,7 +236,7 @@ test.each([
     () => createRental.mockRejectedValue(new Error('[NO_CARD] Your card was refused')),
   ],
   ['may run: UNKNOWN_ERROR', {}, () => neverAnswers(createRental)],
-])('a start told as "%s" unlocks nothing', async (end, params, fail) => {
+])('after "%s", nothing is unlocked', async (end, params, fail) => {
   fail();
   start('kayak', params);
   await seconds(10);
@@ -259,28 +262,31 @@ test('a phone that has slept neither rents nor opens a unit that its rider may h
   expect(createRental).toHaveBeenCalledTimes(1);
 });
 
-test.each([true, false])('a membership gives its benefit; still sold: %s', async isSold => {
-  const perk = (uuid: string, system_uuid: string, archived_on?: string) => ({
-    uuid,
-    system_uuid,
-    archived_on,
-  });
-  const chosen = { perks: [perk('P1', 'S2'), perk('P2', 'S1', '2024'), perk('P3', 'S1')] };
-  membership.mockResolvedValue({ data: isSold ? [chosen] : [] });
-  userMembership.mockResolvedValue({ data: [{ membership: chosen }] });
-  start('kayak', { membership_id: 'M1', system_id: 'S1' });
-  await seconds(1);
-  expect(createRental.mock.calls[0]).toMatchObject([{ body: { perk_id: 'P3' } }]);
-});
+test.each([true, false])(
+  'a rental gets the perk of its membership; still sold: %s',
+  async isSold => {
+    const perk = (uuid: string, system_uuid: string, archived_on?: string) => ({
+      uuid,
+      system_uuid,
+      archived_on,
+    });
+    const chosen = { perks: [perk('P1', 'S2'), perk('P2', 'S1', '2024'), perk('P3', 'S1')] };
+    membership.mockResolvedValue({ data: isSold ? [chosen] : [] });
+    userMembership.mockResolvedValue({ data: [{ membership: chosen }] });
+    start('kayak', { membership_id: 'M1', system_id: 'S1' });
+    await seconds(1);
+    expect(createRental.mock.calls[0]).toMatchObject([{ body: { perk_id: 'P3' } }]);
+  },
+);
 
-test('a unit that somebody is starting already is left to them', async () => {
+test('a start fails if somebody else is starting the same unit', async () => {
   createRental.mockRejectedValue(new Error('This rental is already being started'));
   start('kayak');
   await seconds(10);
   expect(mockStory).toEqual(['0.3 preparing', expect.stringMatching(/^0.3 failed: .*kayak/)]);
 });
 
-test('a screen that has gone leads nowhere', async () => {
+test('a stopped start opens no other screen and disconnects the lock', async () => {
   start('bike room');
   await seconds(2.2);
   stop();
