@@ -45,7 +45,7 @@ export function TutorialScreen({
   const { top } = useSafeAreaInsets();
   const { setShowBackButton } = useBackButton();
   const procedures = useProcedures();
-  const { data, isPending } = useQuery(
+  const { data, isPending, error, refetch } = useQuery(
     procedures.tutorialByHardware.queryOptions({ hardware_id: hardwareGid }),
   );
   const [currentSlide, setCurrentSlide] = useState(0);
@@ -82,7 +82,11 @@ export function TutorialScreen({
   if (!slides.length) {
     return (
       <View style={styles.page}>
-        <Notice text="No tutorial available for this device" />
+        {error ? (
+          <Notice text={error.message} onRetry={() => void refetch()} />
+        ) : (
+          <Notice text="No tutorial available for this device" />
+        )}
         <BottomHeader buttonText={tc('button.goBack')} onButtonPress={onBack} />
       </View>
     );

@@ -20,6 +20,14 @@ export function useLockerPhoto({ lock, rentalId, isMidRental }: Options) {
   const [photo, setPhoto] = useState<string>();
   const [isStoring, setStoring] = useState(false);
 
+  function leaveScreen() {
+    if (isMidRental) {
+      router.replace({ pathname: '/rentalDetails/active/[id]', params: { id: rentalId } });
+    } else {
+      goHome();
+    }
+  }
+
   async function storePhoto(uri: string) {
     setPhoto(uri);
     setStoring(true);
@@ -43,14 +51,6 @@ export function useLockerPhoto({ lock, rentalId, isMidRental }: Options) {
     // A rider who has opened another screen stays there, and finds the photo when coming back.
     if (navigation.isFocused()) leaveScreen();
     else setStoring(false);
-  }
-
-  function leaveScreen() {
-    if (isMidRental) {
-      router.replace({ pathname: '/rentalDetails/active/[id]', params: { id: rentalId } });
-    } else {
-      goHome();
-    }
   }
 
   return { photo, isStoring, storePhoto, leaveScreen };
