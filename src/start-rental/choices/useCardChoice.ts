@@ -92,7 +92,7 @@ function hasAllDetails({ card }: PaymentCard) {
   return !!(card?.brand && card.last4 && card.exp_month && card.exp_year);
 }
 
-/** A saved card, in the form in which the card sheet answers. */
+/** Turns a saved card into the form that the card sheet returns. */
 function toPaymentOption({ id, card }: PaymentCard): PaymentOption {
   const brand = card?.brand ?? '';
   return { image: brand, label: card?.last4 ?? '', id, brand: brand || 'unknown' };

@@ -126,7 +126,7 @@ export function useUnitForRent(hardwareId: string): UnitState {
     status: 'ready',
     unitForRent: {
       unit,
-      // The answer may be empty. As the price is then unknown, the rider needs a card.
+      // The server may answer with nothing. The price is then unknown, so the rider needs a card.
       system: system.data ?? { gid: system_id, requireCreditCard: true },
       rates: rates.data ?? [],
       tutorial: tutorial.data ?? [],

@@ -55,7 +55,7 @@ export function HardwareScreen({ id, linkedChoices }: HardwareScreenProps) {
           buttonTitle={tc('button.goBack')}
           onButtonPress={() => goHome()}
         >
-          {/* Once the unit is free, "Rent" stands where "Go Back" was. */}
+          {/* When the unit becomes free, "Rent" takes the place of "Go Back": a late press must not rent. */}
           <GuardNextContent />
           <UnavailableHardwareUI productName={unitState.unit.hardware_product?.name ?? ''} />
         </RentalDetailsSheetLayout>

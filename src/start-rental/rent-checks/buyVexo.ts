@@ -16,7 +16,7 @@ export async function recheckBeforePurchase(
 ): Promise<CheckAnswer> {
   if (!mustBuyVexo(draft)) return undefined;
   const [isTaken, heldVexo] = await Promise.all([isUnitTaken(), fetchHeldVexo()]);
-  // Asking has refreshed the unit's screen, which now says that the unit is in use.
+  // `isUnitTaken` has refreshed the unit's screen, which now says itself that the unit is in use.
   return isTaken ? { show: 'nothing' } : { hasVexo: !!heldVexo?.active };
 }
 

@@ -212,7 +212,7 @@ test.each<Row & { blocker: object }>([
   expect(answer.blocker).toMatchObject(blocker);
 });
 
-test('once the rider has agreed to the tutorial, only the later checks run, and vexo is bought once', async () => {
+test('after the tutorial, only the later checks run, and vexo is bought once', async () => {
   const services = servicesWith();
   const { draft: checked } = await runRentChecks(
     { ...draft, ...withVexo },

@@ -19,7 +19,7 @@ const rentChecks: readonly RentCheck[] = [
   // Again: the operator may have replaced the chosen rate while the rider read the terms.
   requireRate,
   addPosition,
-  // Last: nobody buys a membership for a rental that another check would then block.
+  // Last, so that nobody buys a membership for a rental that another check blocks.
   recheckBeforePurchase,
   buyVexo,
 ];

@@ -13,7 +13,7 @@ const hours = (open: number, close: number) => ({
 
 test.each([
   { now: '02:00', system: hours(16, 4), due: '04:00' },
-  // It has closed long ago: a return time in the past helps nobody.
+  // The system closed an hour ago, so its closing time cannot be the return time.
   { now: '05:00', system: hours(16, 4), due: '09:00' },
   { now: '13:00', system: hours(16, 4), due: '17:00' },
   { now: '19:00', system: hours(8, 20), due: '23:00' },

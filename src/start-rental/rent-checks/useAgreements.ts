@@ -26,7 +26,7 @@ export function useAgreements(systemGid: string, hardware_id: string) {
   const [page, setPage] = useState<AgreementPage>();
   const pendingFlag = storedKeys.rentalPending(systemGid);
 
-  // The rider can go on although the phone's storage fails.
+  // A failure of the phone's storage is only tracked: the rider can go on.
   const trackFailure = (event: FailureEvent) => (error: unknown) =>
     void Analytics.track(event, { hardware_id, ...failureDetails(error) });
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 /**
- * Returns a function that waits until `isReady`, and then resolves with the value of the last render.
+ * Returns a function that waits until `isReady`, and then resolves to the value of the last render.
  * `isReady` has to become true in the end, also without a network: the promise has no time limit.
  */
 export function useLatestOnceReady<Value>(value: Value, isReady: boolean) {

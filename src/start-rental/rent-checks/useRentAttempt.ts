@@ -18,7 +18,7 @@ export function useRentAttempt<Input extends unknown[]>(
       signal.addEventListener('abort', () => resolve());
     });
     const pressedAt = Date.now();
-    // Without focus the rider has opened another screen, and the rental must not take them from it.
+    // If this screen is not focused, the rider has opened another one: the rental must not take them away.
     const isStillWanted = () =>
       !signal.aborted && navigation.isFocused() && isRiderStillWaiting(pressedAt);
     return Promise.race([rent(isStillWanted, ...input), cancelled]);

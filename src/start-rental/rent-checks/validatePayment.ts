@@ -24,7 +24,7 @@ function findCardFault({ card }: PaymentCard, now: Date) {
   if (!card) return 'Invalid payment method type. Please use a card payment method.';
   if (card.funding === 'prepaid') return PREPAID_REFUSED;
 
-  // A card is good until its month is over.
+  // A card is valid until the end of its month.
   const { exp_year: year, exp_month: month } = card;
   const isOver = !!year && new Date(year, month ?? 12) <= now;
   return isOver ? 'This card has expired. Please update your payment method.' : undefined;

@@ -32,7 +32,7 @@ export function ExtendTripModal({
   const [time, setTime] = useState<ChosenTime>();
   /** When the rider last changed the day or the time. */
   const [chosenAt, setChosenAt] = useState(() => new Date());
-  // Kept here because a closed Modal unmounts the calendar and the clock.
+  // Kept here, not in the calendar and the clock: a closed Modal unmounts these.
   const [monthsAhead, setMonthsAhead] = useState(0);
   const [clockHour, setClockHour] = useState<number>();
   const returnAt = toReturnTime(days, time);

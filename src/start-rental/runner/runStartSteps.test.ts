@@ -168,7 +168,7 @@ test('a padlock without a screen of its own is found by its address', async () =
   expect(mockStory.at(-1)).toMatch(/home \/$/);
 });
 
-test('a lock that opens after its failure was shown continues the start, whatever it reports next', async () => {
+test('a lock that opens after its failure continues the start, whatever it reports next', async () => {
   simulatedPhone.planLock('unlockVelkaro', 'timeout');
   start('bike room');
   simulatedPhone.reportLock('unlocked');

@@ -29,7 +29,7 @@ export function useStartRental(params: StartRentalParams) {
   const [error, setError] = useState<StartFailure>();
   const [rental, setRental] = useState<Rental>();
   const [openNextScreen, setOpenNextScreen] = useState<() => void>();
-  /** Another screen has shown this rental, so this one has stopped. */
+  /** Another screen has shown this rental, so this one has stopped the start. */
   const [isTakenOver, setTakenOver] = useState(false);
 
   const isShownElsewhere = !!rental && path.includes(rental.id);

@@ -52,7 +52,7 @@ export function RentalDetailsSheetLayout({
   const { t } = useAppTranslation();
   const { phone, userToken } = useAuth().user;
   const gallery = useStationGallery(phone, userToken, hardware.station_gid);
-  // Again, as the tutorial may have taken the place of this sheet and hidden the button.
+  // The tutorial hides the back button. When it closes, this sheet shows the button again.
   useShownBackButton();
   const { top } = useSafeAreaInsets();
   const [visibleHeight, setVisibleHeight] = useState(0);
@@ -140,7 +140,7 @@ function SheetHeader({ hardware, scrollY }: { hardware: Hardware; scrollY: Anima
 
 type Change = { from: number; to: number; lastPixels?: number };
 
-/** A value that changes while the sheet scrolls to the top, or only during the last pixels of that. */
+/** Animates a value while the sheet scrolls to the top, or only during the last pixels of the way. */
 function followScroll(scrollY: Animated.Value, { from, to, lastPixels = SCROLL_TO_TOP }: Change) {
   return scrollY.interpolate({
     inputRange: [SCROLL_TO_TOP - lastPixels, SCROLL_TO_TOP],
