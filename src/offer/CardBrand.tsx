@@ -3,7 +3,7 @@ import Svg, { Circle, Path, Rect, Text } from 'react-native-svg';
 import { brand } from '@/theme/brand';
 
 /** Each logo is drawn on a card of 36 by 24 units. */
-const cardLogos = {
+const logos = {
   visa: { background: 'white', logo: <LogoText color="#1A3A8F">VISA</LogoText> },
   mastercard: {
     background: 'white',
@@ -41,8 +41,7 @@ const cardLogos = {
 /** The logo of a card's brand. An unknown brand looks like Visa, the most common one. */
 export function CardBrand({ name }: { name: string | null | undefined }) {
   const key = name?.toLowerCase() ?? '';
-  const { background, logo } =
-    key in cardLogos ? cardLogos[key as keyof typeof cardLogos] : cardLogos.visa;
+  const { background, logo } = key in logos ? logos[key as keyof typeof logos] : logos.visa;
   return (
     <Svg aria-hidden width={24} height={24} viewBox="0 0 36 24">
       <Rect x={0.5} y={0.5} width={35} height={23} rx={3.5} fill={background} stroke={brand.line} />
@@ -51,15 +50,9 @@ export function CardBrand({ name }: { name: string | null | undefined }) {
   );
 }
 
-function LogoText({
-  color,
-  size = 10,
-  children,
-}: {
-  color: string;
-  size?: number;
-  children: string;
-}) {
+type LogoTextProps = { color: string; size?: number; children: string };
+
+function LogoText({ color, size = 10, children }: LogoTextProps) {
   return (
     <Text
       x={18}

@@ -2,14 +2,10 @@ import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
 
 import { brand } from '@/theme/brand';
 
-type DetailIconProps = Omit<SvgProps, 'color'> & { color?: string; size?: number };
+type IconProps = Omit<SvgProps, 'color'> & { color?: string; size?: number };
 
 /** A coin in an open ring. */
-export function CreditHoldIcon({
-  color = brand.secondaryIcon,
-  size = 20,
-  ...props
-}: DetailIconProps) {
+export function CreditHoldIcon({ color = brand.secondaryIcon, size = 20, ...props }: IconProps) {
   return (
     <Svg width={size} height={size} viewBox="0 0 13 13" fill="none" {...props}>
       <Path d="M8.6 1.1A5.8 5.8 0 1 0 11.9 4.4" stroke={color} strokeLinecap="round" />
@@ -24,11 +20,7 @@ export function CreditHoldIcon({
 }
 
 /** A number sign. */
-export function MaxRentalsIcon({
-  color = brand.secondaryIcon,
-  size = 20,
-  ...props
-}: DetailIconProps) {
+export function MaxRentalsIcon({ color = brand.secondaryIcon, size = 20, ...props }: IconProps) {
   const side = (size * 11) / 13;
   return (
     <Svg width={side} height={side} viewBox="0 0 11 11" fill="none" {...props}>
@@ -43,11 +35,7 @@ export function MaxRentalsIcon({
 }
 
 /** A folded map with a pin. */
-export function ServiceAreaIcon({
-  color = brand.secondaryIcon,
-  size = 20,
-  ...props
-}: DetailIconProps) {
+export function ServiceAreaIcon({ color = brand.secondaryIcon, size = 20, ...props }: IconProps) {
   return (
     <Svg width={size} height={size} viewBox="0 0 13 13" fill="none" {...props}>
       <Path

@@ -15,52 +15,33 @@ const held = (id: string, ...perks: object[]): UserMembership => ({
   membership: { id, perks },
 });
 const vexo = held(settings.VEXO_ID, perk('P0'));
+const endedVexo = { ...vexo, active: false };
 const ferry = held('ferry', perk('P1'));
 const club = held('club', perk('P2'));
+const VEXO = settings.VEXO_ID;
 
 test.each([
-  { when: 'one was used last', lastPerk: 'P1', memberships: [ferry, club, vexo], chosen: 'ferry' },
-  {
-    when: 'vexo is one of several',
-    memberships: [ferry, club, vexo],
-    heldVexo: vexo,
-    chosen: settings.VEXO_ID,
-  },
-  {
-    when: 'the one used last is gone',
-    lastPerk: 'P9',
-    memberships: [ferry],
-    heldVexo: vexo,
-    chosen: settings.VEXO_ID,
-  },
-  {
-    when: 'vexo was used last and has ended',
-    lastPerk: 'P0',
-    memberships: [club, vexo],
-    heldVexo: { ...vexo, active: false },
-    chosen: 'club',
-  },
-  { when: 'two have a perk in this system', memberships: [ferry, club], chosen: 'club' },
-  {
-    when: 'the only perk is for another system',
-    memberships: [held('far', perk('P3', 'S2'))],
-    chosen: undefined,
-  },
+  { when: 'one was used last', last: 'P1', own: [ferry, club, vexo], chosen: 'ferry' },
+  { when: 'vexo is one of several', own: [ferry, club, vexo], heldVexo: vexo, chosen: VEXO },
+  { when: 'the one used last is gone', last: 'P9', own: [ferry], heldVexo: vexo, chosen: VEXO },
+  { when: 'vexo ended', last: 'P0', own: [club, vexo], heldVexo: endedVexo, chosen: 'club' },
+  { when: 'two have a perk in this system', own: [ferry, club], chosen: 'club' },
+  { when: 'one is for another system', own: [held('far', perk('P3', 'S2'))], chosen: undefined },
   {
     when: 'the perk that was used last is archived',
-    lastPerk: 'P4',
-    memberships: [held('old', perk('P4', 'S1', '2024'))],
+    last: 'P4',
+    own: [held('old', perk('P4', 'S1', '2024'))],
     chosen: undefined,
   },
   {
     when: 'the server sends an empty text for no perks',
-    memberships: [{ ...club, membership: { id: 'club', perks: '' as never } }],
+    own: [{ ...club, membership: { id: 'club', perks: '' as never } }],
     chosen: undefined,
   },
-  { when: 'the rider holds none', memberships: [], chosen: undefined },
-])('when $when, the default membership is $chosen', ({ lastPerk, chosen, ...own }) => {
-  const system = { gid: 'S1', last_perk_id: lastPerk };
-  expect(defaultMembershipId({ system, ...own })).toBe(chosen);
+  { when: 'the rider holds none', own: [], chosen: undefined },
+])('when $when, the default membership is $chosen', ({ last, own, heldVexo, chosen }) => {
+  const system = { gid: 'S1', last_perk_id: last };
+  expect(defaultMembershipId({ system, memberships: own, heldVexo })).toBe(chosen);
 });
 
 test("the chosen membership's card hold replaces the system's", () => {
@@ -73,7 +54,7 @@ test("the chosen membership's card hold replaces the system's", () => {
   };
   expect(cardHoldCents('club', unit)).toBe(0);
   expect(cardHoldCents('ferry', unit)).toBe(5_000);
-  expect(cardHoldCents(settings.VEXO_ID, unit)).toBe(100);
+  expect(cardHoldCents(VEXO, unit)).toBe(100);
   expect(cardHoldCents(undefined, { system: {}, memberships: [] })).toBe(0);
 });
 

@@ -23,9 +23,7 @@ export function useLinkedErrorToast(
   });
 
   const isReady = !!errorCode && !!cardLabel;
-  useEffect(() => {
-    if (isReady) showError();
-  }, [isReady]);
+  useEffect(() => showError(), [isReady]);
 }
 
 function explainError(errorCode: string, cardLabel: string) {

@@ -47,12 +47,12 @@ const draft: RentalDraft = {
 
 test.each([
   {
-    when: 'a vexo member has chosen a time',
+    when: 'a member has chosen',
     membershipId: settings.VEXO_ID,
     end_by: tomorrow.toISOString(),
   },
   {
-    when: 'a rider without vexo has chosen one',
+    when: 'a non-member has chosen',
     membershipId: 'M2',
     end_by: '2026-12-18T16:00:00.000Z',
   },

@@ -14,19 +14,18 @@ import type { CheckServices, RentalDraft } from './rentalDraft.types';
 const LONGEST_FIX_MS = 15_000;
 const LONGEST_TRACKING_START_MS = 10_000;
 
+type Draft = Pick<RentalDraft, 'rider' | 'system' | 'unit'>;
+type Services = Omit<CheckServices, 'isStillWanted' | 'loadChoices'>;
+
 /** What the checks before a rental ask the phone and the server for. */
-export function useCheckServices({
-  rider,
-  system,
-  unit,
-}: Pick<RentalDraft, 'rider' | 'system' | 'unit'>) {
+export function useCheckServices({ rider, system, unit }: Draft): Services {
   const procedures = useProcedures();
   const cache = useQueryClient();
   const { startTracking } = useBackgroundGeolocation();
   const purchase = useMutation(procedures.membershipActions.mutationOptions());
   const customerId = rider.metadata.stripeCustomerId ?? '';
 
-  const services: Omit<CheckServices, 'isStillWanted' | 'loadChoices'> = {
+  return {
     allowLocation: ensureRentalPermissions,
     allowBluetooth: requestBluetoothPermission,
     findPosition: () => withTimeout(position.current(), LONGEST_FIX_MS),
@@ -46,12 +45,10 @@ export function useCheckServices({
       changeMembership(body.membership_id, () => purchase.mutateAsync({ body })),
     async fetchCards() {
       if (!customerId) return [];
-      return (
-        (await fetchFresh(cache, procedures.stripeCards.queryOptions({ customerId }))).data ?? []
-      );
+      const query = procedures.stripeCards.queryOptions({ customerId });
+      return (await fetchFresh(cache, query)).data ?? [];
     },
     fetchTerms: () =>
       fetchFresh(cache, procedures.systemTos.queryOptions({ system_id: system.id ?? '' })),
   };
-  return services;
 }

@@ -13,7 +13,7 @@ import {
   weeksAround,
 } from './calendar';
 
-type MonthCalendarProps = {
+type CalendarProps = {
   /** 0 shows the current month, 1 the next one. */
   monthsAhead: number;
   onTurnMonth: (monthsAhead: number) => void;
@@ -22,12 +22,7 @@ type MonthCalendarProps = {
 };
 
 /** A month of days to choose from. Past days cannot be pressed. */
-export function MonthCalendar({
-  monthsAhead,
-  onTurnMonth,
-  chosenDays,
-  onPressDay,
-}: MonthCalendarProps) {
+export function MonthCalendar({ monthsAhead, onTurnMonth, chosenDays, onPressDay }: CalendarProps) {
   const [today] = useState(() => startOfDay(new Date()));
   const month = addMonths(today, monthsAhead);
 

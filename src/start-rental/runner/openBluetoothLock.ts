@@ -5,7 +5,7 @@ import { onceBluetoothIsReady, watchOtherLockInUse } from '@/services/locks';
 
 import { openLockByAddress } from './openLockByAddress';
 import { openLockWithKeys } from './openLockWithKeys';
-import type { LockCallbacks, StartFailure, StartRun } from './startRun.types';
+import type { LockCallbacks, StartRun } from './startRun.types';
 
 /**
  * Opens the lock of a unit that was just rented. Pauses while the rider works with another unit's lock,
@@ -23,38 +23,33 @@ export function openBluetoothLock(run: StartRun, onOpen: () => void) {
   function startOver() {
     stopLock();
     if (hasOpenedOrFailed || isOtherLockInUse) return;
-    const callbacks: LockCallbacks = {
-      onOpen: handleOpen,
-      onFailure: handleFailure,
-      onBluetoothDenied: handleBluetoothDenied,
-    };
     stopLock =
       lock === 'axa' ? openLockWithKeys(run, callbacks) : openLockByAddress(lock, run, callbacks);
   }
 
-  function handleOpen() {
-    hasOpenedOrFailed = true;
-    onOpen();
-  }
-
-  function handleFailure(failure: StartFailure) {
-    hasOpenedOrFailed = true;
-    run.callbacks.onFailure(failure);
-  }
-
-  function handleBluetoothDenied() {
-    trackBluetoothDenied(run, lock);
-    stopWaitingForBluetooth = onceBluetoothIsReady(() => {
-      trackBluetoothGranted(run);
-      run.callbacks.onFailureOver();
-      hasOpenedOrFailed = false;
-      startOver();
-    });
-    handleFailure({
-      errorType: 'BLUETOOTH_PERMISSION_DENIED',
-      message: 'Bluetooth permission is required to unlock this hardware.',
-    });
-  }
+  const callbacks: LockCallbacks = {
+    onOpen: () => {
+      hasOpenedOrFailed = true;
+      onOpen();
+    },
+    onFailure: failure => {
+      hasOpenedOrFailed = true;
+      run.callbacks.onFailure(failure);
+    },
+    onBluetoothDenied: () => {
+      trackBluetoothDenied(run, lock);
+      stopWaitingForBluetooth = onceBluetoothIsReady(() => {
+        trackBluetoothGranted(run);
+        run.callbacks.onFailureOver();
+        hasOpenedOrFailed = false;
+        startOver();
+      });
+      callbacks.onFailure({
+        errorType: 'BLUETOOTH_PERMISSION_DENIED',
+        message: 'Bluetooth permission is required to unlock this hardware.',
+      });
+    },
+  };
 
   // Calls back at once, which makes the first attempt.
   const stopWatching = watchOtherLockInUse(hardware_id, isInUse => {

@@ -20,15 +20,9 @@ type Look = {
   dotsColor: string;
 };
 
-const preparing: Look = {
-  progress: 0,
-  text: name => `Preparing ${name}...`,
-  dotsColor: brand.faintIcon,
-};
-
 const looks: Record<StartState, Look> = {
-  creating: preparing,
-  preparing,
+  creating: { progress: 0, text: name => `Preparing ${name}...`, dotsColor: brand.faintIcon },
+  preparing: { progress: 0, text: name => `Preparing ${name}...`, dotsColor: brand.faintIcon },
   unlocking: { progress: 0.5, text: name => `Unlocking ${name}...`, dotsColor: brand.movingLock },
   unlocked: { progress: 0.75, text: name => `${name} unlocked!`, dotsColor: brand.movingLock },
   ready: { progress: 1, text: () => 'Ready to ride!', dotsColor: brand.teal },
