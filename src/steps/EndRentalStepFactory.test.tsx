@@ -100,6 +100,7 @@ test('an Omni lock that keeps failing can be ticked off, but not while it may st
   await pass(1);
   fireEvent.press(screen.getByText('Retry'));
   await pass(1);
+  expect(screen.queryByText('Unlocked')).toBeNull();
   fireEvent.press(screen.getByLabelText('Open Lock'));
   await pass(1);
   expect(simulatedPhone.calls('checkOmniLockState')).toEqual([]);

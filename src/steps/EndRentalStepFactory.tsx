@@ -66,7 +66,7 @@ function StepCard(props: EndRentalStepFactoryProps) {
           type={step.componentType}
           {...cardTexts(props, t)}
           // The card of a failed step shows no body, but opens for the "Unlocked" button.
-          expanded={isOpen || (error && hasUnlockedButton)}
+          expanded={isOpen || hasUnlockedButton}
           completed={completed}
           disabled={disabled}
           preCompleted={step.preCompleted}
@@ -94,7 +94,6 @@ function StepCard(props: EndRentalStepFactoryProps) {
               label={t('endRental.steps.unlockPadlock.unlocked')}
               rental={rental}
               onPress={handlePress}
-              marginTop={error ? 0 : 12}
             />
           )}
         </EndRentalStep>

@@ -63,7 +63,7 @@ function hasBody({ componentType: type, props }: EndRentalStepConfig) {
 
 /** Whether the rider can say that the lock is open: after a failed retry it may never report that. */
 export function canConfirmUnlock({ step, state }: Pick<StepInList, 'step' | 'state'>) {
-  return step.lock?.does === 'open' && state.failures > 1;
+  return step.lock?.does === 'open' && state.error && state.failures > 1;
 }
 
 /**

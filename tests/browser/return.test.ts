@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import type { PhoneScript } from '@/services/phone/simulatedPhone';
+
 import { runningRentalId } from '../../sandbox/world/rentals';
 import { systemGids } from '../../sandbox/world/systemGids';
 import type { KindCode } from '../../sandbox/world/units';
@@ -388,10 +390,35 @@ test('a bike that may have opened after all is locked when its rider comes back'
   expect(end?.body.early_end_report).toMatchObject({ tags: ['failed_to_unlock'] });
 });
 
-for (const { lock, answer, cost, tags } of [
-  { lock: 'answers later', answer: 'good', cost: 'costs what it costs', tags: undefined },
-  { lock: 'is dead', answer: 'silent', cost: 'costs nothing', tags: ['failed_to_unlock'] },
-  { lock: 'keeps refusing', answer: 'refused', cost: 'costs nothing', tags: ['failed_to_unlock'] },
+/** A rider whose bike never opened has left without it. */
+const farAway: PhoneScript = { positions: [{ latitude: 0, longitude: 0 }] };
+const withoutLocation: PhoneScript = {
+  permissions: { location: 'denied' },
+  answers: { location: 'denied' },
+};
+
+for (const { lock, answer, rider, cost, tags } of [
+  {
+    lock: 'answers later',
+    answer: 'good',
+    rider: {},
+    cost: 'costs what it costs',
+    tags: undefined,
+  },
+  {
+    lock: 'is dead',
+    answer: 'silent',
+    rider: farAway,
+    cost: 'costs nothing',
+    tags: ['failed_to_unlock'],
+  },
+  {
+    lock: 'keeps refusing',
+    answer: 'refused',
+    rider: withoutLocation,
+    cost: 'costs nothing',
+    tags: ['failed_to_unlock'],
+  },
 ] as const) {
   test(`a ride whose lock failed once and ${lock} ${cost}`, async ({ page, phone, sandbox }) => {
     const id = runningRentalId('axa-lock');
@@ -401,9 +428,7 @@ for (const { lock, answer, cost, tags } of [
       JSON.stringify({ [id]: { bleUnlockFailed: true } }),
     );
     await sandbox.change('systems', systemGids.bikes, { enable_photo_end_rental: false });
-    // A rider whose bike never opened has left without it, and so is not at a return location.
-    const positions = answer === 'good' ? [] : [{ latitude: 0, longitude: 0 }];
-    await phone.setUp({ locks: { lock: [answer] }, positions });
+    await phone.setUp({ locks: { lock: [answer] }, ...rider });
     await page.clock.install();
     await openReturn(page, 'axa-lock');
     if (answer === 'refused') await button(page, 'Retry').click();

@@ -45,6 +45,7 @@ export function useLocationCheck({
 
   const reportOutcome = useEffectEvent((outcome: Awaited<ReturnType<typeof checkLocation>>) => {
     if (outcome.errorKind) {
+      if (step.acceptsAnyLocation) return onStepComplete(step.id, true);
       // The card does not show the reason, so a toast does.
       showErrorToast(outcome.error);
       onStepError(step.id, true, failureText(outcome.error), outcome.errorKind);
