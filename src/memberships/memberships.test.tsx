@@ -37,6 +37,12 @@ test('a membership that is no longer sold still has its page for those who hold 
   expect(known).toMatchObject({ membership, userMembership: held });
 });
 
+test('a membership that is no longer sold is not offered to those whose own has ended', async () => {
+  const ended = { id: 'UM1', membership: { id: 'M1' }, expired: true, canceled: true };
+  const known = await load(() => useMembership('M1'), { membership: [], userMembership: [ended] });
+  expect(known.membership).toBeUndefined();
+});
+
 test('the search finds what a rider does not hold, or holds no more', async () => {
   const { memberships } = await load(() => useMembershipSearch({ pattern: 'e' }), {
     membership: [{ id: 'new' }, { id: 'running' }, { id: 'ended' }],

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { isMembershipOver } from '@/offer';
 import { useAuth } from '@/services/auth';
 import { useProcedures } from '@/services/procedures';
 import type { Membership } from '@/services/records';
@@ -23,9 +24,10 @@ export function useMembership(membership_id: string) {
   );
   const unanswered = [memberships, userMemberships].filter(({ data }) => !data);
   const userMembership = userMemberships.data?.data?.[0];
+  const isMember = userMembership && !isMembershipOver(userMembership);
   // A membership that is no longer sold is found only in its members' own records.
   const membership: Membership | null | undefined =
-    memberships.data?.data?.[0] ?? userMembership?.membership;
+    memberships.data?.data?.[0] ?? (isMember ? userMembership.membership : undefined);
 
   return {
     membership: unanswered.length ? undefined : membership,
