@@ -57,7 +57,7 @@ export function trackReturnPhoto(photo: ReturnPhoto, outcome: PhotoOutcome) {
     const failure = { rental_id, phase: 'hull_photo', ...failureDetails(outcome.error) } as const;
     void Analytics.track('End Rental Upload Confirm Error', failure);
   }
-  // Tracked for every failure, so one of the confirmation is tracked twice.
+  // Tracked for every failure. A failed confirmation therefore counts twice.
   void Analytics.trackEndRentalError(rental_id, `Photo upload exception: ${error}`, 'photo_upload');
 }
 

@@ -10,7 +10,7 @@ import { isLockUnreachable, type StepFlowState } from '@/steps';
 import { openReturn } from '../nextScreens';
 import type { ReturnParams } from './useReturnParams';
 
-/** If the lock did not open at the start of the rental: restarts the return once other steps fit the lock. */
+/** For a lock that did not open at the start of the rental: restarts the return once other steps fit it. */
 export function useRestartForUnopenedLock(
   { id, bleUnlockFailed, mayHaveOpened }: ReturnParams,
   flow: StepFlowState,

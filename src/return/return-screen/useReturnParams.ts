@@ -24,7 +24,7 @@ async function withStoredReport(params: EndRentalParams): Promise<ReturnParams> 
   const { id, source, noDamageConfirmed, damageReportCompleted, bleUnlockFailed } = params;
   const { bleUnlockFailed: hadFailedBefore, ...stored } = await rentalReports.get(id);
 
-  // Counts for this return only. It is not stored, because the lock may turn out to have opened.
+  // The failed unlock counts for this return, but is not stored: the lock may turn out to have opened.
   const failedUnlock = bleUnlockFailed && !stored.earlyEndReported ? unlockFailedReport : {};
   return {
     ...failedUnlock,

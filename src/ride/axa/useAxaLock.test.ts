@@ -55,7 +55,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test("the app reads the lock's state once, opens it with new keys, and disconnects when it is closed by hand", async () => {
+test('the lock is read once, opened with new keys, and disconnected after it was closed by hand', async () => {
   const { result } = renderHook(() => useAxaLock({ id: 'R1', hardware }));
   await passTime(0);
   expect(result.current.isBusy).toBe(true);
@@ -92,7 +92,7 @@ test('a lock that was closed by hand while the app was in the background can be 
   expect(result.current.isOpen).toBe(false);
 });
 
-test('if the server sends no keys and then the lock does not answer, three attempts are made and each reason is shown', async () => {
+test('an unlock fails after three attempts, and the rider is told about missing keys and a silent lock', async () => {
   const { result } = renderHook(() => useAxaLock({ id: 'R1', hardware }));
   await passTime(0);
   report('locked');

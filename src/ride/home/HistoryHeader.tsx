@@ -5,7 +5,7 @@ import { SectionTitle } from './SectionTitle';
 import { RentalHistoryListSkeleton } from './skeletons';
 import type { HomeRentals } from './useHomeRentals';
 
-/** The title of the rental history. While the history loads or if that fails, also what stands in for it. */
+/** The title above the rental history. Below it, a skeleton while the history loads, or why that failed. */
 export function HistoryHeader({ home }: { home: HomeRentals }) {
   const { ts } = useAppTranslation();
   const { active, history, totalEnded } = home;
