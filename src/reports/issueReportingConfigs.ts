@@ -9,7 +9,7 @@ type WithoutPrefix<Key> = Key extends `issueReporting.${infer Rest}` ? Rest : ne
 export type IssueTextKey = WithoutPrefix<TextKey>;
 
 export type IssueTag = {
-  /** Stored in the report, and so known to the server. */
+  /** The server knows the tag by this id. */
   id: string;
   labelKey: IssueTextKey;
   category: 'unlock' | 'equipment' | 'user' | 'other';
@@ -68,6 +68,12 @@ export const NOTIFICATION_ONLY_TAGS: readonly string[] = [
   EARLY_END_TAGS.CHANGED_MY_MIND,
 ];
 
+const tagWithNote = (
+  id: string,
+  labelKey: IssueTextKey,
+  category: IssueTag['category'],
+): IssueTag => ({ id, labelKey, category, requiresNote: true });
+
 export const earlyEndConfig: IssueReportingConfig = {
   id: 'early_end_default',
   scenario: 'early_end',
@@ -80,30 +86,10 @@ export const earlyEndConfig: IssueReportingConfig = {
   tagSelection: {
     headerText: 'earlyEnd.tagSelection.header',
     tags: [
-      {
-        id: EARLY_END_TAGS.FAILED_TO_UNLOCK,
-        labelKey: 'tags.failedUnlock',
-        category: 'unlock',
-        requiresNote: true,
-      },
-      {
-        id: EARLY_END_TAGS.EQUIPMENT_CONDITION,
-        labelKey: 'tags.equipmentCondition',
-        category: 'equipment',
-        requiresNote: true,
-      },
-      {
-        id: EARLY_END_TAGS.WRONG_EQUIPMENT,
-        labelKey: 'tags.wrongEquipment',
-        category: 'equipment',
-        requiresNote: true,
-      },
-      {
-        id: EARLY_END_TAGS.CHANGED_MY_MIND,
-        labelKey: 'tags.changedMind',
-        category: 'user',
-        requiresNote: true,
-      },
+      tagWithNote(EARLY_END_TAGS.FAILED_TO_UNLOCK, 'tags.failedUnlock', 'unlock'),
+      tagWithNote(EARLY_END_TAGS.EQUIPMENT_CONDITION, 'tags.equipmentCondition', 'equipment'),
+      tagWithNote(EARLY_END_TAGS.WRONG_EQUIPMENT, 'tags.wrongEquipment', 'equipment'),
+      tagWithNote(EARLY_END_TAGS.CHANGED_MY_MIND, 'tags.changedMind', 'user'),
       { id: 'short_trip', labelKey: 'tags.shortTrip', category: 'user' },
     ],
     allowMultiSelect: false,
@@ -173,18 +159,8 @@ export const startIssueConfig: IssueReportingConfig = {
     headerText: 'startIssue.tagSelection.header',
     tags: [
       { id: 'safe_to_go', labelKey: 'tags.safeToGo', category: 'other' },
-      {
-        id: 'cosmetic_damage',
-        labelKey: 'tags.cosmeticDamage',
-        category: 'equipment',
-        requiresNote: true,
-      },
-      {
-        id: 'unsafe_to_use',
-        labelKey: 'tags.unsafeToUse',
-        category: 'equipment',
-        requiresNote: true,
-      },
+      tagWithNote('cosmetic_damage', 'tags.cosmeticDamage', 'equipment'),
+      tagWithNote('unsafe_to_use', 'tags.unsafeToUse', 'equipment'),
     ],
     allowMultiSelect: false,
     requireAtLeastOneTag: true,

@@ -13,7 +13,7 @@ jest.mock('@/services/auth', () => ({
   useAuth: () => ({ user: { phone: '5550100', userToken: 'token', metadata: {} } }),
 }));
 
-test('a receipt waits until the rental has ended, even if the phone wrongly says that it is offline', async () => {
+test('a receipt waits for the end of the rental, even if the phone wrongly says it is offline', async () => {
   jest.useFakeTimers();
   notifyManager.setNotifyFunction(act);
   onlineManager.setOnline(false);

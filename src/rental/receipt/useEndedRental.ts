@@ -21,7 +21,7 @@ export function useEndedRental(id: string) {
   const queryKey = useProcedures().rental.queryKey(input);
 
   const { data, error, isPending, refetch } = useQuery({
-    // A cache entry of its own: the usual one may hold the price before the end.
+    // Not the rental's usual cache entry, which may hold the price from before its end.
     queryKey: [...queryKey, 'ended'],
     async queryFn({ signal }) {
       const { data } = await client.rental.query(input, { signal });

@@ -60,7 +60,7 @@ export function RentalDetailsEnd({ id }: { id: string }) {
   );
 }
 
-/** The stars of a ride. For some days after its end the rider can change them. */
+/** Shows the rating of the ride. For some days after the ride, riders can change it. */
 function RatingBar({ rental: { id, rating, end } }: { rental: Rental }) {
   const { tc } = useAppTranslation();
   const [tappedStars, setTappedStars] = useState<number>();

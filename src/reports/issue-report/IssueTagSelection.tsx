@@ -23,36 +23,25 @@ type IssueTagSelectionProps = {
 };
 
 /** The second step of an issue report: the rider describes the photo with tags and a note. */
-export function IssueTagSelection({
-  config,
-  textInputConfig,
-  photoUri,
-  selectedTags,
-  onTagsChange,
-  note,
-  onNoteChange,
-  onBack,
-  onSubmit,
-  isSubmitting,
-  isValid,
-}: IssueTagSelectionProps) {
+export function IssueTagSelection(props: IssueTagSelectionProps) {
+  const { config, textInputConfig, selectedTags, isSubmitting } = props;
   const { t } = useAppTranslation();
   const { top } = useSafeAreaInsets();
   const notePlaceholder = t(`issueReporting.${textInputConfig.placeholder}`);
   const requiredMark = isNoteRequired(config.tags, selectedTags) ? ' *' : '';
 
-  const goBack = () => !isSubmitting && onBack();
+  const goBack = () => !isSubmitting && props.onBack();
   useBackAction(goBack);
 
   function handleTagToggle(id: string) {
     const tags = toggleTag(selectedTags, id, config.allowMultiSelect);
     if (tags.includes(id)) void Analytics.track('Issue Tag Selected', { tag_id: id });
-    onTagsChange(tags);
+    props.onTagsChange(tags);
   }
 
   return (
     <PhotoQuestions
-      photoUri={photoUri}
+      photoUri={props.photoUri}
       tags={config.tags}
       selectedTags={selectedTags}
       onTagToggle={handleTagToggle}
@@ -61,8 +50,8 @@ export function IssueTagSelection({
       noteField={
         textInputConfig.enabled
           ? {
-              value: note,
-              onChangeText: onNoteChange,
+              value: props.note,
+              onChangeText: props.onNoteChange,
               placeholder: notePlaceholder + requiredMark,
               maxLength: textInputConfig.maxLength,
             }
@@ -73,8 +62,8 @@ export function IssueTagSelection({
         secondaryButtonText: t('issueReporting.buttons.back'),
         onSecondaryButtonPress: goBack,
         primaryButtonText: t('issueReporting.buttons.submit'),
-        onPrimaryButtonPress: onSubmit,
-        primaryButtonDisabled: !isValid,
+        onPrimaryButtonPress: props.onSubmit,
+        primaryButtonDisabled: !props.isValid,
         isLoadingPrimary: isSubmitting,
       }}
     >

@@ -2,7 +2,7 @@ import { ImpactFeedbackStyle } from 'expo-haptics';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { translate } from '@/localisation';
-import { Analytics, failureDetails, failureText, type IssueFlowPrefix } from '@/services/analytics';
+import { Analytics, failureDetails, failureText } from '@/services/analytics';
 import { onReturnToApp } from '@/services/app-state';
 import { isRecent, type ReportSource } from '@/services/rental-reports';
 import { successFeedback, tapFeedback } from '@/shell/components/tapFeedback';
@@ -36,7 +36,6 @@ export type IssueReportOptions = {
   rentalId: string;
   hardwareType?: string;
   hardwareId?: string;
-  /** Where the rider came from. */
   source: ReportSource;
   /** Whole seconds since the rental started, when the screen opens. */
   rentalDuration?: number;
@@ -48,17 +47,8 @@ export type IssueReportOptions = {
 };
 
 /** Holds the answers of an issue report while the rider fills it in, and submits them. */
-export function useIssueReport({
-  config,
-  rentalId,
-  hardwareType,
-  hardwareId,
-  source,
-  rentalDuration,
-  onComplete,
-  onCancel,
-  onAbandoned,
-}: IssueReportOptions) {
+export function useIssueReport(options: IssueReportOptions) {
+  const { config, rentalId, hardwareType, hardwareId, rentalDuration } = options;
   const [openedAt] = useState(() => Date.now());
   const [step, setStep] = useState<'camera' | 'tagSelection'>('camera');
   const [answers, setAnswers] = useState<Answers>({ selectedTags: [], note: '' });
@@ -69,13 +59,13 @@ export function useIssueReport({
   const eventProperties = { rental_id: rentalId, scenario };
 
   const trackStart = useEffectEvent(() => {
-    const started = { ...eventProperties, hardware_type: hardwareType, source };
+    const started = { ...eventProperties, hardware_type: hardwareType, source: options.source };
     void Analytics.track(`${prefix}_flow_started`, started);
   });
   useEffect(() => trackStart(), []);
 
   const handleReturnToApp = useEffectEvent(() => {
-    if (step === 'camera' && !answers.photoUri && !isRecent(openedAt)) onAbandoned?.();
+    if (step === 'camera' && !answers.photoUri && !isRecent(openedAt)) options.onAbandoned?.();
   });
   useEffect(() => onReturnToApp(() => handleReturnToApp()), []);
 
@@ -105,7 +95,7 @@ export function useIssueReport({
   function cancel() {
     tapFeedback(ImpactFeedbackStyle.Light);
     void Analytics.track(`${prefix}_flow_cancelled`, { ...eventProperties, step: 'camera' });
-    onCancel();
+    options.onCancel();
   }
 
   function createReport(): IssueReportData {
@@ -126,15 +116,32 @@ export function useIssueReport({
     };
   }
 
+  function trackSubmitted({ selectedTags, note, photoUri, durationAtReport }: IssueReportData) {
+    void Analytics.track(`${prefix}_submitted`, {
+      ...eventProperties,
+      tags: selectedTags,
+      has_note: note !== '',
+      has_photo: Boolean(photoUri),
+      duration_at_report: durationAtReport,
+    });
+  }
+
+  function trackSubmissionError(error: unknown) {
+    const failure = { rental_id: rentalId, ...failureDetails(error) };
+    void Analytics.track('Issue Report Submission Error', failure);
+    const reason = { ...eventProperties, error: failureText(error) };
+    void Analytics.track(`${prefix}_submission_error`, reason);
+  }
+
   const { submit, isSubmitting } = useSubmit(async () => {
     if (!isValid) return;
     successFeedback();
     const report = createReport();
-    trackSubmitted(prefix, report);
+    trackSubmitted(report);
     try {
-      await onComplete(report);
+      await options.onComplete(report);
     } catch (error) {
-      trackSubmissionError(prefix, report, error);
+      trackSubmissionError(error);
       showFailure();
       return;
     }
@@ -174,26 +181,4 @@ function showThanks() {
     title: translate('issueReporting.earlyEnd.toast.text1'),
     message: translate('issueReporting.earlyEnd.toast.text2'),
   });
-}
-
-function trackSubmitted(prefix: IssueFlowPrefix, report: IssueReportData) {
-  void Analytics.track(`${prefix}_submitted`, {
-    rental_id: report.rentalId,
-    scenario: report.scenario,
-    tags: report.selectedTags,
-    has_note: report.note !== '',
-    has_photo: Boolean(report.photoUri),
-    duration_at_report: report.durationAtReport,
-  });
-}
-
-function trackSubmissionError(
-  prefix: IssueFlowPrefix,
-  { rentalId: rental_id, scenario }: IssueReportData,
-  error: unknown,
-) {
-  const failure = { rental_id, ...failureDetails(error) };
-  void Analytics.track('Issue Report Submission Error', failure);
-  const prefixedFailure = { rental_id, scenario, error: failureText(error) };
-  void Analytics.track(`${prefix}_submission_error`, prefixedFailure);
 }

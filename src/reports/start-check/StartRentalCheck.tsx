@@ -24,7 +24,7 @@ import { EARLY_END_TAGS } from '../issueReportingConfigs';
 /** Time to read why the rental ends, before the return opens. */
 const UNSAFE_TOAST_MS = 1_500;
 
-/** Asks how a unit looks that was just unlocked. An unsafe one has to be returned at once. */
+/** Asks how the unit looks that the rider has just unlocked. An unsafe unit is returned at once. */
 export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckParams) {
   const { t } = useAppTranslation();
   const { state } = useHullCheck();
@@ -53,7 +53,7 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
     await rentalReports.add(rental_id, report);
     // Without a photo there is nothing to upload: the report itself is sent when the rental ends.
     if (check.photoUri) await waitBrieflyFor(uploadCheck(photoStore, unit, check));
-    // A rider who has left this screen meanwhile goes on with the rental.
+    // If the rider has left this screen meanwhile, the rental goes on.
     if (!navigation.isFocused()) return;
 
     void Analytics.track('Pre-Rental Check Unsafe - Auto Cancel', unit);
@@ -84,7 +84,7 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
         ? t('issueReporting.startIssue.toast.damageReported')
         : t('endRental.toast.error.uploadingPhoto'),
     });
-    // The dashboard would lead to the hull check too, but with a toast that replaces this one.
+    // The dashboard would open the hull check too, but with a toast that replaces this one.
     if (owesHullCheck) hullCheckRoute.open({ rental_id, source: 'startRental' });
     else goHome();
   }

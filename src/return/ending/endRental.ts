@@ -10,7 +10,6 @@ import { pendingVouchers } from '@/steps/kit/pendingVouchers';
 import type { EndingContext } from './ending.types';
 import { keepReturnPhoto, uploadEarlyEndPhoto, uploadKeptPhotos } from './endingPhotos';
 
-/** Where the rider goes after the end of the rental. */
 export type NextScreen = 'receipt' | 'receipt of an early end' | 'scan';
 
 /** Time to read the toast before the receipt opens. */
@@ -61,7 +60,7 @@ async function finishAfterConflict(context: EndingContext): Promise<NextScreen> 
   return 'receipt';
 }
 
-/** The report can make the ride free, so a rider who has only reported damage gets none. */
+/** The report can make the ride free, so a rider who has only reported damage sends none. */
 function createEarlyEndReport(
   { earlyEndReported, earlyEndTags = [], earlyEndNote, earlyEndDuration }: EndingContext['params'],
   photoUrl?: string,

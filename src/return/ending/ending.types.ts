@@ -9,7 +9,7 @@ export type EndingContext = {
   rental: Rental;
   /** The parameters of the return screen, and everything that the rider has reported for this rental. */
   params: EndRentalParams & StoredReport;
-  /** Of the returned unit. Missing if the system wants no photo or the camera does not work. */
+  /** Shows the returned unit. Missing if the system wants no photo or the camera does not work. */
   returnPhoto?: Pick<RentalPhoto, 'uri' | 'condition'>;
   photoStore: PhotoUploader;
   /** From `useUnitNamePrefix`: adds the unit's name to a toast's title if another screen is open. */

@@ -28,7 +28,7 @@ export async function uploadEarlyEndPhoto(context: EndingContext) {
   return outcome.arrived ? outcome.link : undefined;
 }
 
-/** Keeps the photo of the returned unit on the phone, in case the rider closes the app before it is uploaded. */
+/** Keeps the photo of the returned unit until its upload, even if the rider closes the app. */
 export async function keepReturnPhoto({ returnPhoto, photoStore, params }: EndingContext) {
   const { id: rentalId, damageNote: note, photos = [] } = params;
   if (returnPhoto) await reportPhotos.keep({ ...returnPhoto, rentalId, note });
@@ -36,7 +36,7 @@ export async function keepReturnPhoto({ returnPhoto, photoStore, params }: Endin
 
   const hasPhotoForNote = returnPhoto || photos.some(({ category }) => isDamagePhoto(category));
   if (!note || hasPhotoForNote) return;
-  // The server also takes a note from the request for an upload address, even if no photo follows.
+  // The server also takes a note from the request for an upload URL, even if no photo follows.
   photoStore.requestUploadUrl({ rentalId, category: 'damage_photo_end', note }).catch(() => {});
 }
 

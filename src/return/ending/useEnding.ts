@@ -124,12 +124,6 @@ function trackOptimisticEnd(
   phone: string,
   { latitude, longitude }: EndRentalBody,
 ) {
-  void Analytics.track('Optimistic End Rental', {
-    phone,
-    rentalId: params.id,
-    hardwareId: rental.hardware?.id ?? '',
-    latitude,
-    longitude,
-    process,
-  });
+  const ids = { phone, rentalId: params.id, hardwareId: rental.hardware?.id ?? '' };
+  void Analytics.track('Optimistic End Rental', { ...ids, latitude, longitude, process });
 }

@@ -49,9 +49,44 @@ export function HullCheckScreen(params: HullCheckParams) {
     else setView('question');
   }
 
-  if (view === 'damage report') {
-    return (
-      <AdaptiveSafeAreaView style={styles.page}>
+  const noDamageText = source === 'startRental' ? 'safeToProceed' : 'noDamage';
+  const cameraTexts = getCameraConfig(product, 'damageReport');
+  return (
+    <AdaptiveSafeAreaView style={styles.page}>
+      {view === 'question' && (
+        <>
+          <Image source={pictures.kayakOnShore} contentFit="cover" style={styles.picture} />
+          <BottomHeaderDual
+            onlyShowText
+            headerText={t('reportIssue.checkHullText')}
+            primaryButtonText={t(`reportIssue.${noDamageText}`)}
+            secondaryButtonText={t('reportIssue.reportDamage')}
+            isLoadingPrimary={submission.isBusy}
+            onPrimaryButtonPress={handleSafeToProceed}
+            onSecondaryButtonPress={handleReportDamage}
+          />
+        </>
+      )}
+      {view === 'hull photo' && (
+        <CameraWithSheet
+          showBackButton
+          onBack={() => {
+            void Analytics.track('hull_photo_capture_cancelled', check);
+            leaveCamera();
+          }}
+          onBackKey={onBackKey}
+          sheetHeaderText={cameraTexts.sheetHeaderText}
+          sheetImageSource={cameraTexts.sheetImageSource}
+          sheetDescriptionText={cameraTexts.sheetDescriptionText}
+          previewHeaderText={cameraTexts.confirmationText}
+          primaryButtonText={t('reportIssue.confirm')}
+          secondaryButtonText={t('reportIssue.retake')}
+          isLoadingPrimary={submission.isBusy}
+          onPhotoCapture={submission.handleHullPhoto}
+          onWithoutPhoto={submission.continueWithoutHullPhoto}
+        />
+      )}
+      {view === 'damage report' && (
         <DamageReportFlow
           rentalId={rental_id}
           source={source}
@@ -65,48 +100,7 @@ export function HullCheckScreen(params: HullCheckParams) {
           }}
           onBackKey={onBackKey}
         />
-      </AdaptiveSafeAreaView>
-    );
-  }
-
-  if (view === 'hull photo') {
-    const texts = getCameraConfig(product, 'damageReport');
-    return (
-      <AdaptiveSafeAreaView style={styles.page}>
-        <CameraWithSheet
-          showBackButton
-          onBack={() => {
-            void Analytics.track('hull_photo_capture_cancelled', check);
-            leaveCamera();
-          }}
-          onBackKey={onBackKey}
-          sheetHeaderText={texts.sheetHeaderText}
-          sheetImageSource={texts.sheetImageSource}
-          sheetDescriptionText={texts.sheetDescriptionText}
-          previewHeaderText={texts.confirmationText}
-          primaryButtonText={t('reportIssue.confirm')}
-          secondaryButtonText={t('reportIssue.retake')}
-          isLoadingPrimary={submission.isBusy}
-          onPhotoCapture={submission.handleHullPhoto}
-          onWithoutPhoto={submission.continueWithoutHullPhoto}
-        />
-      </AdaptiveSafeAreaView>
-    );
-  }
-
-  const noDamageText = source === 'startRental' ? 'safeToProceed' : 'noDamage';
-  return (
-    <AdaptiveSafeAreaView style={styles.page}>
-      <Image source={pictures.kayakOnShore} contentFit="cover" style={styles.picture} />
-      <BottomHeaderDual
-        onlyShowText
-        headerText={t('reportIssue.checkHullText')}
-        primaryButtonText={t(`reportIssue.${noDamageText}`)}
-        secondaryButtonText={t('reportIssue.reportDamage')}
-        isLoadingPrimary={submission.isBusy}
-        onPrimaryButtonPress={handleSafeToProceed}
-        onSecondaryButtonPress={handleReportDamage}
-      />
+      )}
     </AdaptiveSafeAreaView>
   );
 }
@@ -124,7 +118,7 @@ function useTrackOpening(params: HullCheckParams) {
   useEffect(() => trackOpening(), []);
 }
 
-/** Riders who have answered the question on the return screen go on at once. */
+/** Riders who have answered the question on the return screen are not asked again. */
 function firstView({
   user_report_damage,
   user_reported_no_damage,

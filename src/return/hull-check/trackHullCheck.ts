@@ -3,7 +3,7 @@ import type { PhotoOutcome, PreparedPhoto } from '@/services/photos';
 
 export type HullCheckEvent = { rental_id: string; source: string };
 
-/** For a hull without damage. Its photo counts as uploaded once it has an upload address. */
+/** For a hull without damage. Its photo counts as uploaded once it has an upload URL. */
 export function trackSoundHull(check: HullCheckEvent, photo?: PreparedPhoto) {
   void Analytics.track('hull_check_completed', {
     ...check,

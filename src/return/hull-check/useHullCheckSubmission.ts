@@ -4,13 +4,25 @@ import { useState } from 'react';
 import type { EndRentalParams, HullCheckParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { useHullCheck } from '@/services/hull-check';
-import { usePhotoUploader } from '@/services/photos';
+import {
+  type PhotoUploader,
+  type PreparedPhoto,
+  usePhotoUploader,
+  waitBrieflyFor,
+} from '@/services/photos';
 import { isRecent, reportPhotos, rentalReports } from '@/services/rental-reports';
+import { withTimeout } from '@/services/withTimeout';
 import { goHome } from '@/shell/goHome';
 
 import { openReturn } from '../nextScreens';
-import { trackDamagedHull, trackSoundHull } from './trackHullCheck';
-import { uploadStartPhoto } from './uploadStartPhoto';
+import {
+  type HullCheckEvent,
+  trackDamagedHull,
+  trackHullPhotoUpload,
+  trackSoundHull,
+} from './trackHullCheck';
+
+const LONGEST_PREPARATION_MS = 15_000;
 
 /** Saves what the rider has found out about the hull, then opens the dashboard or the return. */
 export function useHullCheckSubmission({
@@ -66,14 +78,14 @@ export function useHullCheckSubmission({
     if (navigation.isFocused()) await openNextScreen(result);
   }
 
-  /** For riders with a sound hull, but a broken camera. */
+  /** For a hull without damage, if the camera does not work. */
   async function continueWithoutHullPhoto() {
     if (isStandalone) return goHome();
     await saveWithoutPhoto();
     await openNextScreen({ noDamageConfirmed: true });
   }
 
-  /** For riders with a damaged hull and a broken camera. */
+  /** For a damaged hull, if the camera does not work. */
   async function continueWithoutDamagePhoto() {
     await saveWithoutPhoto();
     // No photo will tell the operator about the damage, so the return reports it in words.
@@ -112,4 +124,24 @@ export function useHullCheckSubmission({
     continueWithoutDamagePhoto,
     openReturnWithoutResult: () => openReturn({ ...earlyEndReport, id: rentalId, source }),
   };
+}
+
+/**
+ * Uploads the photo of a hull that has no damage before the ride. On a slow network, the upload goes on
+ * after this function has returned.
+ */
+async function uploadStartPhoto(photoStore: PhotoUploader, check: HullCheckEvent, uri: string) {
+  const taken = { rentalId: check.rental_id, category: 'hull_photo_start', uri } as const;
+  const forgetPhoto = await reportPhotos.keep(taken);
+  const photo: PreparedPhoto = await withTimeout(
+    photoStore.prepare(taken),
+    LONGEST_PREPARATION_MS,
+  ).catch(() => taken);
+  trackSoundHull(check, photo);
+
+  const upload = photoStore.send(photo).then(outcome => {
+    trackHullPhotoUpload(check, photo, outcome);
+    if (outcome.arrived) return forgetPhoto();
+  });
+  await waitBrieflyFor(upload);
 }

@@ -8,7 +8,7 @@ jest.mock('@/services/permissions', () => ({
 jest.mock('@/services/tracking', () => ({ useBackgroundGeolocation: () => ({}) }));
 jest.mock('@/steps', () => ({ getEndRentalCoords: jest.fn() }));
 
-test('a rider who never answers the location prompt ends the rental where the location step found them', async () => {
+test('if the location prompt is never answered, the rental ends where the location step was done', async () => {
   jest.useFakeTimers();
   const system = { id: 'S1', use_user_device_gps: true };
   const { result } = renderHook(() => useEndCoordinates('R1', system));

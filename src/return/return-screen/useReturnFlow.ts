@@ -16,12 +16,10 @@ import type { ReturnParams } from './useReturnParams';
 
 export type ReturnFlowOptions = LoadedRental & { params: ReturnParams };
 
-type Camera = { isOpen: boolean; open: () => void };
-
 /** Holds the state of a return's steps, and ends the rental after the last one. */
 export function useReturnFlow(
   { params, rental, system, bikeRoomMac }: ReturnFlowOptions,
-  camera: Camera,
+  camera: { isOpen: boolean; open: () => void },
 ) {
   const { id } = params;
   const { metadata } = useAuth().user;

@@ -46,7 +46,7 @@ export function RidePage({
           <GuestPassPromoScreen onBack={() => setPromotionShown(false)} />
         </View>
       )}
-      {/* Hidden, not unmounted: a typed voucher stays, and a lock that is opening is still heard. */}
+      {/* Hidden instead of unmounted, to keep a typed voucher and to hear from a lock that still opens. */}
       <View style={isHidden ? styles.hidden : styles.shown}>
         <RideMap rental={rental} />
         <AboveKeyboard>

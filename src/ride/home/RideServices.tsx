@@ -14,7 +14,7 @@ type RideServicesProps = {
   history?: readonly Rental[];
 };
 
-/** Keeps notifications and location tracking up to date with the rentals, and sends unsent photos. */
+/** Keeps notifications and position tracking up to date, and sends photos that are still on the phone. */
 export default function RideServices({ active, history }: RideServicesProps) {
   useLiveActivities(active);
 

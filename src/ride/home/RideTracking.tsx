@@ -7,12 +7,10 @@ import { onReturnToApp } from '@/services/app-state';
 import { useAuth } from '@/services/auth';
 import { ensureRentalPermissions, type PermissionResult } from '@/services/permissions';
 import { useProcedures } from '@/services/procedures';
-import type { Rental } from '@/services/records';
+import type { Rental, RentalSystem } from '@/services/records';
 import { markRiderAsMoving, useBackgroundGeolocation } from '@/services/tracking';
 import { useOneAtATime } from '@/shell/components/useSingleRun';
 import { LocationPermissionModal, openLocationSettings } from '@/shell/permissions';
-
-import { needsTracking } from './needsTracking';
 
 /** Tracks the rider's position while the system of an active rental needs it. */
 export function RideTracking({ rentals }: { rentals: readonly Rental[] }) {
@@ -83,4 +81,10 @@ export function RideTracking({ rentals }: { rentals: readonly Rental[] }) {
       }}
     />
   );
+}
+
+/** Whether any system needs the rider's position. Undefined if that depends on a system that still loads. */
+function needsTracking(systems: readonly (RentalSystem | undefined)[]) {
+  if (systems.some(system => system?.use_user_device_gps === true)) return true;
+  return systems.includes(undefined) ? undefined : false;
 }

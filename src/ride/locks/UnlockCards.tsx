@@ -21,7 +21,7 @@ type UnlockCardsProps = {
   onWatchTutorial: () => void;
 };
 
-/** The cards with which the rider opens the lock again during a ride, and closes it if it can do that. */
+/** The cards that open the lock again during a ride, and close it if the phone can do that. */
 export function UnlockCards({ rental, lock, onWatchTutorial }: UnlockCardsProps) {
   switch (lock.type) {
     case 'macAddress':

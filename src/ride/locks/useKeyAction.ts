@@ -17,7 +17,7 @@ import { showLockSuccess, showLockError, type LockAction } from './lockToasts';
 
 type KeyedLock = { vendorId: string; hardwareType: string };
 
-/** As counted for the rider. Each retry sends the command twice, the last one only once. */
+/** The number that riders read. Each retry sends the command twice, the last one only once. */
 const MAX_RETRIES = 4;
 const COMMAND_ATTEMPTS = 2 * MAX_RETRIES - 1;
 const ATTEMPT_MS = 30_000;
@@ -88,7 +88,7 @@ function useKeyAction(rental: Rental, { vendorId, hardwareType }: KeyedLock, act
     if (hasNoKeys) {
       // Further attempts would fail too.
       lock.stop();
-      // This event has the same name when a lock is to be closed.
+      // The event has this name for closing a lock, too.
       const failure = { rental_id, ...failureDetails(outcome.error ?? 'No keys') };
       void Analytics.track('BLE Unlock Error - Active Rental', failure);
     }

@@ -10,15 +10,10 @@ import { StarRating } from '@/shell/components/StarRating';
 import { Button, Column, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import type { Minimums } from './isTimeToAsk';
+import type { Minimums, Rides } from './isTimeToAsk';
 import { useReviewQuestion } from './useReviewQuestion';
 
-type AppReviewProps = Partial<Minimums> & {
-  /** How many rentals the rider has ended. */
-  rentalCount?: number;
-  isRiding?: boolean;
-  onReviewCompleted?: () => void;
-};
+type AppReviewProps = Partial<Minimums & Rides> & { onReviewCompleted?: () => void };
 
 const MIN_RATING_FOR_STORE = 4;
 

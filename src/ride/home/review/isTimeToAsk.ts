@@ -1,9 +1,12 @@
-type Rider = {
-  /** Includes the current one. */
-  appOpens: number;
+export type Rides = {
+  /** How many rentals the rider has ended. */
   rentalCount: number;
   isRiding: boolean;
-  /** In milliseconds since the epoch, as `now` is. */
+};
+type Rider = Rides & {
+  /** Includes the current one. */
+  appOpens: number;
+  /** In milliseconds since 1970, as `now` is. */
   lastRequest: number | undefined;
   now: number;
 };

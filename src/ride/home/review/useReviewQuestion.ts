@@ -4,21 +4,15 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { storedKeys } from '@/services/storage/storedKeys';
 
-import { isTimeToAsk, type Minimums } from './isTimeToAsk';
-
-type Rides = {
-  /** How many rentals the rider has ended. */
-  rentalCount: number;
-  isRiding: boolean;
-};
+import { isTimeToAsk, type Minimums, type Rides } from './isTimeToAsk';
 
 /** Decides when to ask the rider for a review. For that, it also counts how often the app was opened. */
 export function useReviewQuestion(rides: Rides, minimums: Minimums) {
   const [question, setQuestion] = useState<'none' | 'due' | 'shown'>('none');
   const isFocused = useIsFocused();
 
-  // Waits until the home is in front. Once shown, only the rider closes the dialog: if it were hidden while
-  // it still fades in, an iPhone might keep it forever.
+  // The question waits until the home is in front. Once shown, only the rider closes it: a dialog that is
+  // hidden while it still fades in might stay on an iPhone's screen forever.
   if (question === 'due' && isFocused && !rides.isRiding) setQuestion('shown');
 
   const check = useEffectEvent(() =>

@@ -113,7 +113,7 @@ export default function WelcomeScreen() {
   );
 }
 
-/** An opacity that dips whenever the text changes. */
+/** Returns an opacity that drops to 0 and comes back whenever the text changes. */
 function useDipOnChange(text: string) {
   const [opacity] = useState(() => new Animated.Value(1));
   const shown = useRef(text);
@@ -152,13 +152,13 @@ const categories = Object.keys(pictures) as Category[];
 const stackConfig = { snapDirection: 'left', stackInterval: 18, showLength: 3 } as const;
 const pageChange = { type: 'timing', config: { duration: PAGE_CHANGE_MS } } as const;
 
-/** Vertical drags scroll the home instead. */
+/** Leaves vertical drags to the home, which they scroll. */
 const ignoreVerticalDrags = (pan: PanGesture) =>
   void pan.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
 
 const styles = StyleSheet.create({
   page: { height: CAROUSEL_HEIGHT, alignItems: 'center', justifyContent: 'center' },
-  // Without this, phones would make it as high as the image file.
+  // Without `height`, phones would make the picture as high as its file.
   picture: { height: 'auto', aspectRatio: 720 / 611, borderRadius: 12 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#D5D9E0' },
   currentDot: { width: 24, backgroundColor: brand.blue },
