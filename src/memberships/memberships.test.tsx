@@ -16,8 +16,8 @@ jest.mock('@/services/auth', () => ({
 
 type Lists = { membership: object[]; userMembership: object[] };
 
-/** What a screen gets to know from a server with these records. */
-async function load<Known>(useKnown: () => Known, lists: Lists) {
+/** Renders a hook that loads from a server with these records, and resolves to its result. */
+async function load<Result>(useResult: () => Result, lists: Lists) {
   jest.useFakeTimers();
   notifyManager.setNotifyFunction(act);
   global.fetch = jest.fn(async (address: string) => {
@@ -25,7 +25,7 @@ async function load<Known>(useKnown: () => Known, lists: Lists) {
     const answers = names.map(name => ({ result: { data: { data: lists[name] } } }));
     return new Response(JSON.stringify(answers));
   }) as unknown as typeof fetch;
-  const { result } = renderHook(useKnown, { wrapper: ProceduresProvider });
+  const { result } = renderHook(useResult, { wrapper: ProceduresProvider });
   await act(() => jest.advanceTimersByTimeAsync(1_000));
   return result.current;
 }
@@ -33,21 +33,21 @@ async function load<Known>(useKnown: () => Known, lists: Lists) {
 test('a membership that is no longer sold still has its page for those who hold it', async () => {
   const membership = { id: 'M1', name: 'City Bikes Plus' };
   const held = { id: 'UM1', membership };
-  const known = await load(() => useMembership('M1'), { membership: [], userMembership: [held] });
-  expect(known).toMatchObject({ membership, userMembership: held });
+  const result = await load(() => useMembership('M1'), { membership: [], userMembership: [held] });
+  expect(result).toMatchObject({ membership, userMembership: held });
 });
 
 test('a membership that is no longer sold is not offered to those whose own has ended', async () => {
   const ended = { id: 'UM1', membership: { id: 'M1' }, expired: true, canceled: true };
-  const known = await load(() => useMembership('M1'), { membership: [], userMembership: [ended] });
-  expect(known.membership).toBeUndefined();
+  const result = await load(() => useMembership('M1'), { membership: [], userMembership: [ended] });
+  expect(result.membership).toBeUndefined();
 });
 
-test('the search finds what a rider does not hold, or holds no more', async () => {
+test('the search leaves out the memberships that a rider holds, but not ended ones', async () => {
   const { memberships } = await load(() => useMembershipSearch({ pattern: 'e' }), {
-    membership: [{ id: 'new' }, { id: 'running' }, { id: 'ended' }],
+    membership: [{ id: 'new' }, { id: 'held' }, { id: 'ended' }],
     userMembership: [
-      { id: 'UM1', membership_id: 'running', active: true },
+      { id: 'UM1', membership_id: 'held', active: true },
       { id: 'UM2', membership_id: 'ended', expired: true, canceled: true },
     ],
   });

@@ -99,39 +99,34 @@ test.each([
         paymentOption: { image, label },
         paymentMethod: { id: 'pm_2', Card: { brand: 'Visa' } },
       }),
-    current: chosen,
-    stored: chosen,
+    choice: chosen,
     tracked: [],
   },
   {
     stripe: 'knows of none',
     answer: () => Promise.resolve({}),
-    current: remembered,
-    stored: remembered,
+    choice: remembered,
     tracked: [],
   },
   {
-    stripe: 'answers an error',
+    stripe: 'returns an error',
     answer: () => Promise.resolve({ error: { code: 'Failed', message: 'No sheet yet' } }),
-    current: remembered,
-    stored: remembered,
+    choice: remembered,
     tracked: ['Payment Option Retrieval Error'],
   },
   {
     stripe: 'fails',
     answer: () => Promise.reject(new Error('?')),
-    current: remembered,
-    stored: remembered,
+    choice: remembered,
     tracked: ['Payment Option Retrieval Error'],
   },
-])('when Stripe $stripe, the last choice is $current', async row => {
+])('when Stripe $stripe, the last choice is $choice', async row => {
   await AsyncStorage.setItem('lastSelectedPaymentMethod', JSON.stringify(remembered));
   askStripe.mockImplementation(row.answer);
   const payment = await open();
-  expect(payment.current.paymentOption).toEqual(row.current);
-  expect(JSON.parse((await AsyncStorage.getItem('lastSelectedPaymentMethod')) ?? '')).toEqual(
-    row.stored,
-  );
+  expect(payment.current.paymentOption).toEqual(row.choice);
+  const stored = await AsyncStorage.getItem('lastSelectedPaymentMethod');
+  expect(JSON.parse(stored ?? '')).toEqual(row.choice);
   expect(events()).toEqual(row.tracked);
 });
 

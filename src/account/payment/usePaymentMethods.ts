@@ -116,7 +116,7 @@ function useLastChoice(customerId: string) {
     if (customerId) lookUp();
   }, [customerId]);
 
-  /** Resolves to the choice that Stripe knows. Without one, `paymentOption` is read from the phone's storage. */
+  /** Resolves to the choice that Stripe knows. Without one, reads `paymentOption` from the phone's storage. */
   async function fetchLastLastSelectedPaymentMethod() {
     const chosen = await fetchStripeChoice(customerId).catch((error: unknown) => {
       void Analytics.track('Payment Option Retrieval Error', failureDetails(error));

@@ -20,10 +20,8 @@ type WalletBalanceCardProps = {
 /** The rider's total balance in US dollars or, if that is zero, in another currency. */
 export function WalletBalanceCard({ wallets, isLoading, onPress }: WalletBalanceCardProps) {
   const { t } = useAppTranslation();
-  const nonZeroTotals = groupWalletsByCurrency(wallets ?? []).filter(
-    ({ totalCents }) => totalCents,
-  );
-  const shownTotal = nonZeroTotals.find(({ currency }) => currency === 'USD') ?? nonZeroTotals[0];
+  const totals = groupWalletsByCurrency(wallets ?? []).filter(({ totalCents }) => totalCents);
+  const shownTotal = totals.find(({ currency }) => currency === 'USD') ?? totals[0];
   const balance = formatCents(shownTotal?.totalCents, shownTotal?.currency);
   const fontSize = getResponsiveFontSize('h1');
 

@@ -35,8 +35,8 @@ async function presentSheet({
   const { error } = await CustomerSheet.initialize({
     ...params,
     customerId,
-    // Works only without a `setupIntentClientSecret`: given one, Stripe adds cards without asking the
-    // adapter, which refuses prepaid ones.
+    // Do not pass a `setupIntentClientSecret`: with it, Stripe adds cards without asking the adapter,
+    // which refuses prepaid ones.
     customerAdapter: resolveLatestCalls(customerAdapter),
     merchantDisplayName: settings.MERCHANT_DISPLAY_NAME,
     style: 'alwaysLight',
