@@ -1,6 +1,6 @@
 import { en } from '@/locales/en';
 import { languageOf } from '@/locales/languageOf';
-import { i18n, translate } from '@/localisation';
+import { i18n, translate, type TextKey } from '@/localisation';
 import { timeForHumans } from '@/services/format';
 import type { Perk } from '@/services/records';
 
@@ -14,30 +14,8 @@ export type MembershipBenefit = {
   icon: number;
 };
 
-type WordingKey = Extract<
-  keyof typeof en,
-  | 'atLocation'
-  | 'freeDaily'
-  | 'thenStandardRatesApply'
-  | 'discount'
-  | 'onAllRides'
-  | 'off'
-  | 'perRide'
-  | 'noBaseFare'
-  | 'payOnlyForUsageTime'
-  | 'advanceReservations'
-  | 'availableOnAllVehicles'
-  | 'fixedTimeSlotsOnly'
-  | 'stationAccess'
-  | 'selectedStation'
-  | 'network'
-  | 'systemAccess'
-  | 'networkAccess'
-  | 'standardHoursOnly'
->;
-
 type Wording = {
-  t: (key: WordingKey) => string;
+  t: (key: keyof typeof en & TextKey) => string;
   /** Follows a system's name, as in "Kayaks system access". */
   systemSuffix: () => string;
   /** A picture for each kind of benefit. Without them, benefits show their type of vehicle. */
