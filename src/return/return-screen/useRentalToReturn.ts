@@ -58,8 +58,8 @@ export function useRentalToReturn(id: string): RentalToReturn {
 }
 
 /**
- * False while a failed query waits for its retry: hiding the steps again would remount them, and they
- * would open their lock a second time.
+ * Stays false once the query has failed, even while it is fetched again: hiding the steps then would
+ * remount them, and they would open their lock a second time.
  */
 const isAwaitingFirstResult = (query: UseQueryResult<unknown, unknown>) =>
   query.isEnabled && query.isPending && !query.isFetchedAfterMount;

@@ -29,7 +29,7 @@ import { showErrorToast } from '@/shell/toast';
 type Command = 'check' | 'unlock';
 type FailedOutcome = Extract<LockOutcome, { type: 'failed' }>;
 
-/** In all other states, such as "locking", the lock still moves. */
+/** Without "locking" and "unlocking", during which the lock still moves. */
 const finalStates: LockState[] = ['locked', 'unlocked', 'locked_with_plugin_locked'];
 
 const events = {
