@@ -29,7 +29,8 @@ export const rentalReports = {
     await editReport(rentalGid, stored => {
       const before = withoutExpired(stored);
       const source = before.source ?? report.source;
-      return { ...before, ...Object.fromEntries(changes), source, reportedAt };
+      // An `undefined` source would replace the one in the parameters of the return.
+      return { ...before, ...Object.fromEntries(changes), ...(source && { source }), reportedAt };
     });
   },
 
