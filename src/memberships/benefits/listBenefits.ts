@@ -40,7 +40,7 @@ export const detailWording: Wording = {
 
 /** For the screen on which riders join: English in every language. */
 export const joinWording: Wording = {
-  // The table's "Discount" has a capital letter, as it also stands alone.
+  // The table's "Discount" has a capital letter.
   t: key => (key === 'discount' ? 'discount' : en[key]),
   systemSuffix: () => 'system',
 };
