@@ -8,17 +8,25 @@ import { useProcedures } from '@/services/procedures';
 import type { FreeRoamHardware } from '@/services/records';
 
 import { thinOutMarkers } from './thinOutMarkers';
+import { useThrottledRegion } from './useThrottledRegion';
 
 const STALE_AFTER_MS = 30_000;
+/** Zoomed out farther than this, the map would show more free units than riders can tell apart. */
+const MAX_LATITUDE_DELTA = 0.06;
 
-type FreeUnitMarkersProps = {
-  /** The region whose units are loaded. It changes less often than the visible one, to spare the server. */
-  fetchedRegion: Region;
-  visibleRegion: Region;
-};
+/** The units that stand free, outside any station, once the rider has zoomed in. */
+export function FreeUnitMarkers({ region }: { region: Region }) {
+  const isZoomedIn = region.latitudeDelta <= MAX_LATITUDE_DELTA;
+  // Spares the server a request for each of many quick moves.
+  const fetchedRegion = useThrottledRegion(isZoomedIn ? region : undefined);
 
-/** The units that stand free, outside any station. */
-export function FreeUnitMarkers({ fetchedRegion, visibleRegion }: FreeUnitMarkersProps) {
+  if (!isZoomedIn || !fetchedRegion) return null;
+  return <FetchedUnitMarkers fetchedRegion={fetchedRegion} visibleRegion={region} />;
+}
+
+type FetchedUnitMarkersProps = { fetchedRegion: Region; visibleRegion: Region };
+
+function FetchedUnitMarkers({ fetchedRegion, visibleRegion }: FetchedUnitMarkersProps) {
   const { user } = useAuth();
   const procedures = useProcedures();
   const { data: units } = useQuery(

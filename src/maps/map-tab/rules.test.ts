@@ -33,24 +33,24 @@ test('stations are kept up to 25 screens away, and never without coordinates', (
   const region = { latitude: 44.4, longitude: -73.2, latitudeDelta: 0.1, longitudeDelta: 0.04 };
   const at = (gid: string, lat?: number | null, long?: number | null) => ({ gid, lat, long });
   const stations = groupStations([
-    at('24 spans north', 46.8, -73.2),
-    at('26 spans north', 47, -73.2),
-    at('24 spans west', 44.4, -74.16),
-    at('26 spans west', 44.4, -74.24),
+    at('24 screens north', 46.8, -73.2),
+    at('26 screens north', 47, -73.2),
+    at('24 screens west', 44.4, -74.16),
+    at('26 screens west', 44.4, -74.24),
     at('no latitude', null, -73.2),
     at('no longitude', 44.4),
     { ...depot, gid: 'group' },
     { ...depot, gid: 'its other half' },
   ]);
   const gids = stationsNearRegion(stations, region).map(({ gid }) => gid);
-  expect(gids).toEqual(['24 spans north', '24 spans west', 'group']);
+  expect(gids).toEqual(['24 screens north', '24 screens west', 'group']);
 
   const wholeWorld = { latitude: 0, longitude: 0, latitudeDelta: 180, longitudeDelta: 360 };
   const equator = groupStations([at('latitude 0', 0, -73.2), at('longitude 0', 44.4, 0)]);
   expect(stationsNearRegion(equator, wholeWorld)).toEqual([]);
 });
 
-test('a crowd is thinned out to the places with most to rent, and keeps them when the map moves', () => {
+test('of a crowd of markers those with most units stay, and the same ones when the map moves', () => {
   const shown = { latitude: 44, longitude: -73, latitudeDelta: 0.04, longitudeDelta: 0.028 };
   const crowd = Array.from({ length: 900 }, (_, index) => ({
     lat: 43.98 + (index % 30) / 750,
@@ -59,7 +59,7 @@ test('a crowd is thinned out to the places with most to rent, and keeps them whe
   }));
   const kept = thinOutMarkers(crowd, shown);
   expect(kept.length).toBeLessThanOrEqual(200);
-  // Of the 129 with something to rent.
+  // 129 places have something to rent.
   expect(kept.filter(({ numModules }) => numModules).length).toBeGreaterThan(110);
   expect(thinOutMarkers(crowd, { ...shown, latitude: 44.003 })).toEqual(kept);
   expect(thinOutMarkers(crowd.slice(0, 200), shown)).toHaveLength(200);
@@ -87,7 +87,7 @@ test('a zone keeps the corners that can be read, and needs three of them', () =>
   ]);
 });
 
-test('of quick moves only the first and the last region are returned, a second apart', () => {
+test('quick moves of the map change the throttled region only twice, a second apart', () => {
   jest.useFakeTimers();
   const [first, second, last] = [1, 2, 3].map(latitude => ({
     latitude,
@@ -112,20 +112,20 @@ test('of quick moves only the first and the last region are returned, a second a
 const hardware = { last_lat: 1, last_lng: 2 };
 const start = { latitude: 0, longitude: 4, station: { latitude: 5, longitude: 6 } };
 
-test.each<{ from: string; rental: Omit<Rental, 'id'>; latitude?: number }>([
-  { from: 'its unit', rental: { hardware, start }, latitude: 1 },
-  { from: 'its start', rental: { hardware: { last_lat: 1 }, start }, latitude: 0 },
+test.each<{ where: string; rental: Omit<Rental, 'id'>; latitude?: number }>([
+  { where: 'where its unit is', rental: { hardware, start }, latitude: 1 },
+  { where: 'where it started', rental: { hardware: { last_lat: 1 }, start }, latitude: 0 },
   {
-    from: 'its station',
+    where: 'at its start station',
     rental: { hardware: null, start: { ...start, longitude: null } },
     latitude: 5,
   },
-  { from: 'nothing', rental: { start: { station: { latitude: 5 } } } },
-])('a rental is found by $from', ({ rental, latitude }) => {
+  { where: 'nowhere without a longitude', rental: { start: { station: { latitude: 5 } } } },
+])('the map shows a rental $where', ({ rental, latitude }) => {
   expect(locateRental({ id: 'R1', ...rental })?.latitude).toBe(latitude);
 });
 
-test('opening hours are told in the time of the phone', () => {
+test('opening hours are given in the time zone of the phone', () => {
   const today = new Date(2026, 5, 1, 9);
   const utcSecondsAt = (hour: number, minute: number) => {
     const instant = new Date(2026, 5, 1, hour, minute);

@@ -4,8 +4,9 @@ import type { Station, StationGroup, ZonePoint } from '@/services/records';
 
 import { hasNonZeroCoordinates, toMapPoint } from './coordinates';
 
+/** Half of them single stations, half groups. */
 const MAX_VISIBLE_STATIONS = 50_000;
-/** How many screens away from the map's centre stations are kept, ready for when riders move the map. */
+/** Stations up to this many screens from the map's centre are kept ready for when riders move the map. */
 const MAX_SCREENS_FROM_CENTER = 25;
 
 /** Stations of the same name and place share a marker. */
@@ -15,25 +16,28 @@ export function markerKey({ name, lat, long }: Station | StationGroup) {
 
 /** Groups the stations that share a marker; `singles` are all others. */
 export function groupStations(stations: readonly Station[]) {
-  const stationsByMarker = new Map<string, Station[]>();
+  const stationsByMarker = new Map<string, [Station, ...Station[]]>();
   for (const station of stations) {
-    const id = markerKey(station);
-    stationsByMarker.set(id, [...(stationsByMarker.get(id) ?? []), station]);
+    const key = markerKey(station);
+    const others = stationsByMarker.get(key);
+    if (others) others.push(station);
+    else stationsByMarker.set(key, [station]);
   }
 
   const singles: Station[] = [];
   const groups: StationGroup[] = [];
-  for (const [id, members] of stationsByMarker) {
-    if (members.length > 1) groups.push(createGroup(id, members));
-    else singles.push(...members);
+  for (const members of stationsByMarker.values()) {
+    if (members.length > 1) groups.push(createGroup(members));
+    else singles.push(members[0]);
   }
   return { singles, groups };
 }
 
-function createGroup(id: string, stations: Station[]): StationGroup {
-  const [first = {}] = stations;
+function createGroup(stations: [Station, ...Station[]]): StationGroup {
+  const [first] = stations;
+  const unitCounts = stations.map(({ numModules }) => numModules).filter(isNumber);
   return {
-    id,
+    id: markerKey(first),
     name: first.name,
     lat: first.lat,
     long: first.long,
@@ -42,10 +46,7 @@ function createGroup(id: string, stations: Station[]): StationGroup {
     open_time: first.open_time,
     close_time: first.close_time,
     hardware_type_name: first.hardware_type_name,
-    numModules: stations
-      .map(station => station.numModules)
-      .filter(isNumber)
-      .reduce((a, b) => a + b, 0),
+    numModules: unitCounts.reduce((sum, count) => sum + count, 0),
     isStationGroup: true,
     stations,
   };
@@ -66,6 +67,7 @@ export function stationsNearRegion(
       .filter(hasNonZeroCoordinates)
       .filter(isNear)
       .slice(0, MAX_VISIBLE_STATIONS / 2);
+
   return [...findNear(singles), ...findNear(groups)];
 }
 

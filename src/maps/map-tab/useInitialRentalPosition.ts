@@ -8,7 +8,7 @@ import { useProcedures } from '@/services/procedures';
 import { locateRental } from './coordinates';
 
 /** Where the active rental was when it was first loaded. Refetches do not change the result. */
-export function useInitialRentalLocation() {
+export function useInitialRentalPosition() {
   const { user } = useAuth();
   const procedures = useProcedures();
   const { data, isFetchedAfterMount } = useQuery(
@@ -17,11 +17,11 @@ export function useInitialRentalLocation() {
       { enabled: Boolean(user.phone && user.userToken) },
     ),
   );
-  const [initialLocation, setInitialLocation] = useState<MapPoint>();
+  const [initialPosition, setInitialPosition] = useState<MapPoint>();
 
   // Cached data from an earlier visit may still list a rental that has ended.
   const rental = isFetchedAfterMount ? data?.data?.[0] : undefined;
-  const location = rental && locateRental(rental);
-  if (!initialLocation && location) setInitialLocation(location);
-  return initialLocation;
+  const rentalPosition = rental && locateRental(rental);
+  if (!initialPosition && rentalPosition) setInitialPosition(rentalPosition);
+  return initialPosition;
 }
