@@ -34,8 +34,10 @@ export function MapView({
   ...props
 }: MapViewProps) {
   const map = useRef<NativeMap>(null);
+  const [isReady, setReady] = useState(false);
   const [markerArea, setMarkerArea] = useState<Region | null>(null);
-  const handleMove = (visible: Region) => setMarkerArea(area => updateMarkerArea(area, visible));
+  const showMarkersIn = (visible: Region) => setMarkerArea(area => updateMarkerArea(area, visible));
+
   useImperativeHandle(ref, () => ({
     animateToRegion: (target, durationMs) => map.current?.animateToRegion(target, durationMs),
     fitToPoints: (points, edgePadding) =>
@@ -45,7 +47,6 @@ export function MapView({
       }),
   }));
 
-  const [isReady, setReady] = useState(false);
   const [firstRegion, setFirstRegion] = useState(region ?? initialRegion);
   if (!firstRegion && initialRegion) setFirstRegion(initialRegion);
   // react-native-maps 1.29 crashes some Android phones if it gets a region before it has a size:
@@ -54,14 +55,16 @@ export function MapView({
     ? { initialCamera: firstRegion && approximateCamera(firstRegion) }
     : { initialRegion: firstRegion };
 
-  // Not done by the `region` prop: iOS reports no such move, so markers of the new area would be missing.
+  // Not `region={region}`: on iOS, react-native-maps 1.29 does not report moves by that prop, so that the
+  // markers of the new region would be missing.
   // The effect depends on the region's text, since an equal region must not move the map again.
   const regionJson = isReady && JSON.stringify(region ?? firstRegion);
   useEffect(() => {
     if (regionJson) map.current?.animateToRegion(JSON.parse(regionJson) as Region, 0);
   }, [regionJson]);
 
-  // An Android map that loses focus before it is ready never shows its markers, so it is mounted anew.
+  // On Android, react-native-maps 1.29 loses the markers if riders leave the screen before the map is ready.
+  // A new map has them, so this one is unmounted.
   const isFocused = useIsFocused();
   if (isAndroid && !isReady && !isFocused) return null;
 
@@ -84,9 +87,9 @@ export function MapView({
         setReady(true);
         onReady?.();
       }}
-      onRegionChange={handleMove}
+      onRegionChange={showMarkersIn}
       onRegionChangeComplete={visible => {
-        handleMove(visible);
+        showMarkersIn(visible);
         onRegionChangeComplete?.(visible);
       }}
       onPress={({ nativeEvent: { action } }) => {
@@ -113,7 +116,7 @@ export function MapPolygon({ coordinates, dashes, onPress, ...look }: MapPolygon
     <Polygon
       {...look}
       coordinates={[...coordinates]}
-      // Android draws a solid line.
+      // Ignored on Android, where react-native-maps 1.29 draws a solid line.
       lineDashPattern={dashes}
       tappable={Boolean(onPress)}
       onPress={onPress}
@@ -124,7 +127,8 @@ export function MapPolygon({ coordinates, dashes, onPress, ...look }: MapPolygon
 export function MapLine({ coordinates, color, width }: MapLineProps) {
   return (
     <Polyline
-      // Remounts for new points: Android would forget them when riders leave the screen and come back.
+      // Remounts for new points: on Android, react-native-maps 1.29 would draw the line without them when
+      // riders leave the screen and come back.
       key={coordinates.length}
       coordinates={[...coordinates]}
       strokeColor={color}
@@ -134,7 +138,7 @@ export function MapLine({ coordinates, color, width }: MapLineProps) {
 }
 
 export function MapCircle({ radiusMetres, strokeWidth, ...props }: MapCircleProps) {
-  // For circles, Android takes the width in pixels.
+  // On Android, react-native-maps 1.29 takes the width of a circle's line in physical pixels.
   const width = isAndroid ? PixelRatio.getPixelSizeForLayoutSize(strokeWidth) : strokeWidth;
   return <Circle {...props} radius={radiusMetres} strokeWidth={width} />;
 }
@@ -152,7 +156,7 @@ export function MapMarker({
 }: MapMarkerProps) {
   const marker = useRef<NativeMarker>(null);
   useEffect(() => marker.current?.redraw(), [redrawKey]);
-  // Apple's map ignores `anchor` and centres markers: "bottom" moves them up by half their height.
+  // Apple's map ignores `anchor` and centres markers. "bottom" moves them up by half their height there.
   const [height, setHeight] = useState(0);
   const offsetY = anchor === 'bottom' ? -height / 2 : 0;
 

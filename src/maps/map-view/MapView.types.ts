@@ -16,7 +16,6 @@ export type MapViewProps = {
   ref?: Ref<MapHandle>;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
-  /** Where the map opens. */
   initialRegion?: Region;
   /** Moves the map whenever its value changes. In between, riders can move the map elsewhere. */
   region?: Region;
@@ -54,7 +53,7 @@ export type MapCircleProps = {
 
 export type MapMarkerProps = {
   coordinate: MapPoint;
-  /** Phones draw them only once, as a bitmap, and again whenever `redrawKey` changes. */
+  /** Android draws them once, as a bitmap, and again only when `redrawKey` changes. */
   children: ReactNode;
   redrawKey?: string | number;
   /** The point of the children that lies on the coordinate. */

@@ -1,18 +1,19 @@
 import type { Region } from './MapView.types';
-import { updateMarkerArea, nextMountedKeys } from './markerArea';
+import { nextMountedKeys, updateMarkerArea } from './markerArea';
 
 const visible: Region = { latitude: 44, longitude: -73, latitudeDelta: 0.02, longitudeDelta: 0.01 };
 const area = updateMarkerArea(null, visible);
 
 test.each([
-  { move: 'a little way', to: { latitude: 44.004 }, isKept: true },
-  { move: 'beyond the spare room in the north', to: { latitude: 44.006 }, isKept: false },
-  { move: 'beyond the spare room in the west', to: { longitude: -73.003 }, isKept: false },
-  { move: 'a little closer', to: { latitudeDelta: 0.015 }, isKept: true },
-  { move: 'much closer', to: { latitudeDelta: 0.01 }, isKept: false },
-  { move: 'far out', to: { latitudeDelta: 0.1 }, isKept: false },
-])('after a move $move the marker area is kept: $isKept', ({ to, isKept }) => {
-  expect(updateMarkerArea(area, { ...visible, ...to }) === area).toBe(isKept);
+  { move: 'a little way', to: { latitude: 44.004 }, outcome: 'kept' },
+  { move: 'beyond the spare room in the north', to: { latitude: 44.006 }, outcome: 'replaced' },
+  { move: 'beyond the spare room in the west', to: { longitude: -73.003 }, outcome: 'replaced' },
+  { move: 'a little closer', to: { latitudeDelta: 0.015 }, outcome: 'kept' },
+  { move: 'much closer', to: { latitudeDelta: 0.01 }, outcome: 'replaced' },
+  { move: 'far out', to: { latitudeDelta: 0.1 }, outcome: 'replaced' },
+])('after a move $move the marker area is $outcome', ({ to, outcome }) => {
+  const next = updateMarkerArea(area, { ...visible, ...to });
+  expect(next === area ? 'kept' : 'replaced').toBe(outcome);
 });
 
 test('markers are mounted and unmounted a few at a time until only those of the area are left', () => {

@@ -10,7 +10,7 @@ const MAX_AREA_SCALE = 2.5;
 /** The area in which markers are mounted. Null: everywhere. */
 export const MarkerAreaContext = createContext<Region | null>(null);
 
-/** Returns the same area as long as it covers the visible region and is not much too large. */
+/** Keeps the area while it fits: for every new one, markers are mounted and unmounted. */
 export function updateMarkerArea(area: Region | null, visible: Region): Region {
   const isTooLarge = area && area.latitudeDelta > MAX_AREA_SCALE * visible.latitudeDelta;
   if (area && !isTooLarge && covers(area, visible)) return area;
@@ -26,7 +26,7 @@ const MAX_CHANGES_PER_FRAME = 10;
 
 type Keys = ReadonlySet<string | null>;
 
-/** Mounts markers inside the area and unmounts those outside, up to `MAX_CHANGES_PER_FRAME`. */
+/** The markers to mount in the next frame: a few steps closer to all those of the area and no others. */
 export function nextMountedKeys(
   mounted: Keys,
   markers: readonly { key: string | null; props: MapPoint }[],

@@ -29,7 +29,7 @@ export function PinMarker({
   style,
   onPress,
 }: PinMarkerProps) {
-  // Phones draw a marker once. This draws it again when its image or its icon has loaded.
+  // Android draws a marker only once, so it is redrawn when its image or its icon has loaded.
   const [loadedParts, setLoadedParts] = useState(0);
   const handlePartLoaded = () => setLoadedParts(count => count + 1);
 
@@ -50,7 +50,7 @@ export function PinMarker({
             color="white"
             size={18}
             style={styles.icon}
-            // Not called before the icon font has loaded.
+            // Called only after the icon font has loaded.
             onLayout={handlePartLoaded}
           />
         )}

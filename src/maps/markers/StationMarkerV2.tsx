@@ -73,6 +73,6 @@ export function StationMarkerV2({
 }
 
 const styles = StyleSheet.create({
-  // Phones clip a marker's overflow. The same padding on both sides keeps the pin's tip centred.
+  // Android cuts off what lies outside a marker. The same padding on both sides keeps the pin's tip centred.
   roomForBadge: { paddingTop: 8, paddingHorizontal: 8 },
 });

@@ -33,13 +33,12 @@ const pins: Record<PinKind, Pin> = {
   tracker: { ...blankPin, iconName: 'gps-fixed' },
 };
 
-/** A type that has no pin of its own gets the pedal bike's. */
 export function getStationIconProps(markerType: MarkerType, count?: number | null) {
   const pin = Object.hasOwn(pins, markerType) ? pins[markerType as PinKind] : pedalBike;
   return {
     ...pin,
     iconFamily: 'MaterialIcons',
-    /** The image already shows the symbol: no icon is drawn over it. */
+    /** The image itself shows the symbol. */
     isIntegrated: !pin.iconName,
     badge: { count },
   };

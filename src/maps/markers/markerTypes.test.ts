@@ -18,11 +18,14 @@ test.each([
   { name: 'Main Street', hardware: 'Bike', type: 'Bike' },
   { name: null, type: 'kayak' },
   { name: 'Harbour Kayaks', gid: eBikeSystem, type: 'e-bike' },
-])('$name of $system with $hardware is $type', ({ name, system, hardware, gid, type }) => {
-  expect(inferMarkerType(name, system, hardware, gid)).toBe(type);
-});
+])(
+  'station "$name", system "$system", hardware "$hardware": $type pin',
+  ({ name, system, hardware, gid, type }) => {
+    expect(inferMarkerType(name, system, hardware, gid)).toBe(type);
+  },
+);
 
-test('stations at one place show e-bikes when one of them has some', () => {
+test('the pin of several stations at one place shows an e-bike if one of them has e-bikes', () => {
   const bikes = { name: 'Depot', systemName: 'City E-Bike Share', hardware_type_name: 'bike' };
   expect(inferDualSystemType([bikes, bikes])).toBe('dual-system-bike');
   expect(inferDualSystemType([bikes, { ...bikes, hardware_type_name: 'e-bike' }])).toBe(

@@ -2,7 +2,7 @@ import Svg, { Path } from 'react-native-svg';
 
 const CIRCLE = 'M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20Z';
 
-// SVG paths, not an icon font: phones draw a map marker only once, maybe before a font has loaded.
+// SVG paths, not an icon font: Android draws a map marker only once, maybe before a font has loaded.
 const signs = {
   bicycle:
     'M5.5 12a4 4 0 1 0 0 8 4 4 0 0 0 0-8ZM18.5 12a4 4 0 1 0 0 8 4 4 0 0 0 0-8ZM5.5 16 9 8.5h6L11.5 16ZM8 6h2.5M13.5 4.5h2L18.5 16',

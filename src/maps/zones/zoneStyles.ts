@@ -5,7 +5,7 @@ import type { ZoneSignName } from './ZoneSign';
 type ZoneStyle = {
   fill: string;
   stroke: string;
-  /** The stroke's colour if missing. */
+  /** Without it, the badge gets the colour of the stroke. */
   badgeColor?: string;
   sign: ZoneSignName;
 };

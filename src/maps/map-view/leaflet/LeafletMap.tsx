@@ -11,7 +11,7 @@ import { MarkerPane } from './MarkerPane';
 const wholeWorld: Region = { latitude: 20, longitude: 0, latitudeDelta: 100, longitudeDelta: 100 };
 const MOVE_END_DELAY_MS = 150;
 
-/** The browser's map. This file imports the Leaflet library, so it is loaded with the first map only. */
+/** The browser's map. Import it lazily: it brings the whole Leaflet library along. */
 export default function LeafletMap({
   ref,
   children,
@@ -123,7 +123,6 @@ const mapOptions: leaflet.MapOptions = {
   trackResize: false,
 };
 
-/** For a map that riders cannot move. */
 const staticMapOptions: leaflet.MapOptions = {
   dragging: false,
   touchZoom: false,

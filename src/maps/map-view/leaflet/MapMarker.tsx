@@ -16,7 +16,7 @@ export function MapMarker({
   const { leaflet, map, markers } = useLeaflet();
   const element = useRef<HTMLDivElement>(null);
 
-  function handlePress() {
+  function press() {
     onPress?.();
     if (description === undefined) return;
     leaflet
@@ -26,12 +26,13 @@ export function MapMarker({
       .openOn(map);
   }
   function handleKeyDown({ key }: KeyboardEvent) {
-    if (key === 'Enter' || key === ' ') handlePress();
+    if (key === 'Enter' || key === ' ') press();
   }
-  const handleLatestPress = useEffectEvent(handlePress);
+  // Clicks come through the Leaflet map, which leaves out those at the end of a drag.
+  const handleClick = useEffectEvent(press);
   useLayoutEffect(() => {
     if (!element.current) return;
-    const marker = { latitude, longitude, onPress: () => handleLatestPress() };
+    const marker = { latitude, longitude, onPress: () => handleClick() };
     return markers.add(element.current, marker);
   }, [markers, latitude, longitude]);
 
@@ -40,7 +41,7 @@ export function MapMarker({
     <div
       ref={element}
       className={`map-marker map-marker-${anchor}`}
-      // Of overlapping markers, the southernmost is in front.
+      // Of markers with the same `zIndex`, the southernmost is in front. Latitudes differ by 180 at most.
       style={{ zIndex: Math.round((180 * zIndex - latitude) * 10_000) }}
       aria-label={label}
       {...(isPressable
@@ -49,7 +50,7 @@ export function MapMarker({
     >
       {children}
     </div>,
-    markers.element,
+    markers.pane,
   );
 }
 

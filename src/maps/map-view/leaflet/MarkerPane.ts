@@ -9,11 +9,11 @@ type Marker = MapPoint & { onPress: () => void };
  * thousand of those stall the browser.
  */
 export class MarkerPane {
-  readonly element: HTMLElement;
+  readonly pane: HTMLElement;
   private readonly markers = new Map<Element, Marker>();
 
   constructor(private readonly map: LeafletMap) {
-    this.element = map.createPane('markers');
+    this.pane = map.createPane('markers');
     map.on('zoom viewreset', () =>
       this.markers.forEach((marker, element) => this.place(element as HTMLElement, marker)),
     );

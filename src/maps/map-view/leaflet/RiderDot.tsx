@@ -9,17 +9,17 @@ const POLL_MS = 1_000;
 
 /** The rider's last known position. Phones' maps draw such a dot by themselves, Leaflet does not. */
 export function RiderDot() {
-  const [location, setLocation] = useState<MapPoint | null>(null);
+  const [lastPosition, setLastPosition] = useState<MapPoint | null>(null);
   useEffect(() => {
-    const update = async () => setLocation(await position.lastKnown());
+    const update = async () => setLastPosition(await position.lastKnown());
     void update();
     const timer = setInterval(update, POLL_MS);
     return () => clearInterval(timer);
   }, []);
 
   return (
-    location && (
-      <MapMarker coordinate={location} label="Your position">
+    lastPosition && (
+      <MapMarker coordinate={lastPosition} label="Your position">
         <div className="map-rider" />
       </MapMarker>
     )

@@ -1,6 +1,6 @@
 /**
- * The rules of Leaflet's style sheet that the app needs, and those of its own markers. An imported
- * style sheet would delay the app's start, even where no map is shown.
+ * What the app needs of Leaflet 1.9's style sheet, and the rules of its own markers. An imported style
+ * sheet would delay the app's start, even where no map is shown.
  */
 export const mapStyles = `
 .leaflet-container {
