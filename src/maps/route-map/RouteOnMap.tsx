@@ -1,28 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
-import { Icon, Text } from '@/theme';
-import { brand } from '@/theme/brand';
+import { Text } from '@/theme';
 
-import { MapLine, MapMarker, type MapPoint } from '../map-view';
+import { MapLine, MapMarker } from '../map-view';
 import type { DrawnRoute } from './routes';
-
-type RentalStartMarkerProps = { location: MapPoint; name: string; number: number | string };
-
-/** Marks where the rental started, with the name and number of its unit. */
-export function RentalStartMarker({ location, name, number }: RentalStartMarkerProps) {
-  const { tc } = useAppTranslation();
-  return (
-    <MapMarker
-      coordinate={location}
-      anchor="bottom"
-      label={name || tc('topHardwareMap.currentLocation')}
-      description={tc('topHardwareMap.hardwareNumber', { number })}
-    >
-      <Icon name="location" color={brand.navy} size={40} />
-    </MapMarker>
-  );
-}
 
 export function RouteOnMap({ route }: { route: DrawnRoute }) {
   const { tc } = useAppTranslation();
@@ -54,7 +36,7 @@ export function RouteOnMap({ route }: { route: DrawnRoute }) {
 
 function RouteEndpoint({ letter, color }: { letter: string; color: DrawnRoute['color'] }) {
   return (
-    <View style={[styles.end, { backgroundColor: color }]}>
+    <View style={[styles.endpoint, { backgroundColor: color }]}>
       <Text color="white" fontWeight={700} fontSize={12} lineHeight={16} allowFontScaling={false}>
         {letter}
       </Text>
@@ -63,7 +45,7 @@ function RouteEndpoint({ letter, color }: { letter: string; color: DrawnRoute['c
 }
 
 const styles = StyleSheet.create({
-  end: {
+  endpoint: {
     width: 24,
     height: 24,
     alignItems: 'center',

@@ -1,7 +1,5 @@
-import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import type { RentalRoute } from '@/services/records';
@@ -9,18 +7,18 @@ import { HardwareBadge, normalize } from '@/shell/components/HardwareBadge';
 import { Icon, Spinner } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { MapView, type MapPoint } from '../map-view';
-import { RentalStartMarker, RouteOnMap } from './RouteOnMap';
-import { RoutePanel } from './RoutePanel';
+import { MapMarker, MapView, type MapPoint } from '../map-view';
+import { FullScreenMap } from './FullScreenMap';
+import { RouteOnMap } from './RouteOnMap';
 import { calculateMapRegion, routesToDraw } from './routes';
 
 type TopHardwareDetailsMapProps = {
-  /** Where the rental's start station is; 0 if unknown. */
-  latitude: number;
-  longitude: number;
-  /** Where the rental itself started, which counts first; 0 if unknown. */
+  /** Where the rental started. A coordinate that is not known is 0, and the station's takes its place. */
   rentalLatitude: number;
   rentalLongitude: number;
+  /** Where its start station is; 0 if not known. */
+  latitude: number;
+  longitude: number;
   productName: string;
   hardwareNumber: number | string;
   /** Lies behind the name and the number. */
@@ -31,39 +29,46 @@ type TopHardwareDetailsMapProps = {
 
 /** The rented unit's name over a map of its routes. A button opens the map in full screen. */
 export function TopHardwareDetailsMap({
-  latitude,
-  longitude,
   rentalLatitude,
   rentalLongitude,
+  latitude,
+  longitude,
   productName,
   hardwareNumber,
   logo,
   routeData,
   isLoading = false,
 }: TopHardwareDetailsMapProps) {
-  const { t } = useAppTranslation();
+  const { tc } = useAppTranslation();
   const [isExpanded, setExpanded] = useState(false);
-  const startLocation = {
+  const start = {
     latitude: rentalLatitude || latitude,
     longitude: rentalLongitude || longitude,
   };
-  const [initialLocation] = useState(startLocation);
+  const [initialCenter] = useState(start);
 
   const routes = routesToDraw(routeData);
   const routeRegion = calculateMapRegion(routes.flatMap(({ coordinates }) => coordinates));
-  // Without a known location the map would only show the sea around 0°, 0°.
-  const canShowMap = Boolean(routeRegion) || isKnown(initialLocation);
-  const initialRegion = { ...initialLocation, latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
+  const initialRegion = { ...initialCenter, latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
   const map = (
     <MapView style={styles.map} initialRegion={routeRegion ?? initialRegion} region={routeRegion}>
-      {isKnown(startLocation) && (
-        <RentalStartMarker location={startLocation} name={productName} number={hardwareNumber} />
+      {isKnown(start) && (
+        <MapMarker
+          coordinate={start}
+          anchor="bottom"
+          label={productName || tc('topHardwareMap.currentLocation')}
+          description={tc('topHardwareMap.hardwareNumber', { number: hardwareNumber })}
+        >
+          <Icon name="location" color={brand.navy} size={40} />
+        </MapMarker>
       )}
       {routes.map(route => (
         <RouteOnMap key={route.id} route={route} />
       ))}
     </MapView>
   );
+  // Otherwise the map would only show the sea around 0°, 0°.
+  const hasPlaceToShow = routeRegion !== undefined || isKnown(initialCenter);
 
   return (
     <View style={styles.band}>
@@ -72,7 +77,7 @@ export function TopHardwareDetailsMap({
           <Spinner size="large" color={brand.teal} />
         </View>
       )}
-      {!isLoading && !isExpanded && canShowMap && map}
+      {!isLoading && !isExpanded && hasPlaceToShow && map}
       <HardwareBadge productName={productName} hardwareNumber={hardwareNumber || ''} logo={logo} />
       <Pressable
         accessibilityRole="button"
@@ -83,33 +88,13 @@ export function TopHardwareDetailsMap({
       >
         <Icon name="expand" size={20} color={brand.text} />
       </Pressable>
-
-      <Modal
-        visible={isExpanded}
-        animationType="slide"
-        statusBarTranslucent
-        onRequestClose={() => setExpanded(false)}
-      >
-        <StatusBar hidden={isExpanded} animated hideTransitionAnimation="slide" />
-        {map}
-        <CloseButton label={t('close')} onPress={() => setExpanded(false)} />
-        {routes.length > 0 && <RoutePanel routes={routes} />}
-      </Modal>
+      <FullScreenMap
+        isOpen={isExpanded}
+        onClose={() => setExpanded(false)}
+        map={map}
+        routes={routes}
+      />
     </View>
-  );
-}
-
-function CloseButton({ label, onPress }: { label: string; onPress: () => void }) {
-  const { top } = useSafeAreaInsets();
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      style={[styles.close, { top: top + 10 }]}
-      onPress={onPress}
-    >
-      <Icon name="close" size={26} color="white" />
-    </Pressable>
   );
 }
 
@@ -130,15 +115,5 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: 'white',
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.25)',
-  },
-  close: {
-    position: 'absolute',
-    right: 16,
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 24,
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
 });

@@ -3,7 +3,7 @@ import { calculateDistance, calculateMapRegion, routesToDraw } from './routes';
 const at = (latitude: number, longitude: number) => ({ latitude, longitude });
 const record = (id: string, display_name?: string) => ({ id, display_name, route: [at(1, 2)] });
 
-test('a route without points keeps its number and its colour', () => {
+test('routes after one without points keep their numbers and colours', () => {
   const routes = routesToDraw([
     { id: 'empty', route: [] },
     record('second'),

@@ -3,10 +3,11 @@ import type { LatLng, RentalRoute } from '@/services/records';
 
 import { greatCircleAngle } from '../greatCircleAngle';
 import type { Region } from '../map-view';
+import { getPolygonBounds } from '../zones/geometry';
 
 const EARTH_RADIUS_KM = 6_371;
+/** About a kilometre. */
 const MIN_DELTA = 0.01;
-const DELTA_SCALE = 1.1;
 
 const colors = [
   '#2196F3',
@@ -50,16 +51,14 @@ const isFinitePoint = ({ latitude, longitude }: LatLng) =>
 
 /** The region that shows all points, with a margin. */
 export function calculateMapRegion(points: readonly LatLng[]): Region | undefined {
-  if (!points.length) return undefined;
-  const centerAndDelta = (values: number[]) => {
-    // Not `Math.min(...values)`: a long ride has more points than a call can have arguments.
-    const min = values.reduce((a, b) => Math.min(a, b));
-    const max = values.reduce((a, b) => Math.max(a, b));
-    return [(min + max) / 2, Math.max(DELTA_SCALE * (max - min), MIN_DELTA)] as const;
-  };
-  const [latitude, latitudeDelta] = centerAndDelta(points.map(point => point.latitude));
-  const [longitude, longitudeDelta] = centerAndDelta(points.map(point => point.longitude));
-  return { latitude, longitude, latitudeDelta, longitudeDelta };
+  const bounds = getPolygonBounds(points);
+  return (
+    bounds && {
+      ...bounds,
+      latitudeDelta: Math.max(bounds.latitudeDelta, MIN_DELTA),
+      longitudeDelta: Math.max(bounds.longitudeDelta, MIN_DELTA),
+    }
+  );
 }
 
 /** The length of a route, in kilometres. */

@@ -41,7 +41,7 @@ export function isPointInPolygon(
   return crossed.length % 2 === 1;
 }
 
-const FIFTHS = [1, 2, 3, 4].map(fifth => fifth / 5);
+const GRID_SHARES = [0.2, 0.4, 0.6, 0.8];
 
 /** Where a zone's badge goes: the centre if it lies inside, else a grid point inside, else a corner. */
 export function findValidIconPlacement(outline: readonly [MapPoint, ...MapPoint[]]): MapPoint {
@@ -49,8 +49,8 @@ export function findValidIconPlacement(outline: readonly [MapPoint, ...MapPoint[
   if (isPointInPolygon(center, outline)) return center;
 
   const { south, west, height, width } = boxOf(outline);
-  const grid = FIFTHS.flatMap(north =>
-    FIFTHS.map(east => ({ latitude: south + height * north, longitude: west + width * east })),
+  const grid = GRID_SHARES.flatMap(y =>
+    GRID_SHARES.map(x => ({ latitude: south + height * y, longitude: west + width * x })),
   );
   return grid.find(point => isPointInPolygon(point, outline)) ?? outline[0];
 }
@@ -74,12 +74,16 @@ function edgesOf(outline: readonly MapPoint[]) {
 function boxOf(points: readonly MapPoint[]) {
   const latitudes = points.map(({ latitude }) => latitude);
   const longitudes = points.map(({ longitude }) => longitude);
-  const south = Math.min(...latitudes);
-  const west = Math.min(...longitudes);
+  const south = smallest(latitudes);
+  const west = smallest(longitudes);
   return {
     south,
     west,
-    height: Math.max(...latitudes) - south,
-    width: Math.max(...longitudes) - west,
+    height: largest(latitudes) - south,
+    width: largest(longitudes) - west,
   };
 }
+
+// Not `Math.min(...values)`: a long ride has more points than a call can have arguments.
+const smallest = (values: number[]) => values.reduce((a, b) => Math.min(a, b));
+const largest = (values: number[]) => values.reduce((a, b) => Math.max(a, b));

@@ -38,14 +38,14 @@ test('the middle of a zone is its centre of gravity, in whichever direction it w
 });
 
 test.each([
-  { zone: 'a triangle', outline: triangle, badge: at(1 / 3, 1 / 3) },
-  { zone: 'one whose middle lies outside', outline: uShape(3), badge: at(2, 2) },
-  { zone: 'one too thin for the grid', outline: uShape(1), badge: at(0, 0) },
-])('the badge of $zone', ({ outline, badge }) => {
+  { zone: 'a triangle', place: 'in the middle', outline: triangle, badge: at(1 / 3, 1 / 3) },
+  { zone: 'a U shape', place: 'inside, not in its notch', outline: uShape(3), badge: at(2, 2) },
+  { zone: 'a very thin U shape', place: 'on a corner', outline: uShape(1), badge: at(0, 0) },
+])('the badge of $zone is $place', ({ outline, badge }) => {
   expect(findValidIconPlacement(outline as [MapPoint])).toEqual(near(badge));
 });
 
-test('a map frames the zone with a tenth to spare', () => {
+test('a map frames a zone with a tenth of its size to spare', () => {
   expect(getPolygonBounds(uShape(1))).toEqual({
     ...at(5, 5),
     latitudeDelta: 11,
