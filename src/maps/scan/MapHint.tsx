@@ -10,7 +10,7 @@ import { Icon, nativeDriver, Text } from '@/theme';
 
 const FADE_MS = 220;
 
-/** Leads riders without a code to the map. Once dismissed, it never comes back. */
+/** Leads to the map, for riders who have not found a unit yet. Once dismissed, it never comes back. */
 export function MapHint() {
   const { t, ts } = useAppTranslation();
   const openTab = useOpenTab();
@@ -55,7 +55,7 @@ export function MapHint() {
       <Pressable
         accessibilityRole="button"
         onPress={() => openTab('map')}
-        style={({ pressed }) => [styles.text, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.mapButton, pressed && styles.pressed]}
       >
         <LocationPinIcon size={20} />
         <Text look="cardLabel" color="white" flexShrink={1} numberOfLines={1} adjustsFontSizeToFit>
@@ -66,7 +66,7 @@ export function MapHint() {
         accessibilityRole="button"
         accessibilityLabel={t('dismiss')}
         onPress={dismiss}
-        style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.closeButton, pressed && styles.pressed]}
       >
         <Icon name="close" color="white" size={18} />
       </Pressable>
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: 'rgba(255, 255, 255, 0.18)',
   },
-  text: {
+  mapButton: {
     flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
     minHeight: 40,
     paddingLeft: 16,
   },
-  close: { width: 44, alignItems: 'center', justifyContent: 'center' },
+  closeButton: { width: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.7 },
 });

@@ -38,7 +38,8 @@ async function loadDecoder() {
   const response = await fetch(decoderUrl);
   if (!response.ok) throw new Error(`The reader of codes is missing: ${response.status}`);
   const wasmBinary = await response.arrayBuffer();
-  // Imported last, as it defines `BarcodeDetector`: after a failed download, the next try would stop above.
+  // Not before the download: the import defines `BarcodeDetector`, and so a retry after a failed download
+  // would return at the top, without a decoder.
   const { prepareZXingModule } = await import('barcode-detector');
   prepareZXingModule({ overrides: { wasmBinary } });
 }

@@ -73,7 +73,7 @@ export function QrScanner({
 function useLinkedCodeCheck(code: string | undefined, checkCode: CheckCode, stopCheck: () => void) {
   const { user } = useAuth();
   const isSignedIn = Boolean(user.phone && user.userToken);
-  const [failedCode, setFailedCode] = useState<string>();
+  const [hasFailed, setFailed] = useState(false);
 
   const check = useEffectEvent(checkCode);
   useEffect(() => {
@@ -81,10 +81,10 @@ function useLinkedCodeCheck(code: string | undefined, checkCode: CheckCode, stop
     // Otherwise the code would be checked again when a browser's back button returns to this address.
     router.setParams({ qr_code: undefined });
     void check(code).then(outcome => {
-      if (outcome !== 'opened') setFailedCode(code);
+      if (outcome !== 'opened') setFailed(true);
     });
     return stopCheck;
   }, [code, isSignedIn, stopCheck]);
 
-  return Boolean(code) && code !== failedCode;
+  return Boolean(code) && !hasFailed;
 }

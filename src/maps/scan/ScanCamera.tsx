@@ -4,12 +4,12 @@ import { AppState, Platform, StyleSheet } from 'react-native';
 
 import { QrCamera } from './QrCamera';
 
-const LONGEST_START_MS = 10_000;
+const START_TIMEOUT_MS = 10_000;
 const qrCodesOnly = { barcodeTypes: ['qr' as const] };
 
 /**
- * Many iPhones cannot focus on a code that is near enough to fill the frame. Zoomed in about twofold,
- * it fills the frame from farther away. (On iOS, expo-camera's factor is the maximum ** zoom.)
+ * Many iPhones cannot focus on a code that is near enough to fill the frame. Zoomed in about twofold, it
+ * fills the frame from farther away. On iOS, expo-camera raises the camera's maximum zoom to this power.
  */
 const ZOOM = Platform.OS === 'ios' ? 0.15 : 0;
 
@@ -36,7 +36,7 @@ function RunningCamera({ isTorchOn, onRead, onMissing }: ScanCameraProps) {
 
   useEffect(() => {
     if (isReady) return;
-    const timer = setTimeout(() => reportMissing(), LONGEST_START_MS);
+    const timer = setTimeout(() => reportMissing(), START_TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, [isReady]);
 

@@ -9,8 +9,8 @@ import { Text } from '@/theme';
 export function ScanFrame({ isChecking }: { isChecking: boolean }) {
   const { t, tc } = useAppTranslation();
   const { width } = useWindowDimensions();
-  const processing = isChecking ? tc('cameraScanner.processingCode') : '';
-  useAnnounced([processing]);
+  const processingText = isChecking ? tc('cameraScanner.processingCode') : '';
+  useAnnounced([processingText]);
 
   return (
     <View style={styles.area}>
@@ -25,7 +25,7 @@ export function ScanFrame({ isChecking }: { isChecking: boolean }) {
         minimumFontScale={0.8}
         style={styles.instruction}
       >
-        {processing || t('alignqrcode')}
+        {processingText || t('alignqrcode')}
       </Text>
     </View>
   );

@@ -1,12 +1,12 @@
 import type { PermissionResponse } from 'expo-camera';
-import { useFocusEffect, useIsFocused } from 'expo-router';
+import { useIsFocused } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
-import { useCallback, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppTranslation } from '@/localisation';
-import { UniversalBackButton, useBackButton } from '@/shell/back-button';
+import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
 import { CameraAccessNotice, MissingCameraNotice } from '@/shell/components/CameraNotice';
 import { TorchSwitch } from '@/shell/components/TorchSwitch';
 import { useCameraAccess } from '@/shell/components/useCameraAccess';
@@ -16,13 +16,12 @@ import { Button, Column, Icon, Row, Spinner, Text } from '@/theme';
 import { CodeField } from './CodeField';
 import { MapHint } from './MapHint';
 import { ScanCamera } from './ScanCamera';
-import { createScanFilter } from './scanFilter';
 import { ScanFrame } from './ScanFrame';
-import { extractQrId } from './scanRules';
 import type { CheckCode } from './useCodeCheck';
+import { useCodeEntry } from './useCodeEntry';
 
 type ScanViewProps = {
-  /** The code of a link that did not open a unit. Submitting the empty field checks it again. */
+  /** The code of a link that did not open a unit. The keyboard's "go" in the empty field checks it again. */
   linkedCode?: string;
   checkCode: CheckCode;
   isChecking: boolean;
@@ -31,45 +30,19 @@ type ScanViewProps = {
 
 /** The camera, and a field in which riders can type the code instead. */
 export function ScanView({ linkedCode, checkCode, isChecking, canGoBack }: ScanViewProps) {
+  useShownBackButton();
   const { t } = useAppTranslation();
   const { top } = useSafeAreaInsets();
   const isFocused = useIsFocused();
-  const { setShowBackButton } = useBackButton();
   const isTyping = useKeyboardShown();
   const { permission, askPermission } = useCameraAccess();
   const [camera, setCamera] = useState({ attempt: 1, isMissing: false });
   const [isTorchOn, setTorchOn] = useState(false);
-  const [isNewScan] = useState(createScanFilter);
-  const [typedCode, setTypedCode] = useState('');
-  const [failedCode, setFailedCode] = useState('');
-  const isBlank = !typedCode.trim();
-
-  useFocusEffect(
-    useCallback(() => {
-      setShowBackButton(true);
-      return Keyboard.dismiss;
-    }, [setShowBackButton]),
-  );
-
-  async function checkAndKeepFailed(code: string) {
-    if ((await checkCode(code)) !== 'failed') return;
-    // Fills the code into the field for another try, unless the rider is typing a different one there.
-    setTypedCode(typed => (typed && typed !== failedCode ? typed : code));
-    setFailedCode(code);
-  }
-
-  function handleCodeRead(text: string) {
-    const code = extractQrId(text);
-    if (code && isNewScan(code, Date.now(), isChecking)) void checkAndKeepFailed(code);
-  }
-
-  function submitTypedCode() {
-    const code = isBlank ? linkedCode : typedCode;
-    if (!code || isChecking) return;
-    Keyboard.dismiss();
-    setTypedCode('');
-    void checkAndKeepFailed(code);
-  }
+  const { typedCode, setTypedCode, submitTypedCode, checkScannedText } = useCodeEntry({
+    linkedCode,
+    checkCode,
+    isChecking,
+  });
 
   return (
     <View style={styles.screen}>
@@ -78,7 +51,7 @@ export function ScanView({ linkedCode, checkCode, isChecking, canGoBack }: ScanV
         <ScanCamera
           key={camera.attempt}
           isTorchOn={isTorchOn}
-          onRead={handleCodeRead}
+          onRead={checkScannedText}
           onMissing={() => setCamera({ ...camera, isMissing: true })}
         />
       )}
@@ -118,7 +91,11 @@ export function ScanView({ linkedCode, checkCode, isChecking, canGoBack }: ScanV
                   <TorchSwitch isOn={isTorchOn} onChange={setTorchOn} />
                 </View>
               )}
-              <SubmitButton isBlank={isBlank} isChecking={isChecking} onPress={submitTypedCode} />
+              <SubmitButton
+                isBlank={!typedCode.trim()}
+                isChecking={isChecking}
+                onPress={submitTypedCode}
+              />
             </Row>
           </Column>
         </ScrollView>

@@ -40,7 +40,7 @@ test.each([
       router.replace('/scan?qr_code=12');
     },
   },
-])('a unit scanned $when leads back home and then out', ({ start, goOn }) => {
+])('the back button leads home from a unit that was scanned $when', ({ start, goOn }) => {
   renderRouter(routes, { initialUrl: start });
   act(goOn);
   expect(path).toBe('/scan');

@@ -1,5 +1,6 @@
 import { createScanFilter } from './scanFilter';
 
+// 'B300': the camera reads code B after 300 ms. 'busy': another code is being checked.
 test.each([
   { camera: 'holds still on a code', reads: ['A0', 'A1500', 'A3000', 'A4500'], taken: ['A0'] },
   { camera: 'looks away and back', reads: ['A0', 'A500', 'A2500'], taken: ['A0', 'A2500'] },
@@ -14,7 +15,7 @@ test.each([
     reads: ['A0', 'A1900 busy', 'B2500 busy', 'A3800', 'B3900'],
     taken: ['A0', 'B3900'],
   },
-])('a camera that $camera takes $taken', ({ reads, taken }) => {
+])('a camera that $camera scans only $taken', ({ reads, taken }) => {
   const isNewScan = createScanFilter();
   const isTaken = (read: string) =>
     isNewScan(read.charAt(0), parseInt(read.slice(1), 10), read.endsWith('busy'));

@@ -7,7 +7,7 @@ test.each([
   { text: 'https://other.example/?bike', code: 'https://other.example/?bike' },
   { text: 'bike', code: 'bike' },
   { text: '', code: '' },
-])('"$text" holds the code "$code"', ({ text, code }) => {
+])('a QR code that reads "$text" holds the code "$code"', ({ text, code }) => {
   expect(extractQrId(text)).toBe(code);
 });
 
@@ -38,6 +38,6 @@ test.each([
       message: 'This lock is not ready for rental at this time. Please try another unit.',
     },
   },
-])('$reply means $means', ({ reply, means }) => {
+])("the server's answer $reply leads to $means", ({ reply, means }) => {
   expect(readQrCodeResult(reply)).toEqual(means);
 });

@@ -15,7 +15,7 @@ import { readQrCodeResult } from './scanRules';
 import { useScanToast } from './useScanToast';
 
 const REFUSAL_TOAST_MS = 6_000;
-const LONGEST_CHECK_MS = 15_000;
+const CHECK_TIMEOUT_MS = 15_000;
 
 type CheckOutcome =
   | 'opened'
@@ -47,7 +47,7 @@ export function useCodeCheck() {
   const askServer = (qrCodeId: string) =>
     withServerTimeout(
       mutateAsync({ qrCodeId, whiteLabelId: settings.PARTNER_ID, language: i18n.language }),
-      LONGEST_CHECK_MS,
+      CHECK_TIMEOUT_MS,
     );
 
   const checkCode: CheckCode = async code => {
@@ -77,5 +77,6 @@ export function useCodeCheck() {
     return 'refused';
   };
 
+  // Not `isPending`: the spinner stays until the screen of an opened unit covers the scanner.
   return { checkCode, stopCheck, isChecking: !isIdle };
 }
