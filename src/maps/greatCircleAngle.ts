@@ -1,6 +1,6 @@
 import type { MapPoint } from './map-view';
 
-/** The haversine formula. The result is in radians: times the earth's radius it is the distance. */
+/** In radians, by the haversine formula. Times the earth's radius, it is the distance. */
 export function greatCircleAngle(from: MapPoint, to: MapPoint) {
   const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
   const sinLatitude = Math.sin(toRadians(to.latitude - from.latitude) / 2);

@@ -20,6 +20,7 @@ type LocationCheckMapProps = {
   userLongitude?: number | null;
 };
 
+/** A map may report that it is ready before it has the size that framing needs. */
 const FRAMING_DELAY_MS = 100;
 
 /** Shows riders where they stand and the nearest station to bring the hardware to. */
@@ -35,28 +36,28 @@ export function LocationCheckMap({
   // While places load again, the map is unmounted: the next one is not ready at first.
   if (isLoading && isMapReady) setMapReady(false);
 
-  const [riderLocation, setRiderLocation] = useState<MapPoint | undefined>(
+  const [riderPosition, setRiderPosition] = useState<MapPoint | undefined>(
     userLatitude != null && userLongitude != null
       ? { latitude: userLatitude, longitude: userLongitude }
       : undefined,
   );
   useEffect(() => {
     async function locateRider() {
-      if (await position.isAllowed()) setRiderLocation(await position.current());
+      if (await position.isAllowed()) setRiderPosition(await position.current());
     }
     locateRider().catch(() => {});
   }, []);
 
   const nearestStation =
-    riderLocation && findNearest(riderLocation, stations, squaredDegreesBetween)?.place;
+    riderPosition && findNearest(riderPosition, stations, squaredDegreesBetween)?.place;
   useEffect(() => {
-    if (!isMapReady || !riderLocation || !nearestStation) return;
+    if (!isMapReady || !riderPosition || !nearestStation) return;
     const timer = setTimeout(
-      () => map.current?.fitToPoints([riderLocation, nearestStation], 40),
+      () => map.current?.fitToPoints([riderPosition, nearestStation], 40),
       FRAMING_DELAY_MS,
     );
     return () => clearTimeout(timer);
-  }, [isMapReady, riderLocation, nearestStation]);
+  }, [isMapReady, riderPosition, nearestStation]);
 
   if (isLoading) {
     return (
@@ -65,8 +66,8 @@ export function LocationCheckMap({
       </View>
     );
   }
-  const initialRegion = riderLocation
-    ? { ...riderLocation, latitudeDelta: 0.005, longitudeDelta: 0.009 }
+  const initialRegion = riderPosition
+    ? { ...riderPosition, latitudeDelta: 0.005, longitudeDelta: 0.009 }
     : regionOfPlaces(zones, stations);
   return (
     <View style={styles.frame}>

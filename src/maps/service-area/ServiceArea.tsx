@@ -14,7 +14,7 @@ import { Button, Icon, Spinner } from '@/theme';
 
 import { BottomHeaderNoButton } from './BottomHeaderNoButton';
 import { getIconSizeForRegion } from './getIconSizeForRegion';
-import { milesBetween, findNearest } from './nearest';
+import { findNearest, milesBetween } from './nearest';
 import { regionOfPlaces } from './placesToDraw';
 import { StationsOnMap } from './StationsOnMap';
 import { useSystemPlaces } from './useSystemPlaces';
@@ -25,7 +25,7 @@ const INITIAL_LATITUDE_DELTA = 0.005;
 const INITIAL_LONGITUDE_DELTA = INITIAL_LATITUDE_DELTA * (width / height);
 const MAP_ANIMATION_MS = 1_000;
 
-/** At scale 1 the map shows as much as when it opens, at 1/2 half of that. */
+/** Scale 1 shows as much as when the map opens, 1/2 half of that. */
 const regionAtScale = ({ latitude, longitude }: MapPoint, scale: number): Region => ({
   latitude,
   longitude,
@@ -33,22 +33,24 @@ const regionAtScale = ({ latitude, longitude }: MapPoint, scale: number): Region
   longitudeDelta: INITIAL_LONGITUDE_DELTA * scale,
 });
 
-/** Undefined if the rider does not permit it. */
 async function locateRider() {
   return (await position.askPermission()) ? withTimeout(position.current()) : undefined;
 }
+
+const trackLocationError = (error: unknown) =>
+  void Analytics.track('Service Area Location Error', failureDetails(error));
 
 /** Where a system's hardware may be ridden, parked and returned; fills the screen. */
 export function ServiceArea({ system_id, onClose }: { system_id: string; onClose: () => void }) {
   const { t } = useAppTranslation();
   const { zones, stations, isLoading } = useSystemPlaces(system_id);
   const map = useRef<MapHandle>(null);
-  const [riderLocation, setRiderLocation] = useState<MapPoint>();
+  const [riderPosition, setRiderPosition] = useState<MapPoint>();
   const [region, setRegion] = useState<Region>();
-  const nearest = riderLocation && findNearest(riderLocation, stations, milesBetween);
+  const nearest = riderPosition && findNearest(riderPosition, stations, milesBetween);
 
   useEffect(() => {
-    locateRider().then(setRiderLocation, () => {});
+    locateRider().then(setRiderPosition, () => {});
   }, []);
 
   useFocusEffect(
@@ -65,15 +67,13 @@ export function ServiceArea({ system_id, onClose }: { system_id: string; onClose
   const moveMapTo = (target: Region | undefined) =>
     target && map.current?.animateToRegion(target, MAP_ANIMATION_MS);
 
+  const showStation = (station: MapPoint) => moveMapTo(regionAtScale(station, 1 / 3));
+
   async function centerOnUserLocation() {
-    try {
-      const location = riderLocation ?? (await locateRider());
-      if (!location) return;
-      setRiderLocation(location);
-      moveMapTo(regionAtScale(location, 1 / 2));
-    } catch (error) {
-      void Analytics.track('Service Area Location Error', failureDetails(error));
-    }
+    const located = riderPosition ?? (await locateRider().catch(trackLocationError));
+    if (!located) return;
+    setRiderPosition(located);
+    moveMapTo(regionAtScale(located, 1 / 2));
   }
 
   if (isLoading) {
@@ -91,7 +91,7 @@ export function ServiceArea({ system_id, onClose }: { system_id: string; onClose
         ref={map}
         style={styles.map}
         initialRegion={
-          riderLocation ? regionAtScale(riderLocation, 1) : regionOfPlaces(zones, stations)
+          riderPosition ? regionAtScale(riderPosition, 1) : regionOfPlaces(zones, stations)
         }
         showsUserLocation
         showsCompass
@@ -106,10 +106,7 @@ export function ServiceArea({ system_id, onClose }: { system_id: string; onClose
             onPress={() => moveMapTo(getPolygonBounds(zone.coordinates))}
           />
         ))}
-        <StationsOnMap
-          stations={stations}
-          onPress={station => moveMapTo(regionAtScale(station, 1 / 3))}
-        />
+        <StationsOnMap stations={stations} onPress={showStation} />
       </MapView>
 
       <Button aria-label="My location" onPress={centerOnUserLocation} style={styles.myLocation}>
@@ -119,7 +116,7 @@ export function ServiceArea({ system_id, onClose }: { system_id: string; onClose
         <Button
           fontSize={16}
           fontWeight={700}
-          onPress={() => moveMapTo(regionAtScale(nearest.place, 1 / 3))}
+          onPress={() => showStation(nearest.place)}
           style={styles.nearest}
         >
           {`Nearest station: ${(Math.round(nearest.distance * 10) / 10).toFixed(1)} mi`}
@@ -147,6 +144,6 @@ const styles = StyleSheet.create({
     borderColor: 'white',
   },
   nearest: { position: 'absolute', left: 16, right: 16, bottom: 88, borderRadius: 24 },
-  // Only the top of the band is on the screen.
+  // Starts near the lower edge of the screen, so that only the top of the header is seen.
   header: { position: 'absolute', top: '93%', width: '100%', height: '100%' },
 });

@@ -5,10 +5,20 @@ import { placesToDraw } from './placesToDraw';
 const at = (latitude: number, longitude: number) => ({ latitude, longitude });
 
 test.each([
-  { from: at(0, 0), stations: [at(0.003, 0), at(0, 0.003)], nearest: 0 },
-  { from: at(60, 0), stations: [at(60, 0.012), at(60.01, 0)], nearest: 1 },
-  { from: at(0, 0), stations: [], nearest: -1 },
-])('the map is framed with station $nearest of $stations', ({ from, stations, nearest }) => {
+  {
+    which: 'the first of two equally near stations',
+    from: at(0, 0),
+    stations: [at(0.003, 0), at(0, 0.003)],
+    nearest: 0,
+  },
+  {
+    which: 'the station that is fewer degrees away',
+    from: at(60, 0),
+    stations: [at(60, 0.012), at(60.01, 0)],
+    nearest: 1,
+  },
+  { which: 'no station if there is none', from: at(0, 0), stations: [], nearest: -1 },
+])('the small map is framed with $which', ({ from, stations, nearest }) => {
   expect(findNearest(from, stations, squaredDegreesBetween)?.place).toBe(stations[nearest]);
 });
 
@@ -23,7 +33,7 @@ test.each([
   { span: 0.01, size: 16 },
   { span: 0, size: 16 },
   { span: 0.004, size: 28 },
-])('at a height of $span degrees icons measure $size', ({ span, size }) => {
+])('on a map that is $span degrees high, icons have the size $size', ({ span, size }) => {
   const region =
     span === undefined ? span : { ...at(44, -73), latitudeDelta: span, longitudeDelta: span };
   expect(getIconSizeForRegion(region)).toBe(size);

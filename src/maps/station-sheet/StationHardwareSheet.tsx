@@ -75,7 +75,6 @@ export function StationHardwareSheet({
   );
 }
 
-/** A divider with the number of available units, whatever the rider searches for. */
 function UnitCountDivider({ count }: { count: number | undefined }) {
   return (
     <Row alignItems="center" minHeight={40}>

@@ -29,9 +29,12 @@ export function StationHeader({
   const [brokenUrl, setBrokenUrl] = useState<string | null>();
   const url = icon?.url;
 
-  const title = useRef<NativeText>(null);
+  const titleRef = useRef<NativeText>(null);
   useEffect(() => {
-    const timer = setTimeout(() => title.current && focusScreenReader(title.current), SLIDE_MS);
+    const timer = setTimeout(
+      () => titleRef.current && focusScreenReader(titleRef.current),
+      SLIDE_MS,
+    );
     return () => clearTimeout(timer);
   }, [stationId]);
 
@@ -48,7 +51,7 @@ export function StationHeader({
       />
       <Column flex={1}>
         <Text
-          ref={title}
+          ref={titleRef}
           accessibilityRole="header"
           fontWeight={700}
           fontSize={17}

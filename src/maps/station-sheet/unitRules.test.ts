@@ -7,7 +7,7 @@ const numbered = (id: string, number?: number, name?: string) => ({
   hardware_product: { name },
 });
 
-test('a search keeps up to five digits and finds them in numbers and product names', () => {
+test('a search uses up to five digits and finds them in unit numbers and product names', () => {
   expect(toSearchText('x4y2')).toBe('42');
   expect(toSearchText('123456')).toBe('12345');
   expect(toSearchText('٤٢')).toBe('42');
@@ -30,7 +30,10 @@ test.each([
   { typeName: 'E-Bike Scooter', iconName: 'electric-scooter', battery: true },
   { typeName: 'City Ebike', iconName: 'electric-bike', battery: true },
   { typeName: undefined, iconName: 'pedal-bike', battery: true },
-])('$typeName looks like $iconName; battery: $battery', ({ typeName, iconName, battery }) => {
-  expect(getHardwareIconProps(typeName).iconName).toBe(iconName);
-  expect(hasBattery(typeName)).toBe(battery);
-});
+])(
+  'type "$typeName": icon "$iconName", shows its battery: $battery',
+  ({ typeName, iconName, battery }) => {
+    expect(getHardwareIconProps(typeName).iconName).toBe(iconName);
+    expect(hasBattery(typeName)).toBe(battery);
+  },
+);
