@@ -24,7 +24,7 @@ export type LockMachineEvent =
   | { type: 'lockNotFound' }
   | { type: 'bluetooth'; isOn: boolean }
   | { type: 'keys'; keys: BluetoothKeys | null }
-  /** The server sent no keys, or the phone refused the command. */
+  /** The request for keys failed, or the phone refused the command. */
   | { type: 'requestFailed'; error: unknown }
   | { type: 'timeUp'; timer: string };
 
