@@ -22,9 +22,9 @@ export function useLiveActivities(rentals: readonly Rental[]) {
   }, [shownValues]);
 
   useEffect(() => {
-    mountedScreens++;
+    mountedScreens += 1;
     return () => {
-      mountedScreens--;
+      mountedScreens -= 1;
       // Swiping away an Android app that records a ride unmounts its screens only: the ride goes on.
       if (mountedScreens > 0 || AppState.currentState === 'background') return;
       liveActivitiesService.cleanup().catch((error: unknown) => {
