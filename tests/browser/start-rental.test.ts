@@ -156,7 +156,8 @@ test('a tutorial that could not be loaded can be tried again', async ({
   sandbox,
   signInAs,
 }) => {
-  await sandbox.refuse('tutorialByHardware', { message: 'The server is resting', times: 4 });
+  // One call before the rider has been read from storage, and four tries after it.
+  await sandbox.refuse('tutorialByHardware', { message: 'The server is resting', times: 5 });
   await signInAs('Mara');
   await page.goto(`/tutorial/${freeUnitGid('kayak')}?systemGid=${systemGids.kayaks}`);
   await expect(page.getByText('The server is resting')).toBeVisible();

@@ -63,11 +63,7 @@ export function TutorialScreen({
   async function handleSkip() {
     // The last slide has "I Agree", which cannot be skipped.
     if (agreement) pager.current?.moveTo(lastSlide);
-    await storedKeys.viewedTutorials
-      .add(systemGid)
-      .catch(
-        (error: unknown) => void Analytics.track('Tutorial Save Error', failureDetails(error)),
-      );
+    await storeAsViewed(systemGid);
     onComplete?.();
   }
 
@@ -156,6 +152,14 @@ export function TutorialScreen({
       )}
     </View>
   );
+}
+
+async function storeAsViewed(systemGid: string) {
+  try {
+    await storedKeys.viewedTutorials.add(systemGid);
+  } catch (error) {
+    void Analytics.track('Tutorial Save Error', failureDetails(error));
+  }
 }
 
 function Slide({ image_url, description }: TutorialSlide) {
