@@ -26,8 +26,8 @@ export function HomeScreen() {
   const { data, isFetching } = useStations(user.phone, user.userToken);
   const stations = data?.message ?? [];
   const { mapProps, visibleRegion, riderPosition, flyToRider } = useMapRegion(stations);
-  const [selectedStation, setSelectedStation] = useState<SelectedStation>();
-  const closeSheet = () => setSelectedStation(undefined);
+  const [sheetStation, setSheetStation] = useState<SelectedStation>();
+  const closeSheet = () => setSheetStation(undefined);
 
   return (
     <View style={styles.screen}>
@@ -35,7 +35,7 @@ export function HomeScreen() {
         <ZonePolygons stations={stations} />
         {visibleRegion && <FreeUnitMarkers region={visibleRegion} />}
         {visibleRegion && (
-          <StationMarkers stations={stations} region={visibleRegion} onPress={setSelectedStation} />
+          <StationMarkers stations={stations} region={visibleRegion} onPress={setSheetStation} />
         )}
         {riderPosition && (
           <RiderMarker position={riderPosition} latitudeDelta={visibleRegion?.latitudeDelta} />
@@ -50,28 +50,21 @@ export function HomeScreen() {
       )}
 
       <StableBottomSheet
-        isOpen={Boolean(selectedStation)}
+        isOpen={Boolean(sheetStation)}
         onClose={closeSheet}
         sheetHeight={STATION_SHEET_HEIGHT}
       >
-        {selectedStation && <StationSheetContent station={selectedStation} onClose={closeSheet} />}
+        {sheetStation && (
+          <StationHardwareSheet
+            stationIds={(sheetStation.stations ?? [sheetStation]).flatMap(({ gid }) => gid || [])}
+            locationName={sheetStation.name}
+            systemName={sheetStation.systemName}
+            operatingHours={formatOperatingHours(sheetStation.open_time, sheetStation.close_time)}
+            onClose={closeSheet}
+          />
+        )}
       </StableBottomSheet>
     </View>
-  );
-}
-
-type StationSheetContentProps = { station: SelectedStation; onClose: () => void };
-
-function StationSheetContent({ station, onClose }: StationSheetContentProps) {
-  const stations = station.stations ?? [station];
-  return (
-    <StationHardwareSheet
-      stationIds={stations.flatMap(({ gid }) => gid || [])}
-      locationName={station.name}
-      systemName={station.systemName}
-      operatingHours={formatOperatingHours(station.open_time, station.close_time)}
-      onClose={onClose}
-    />
   );
 }
 

@@ -120,7 +120,7 @@ test.each<{ where: string; rental: Omit<Rental, 'id'>; latitude?: number }>([
     rental: { hardware: null, start: { ...start, longitude: null } },
     latitude: 5,
   },
-  { where: 'nowhere without a longitude', rental: { start: { station: { latitude: 5 } } } },
+  { where: 'nowhere if a longitude is missing', rental: { start: { station: { latitude: 5 } } } },
 ])('the map shows a rental $where', ({ rental, latitude }) => {
   expect(locateRental({ id: 'R1', ...rental })?.latitude).toBe(latitude);
 });

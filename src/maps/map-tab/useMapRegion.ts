@@ -1,12 +1,13 @@
+import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { MapHandle, MapPoint, Region } from '@/maps/map-view';
 import { useAuth } from '@/services/auth';
 import { position } from '@/services/position';
+import { useProcedures } from '@/services/procedures';
 import type { Station } from '@/services/records';
 
-import { hasNonZeroCoordinates } from './coordinates';
-import { useInitialRentalPosition } from './useInitialRentalPosition';
+import { hasNonZeroCoordinates, locateRental } from './coordinates';
 
 /** About ten kilometres from top to bottom. */
 const INITIAL_DELTAS = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
@@ -31,8 +32,8 @@ export function useMapRegion(stations: readonly Station[]) {
   // Until the phone has located the rider, the map shows their last position on the server, or any station.
   if (!targetRegion && !rentalPosition) {
     const lastPosition = { lat: user.metadata.latitude, long: user.metadata.longitude };
-    const known = [lastPosition, ...stations].find(hasNonZeroCoordinates);
-    if (known) moveMapTo({ latitude: known.lat, longitude: known.long });
+    const knownPlace = [lastPosition, ...stations].find(hasNonZeroCoordinates);
+    if (knownPlace) moveMapTo({ latitude: knownPlace.lat, longitude: knownPlace.long });
   }
 
   const handleRiderLocated = useEffectEvent((newPosition: MapPoint) => {
@@ -66,6 +67,25 @@ export function useMapRegion(stations: readonly Station[]) {
     riderPosition,
     flyToRider,
   };
+}
+
+/** Where the active rental was when it was first loaded. Refetches do not change the result. */
+function useInitialRentalPosition() {
+  const { user } = useAuth();
+  const procedures = useProcedures();
+  const { data, isFetchedAfterMount } = useQuery(
+    procedures.rental.queryOptions(
+      { query: { limit: 10, status: 'active', order: 'desc' } },
+      { enabled: Boolean(user.phone && user.userToken) },
+    ),
+  );
+  const [initialPosition, setInitialPosition] = useState<MapPoint>();
+
+  // Cached data from an earlier visit may still list a rental that has ended.
+  const rental = isFetchedAfterMount ? data?.data?.[0] : undefined;
+  const rentalPosition = rental && locateRental(rental);
+  if (!initialPosition && rentalPosition) setInitialPosition(rentalPosition);
+  return initialPosition;
 }
 
 function flyTo(map: MapHandle | null, { latitude, longitude }: MapPoint, delta: number) {

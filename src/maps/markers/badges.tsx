@@ -8,7 +8,7 @@ type IconBadgeProps = { badge: { count?: number | null }; type?: 'station' | 'un
 export function IconBadge({ badge: { count }, type = 'station' }: IconBadgeProps) {
   if (!isNumber(count)) return null;
   return (
-    <View style={[styles.count, type === 'unit' && { right: 10 }]}>
+    <View style={[styles.badge, styles.count, type === 'unit' && { right: 10 }]}>
       <Text allowFontScaling={false} style={styles.text}>
         {count}
       </Text>
@@ -19,7 +19,7 @@ export function IconBadge({ badge: { count }, type = 'station' }: IconBadgeProps
 export function BatteryBadge({ batteryPercent }: { batteryPercent: number }) {
   const backgroundColor = batteryColor(batteryPercent);
   return (
-    <View style={[styles.battery, { backgroundColor }]}>
+    <View style={[styles.badge, styles.battery, { backgroundColor }]}>
       <Text allowFontScaling={false} style={styles.text}>
         {Math.round(batteryPercent)}
       </Text>
@@ -34,31 +34,23 @@ function batteryColor(percent: number) {
 }
 
 const styles = StyleSheet.create({
-  count: {
+  badge: {
     position: 'absolute',
-    top: 1,
     right: 2,
     minWidth: 20,
-    height: 20,
-    paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',
+  },
+  count: {
+    top: 1,
+    height: 20,
+    paddingHorizontal: 4,
     borderRadius: 10,
     borderWidth: 1,
     borderColor: 'white',
     backgroundColor: '#E0457B',
   },
-  battery: {
-    position: 'absolute',
-    top: 0,
-    right: 2,
-    minWidth: 20,
-    height: 14,
-    paddingHorizontal: 3,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 3,
-  },
+  battery: { top: 0, height: 14, paddingHorizontal: 3, borderRadius: 3 },
   batteryTip: {
     position: 'absolute',
     right: -2,

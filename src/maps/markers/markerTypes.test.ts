@@ -18,12 +18,9 @@ test.each([
   { name: 'Main Street', hardware: 'Bike', type: 'Bike' },
   { name: null, type: 'kayak' },
   { name: 'Harbour Kayaks', gid: eBikeSystem, type: 'e-bike' },
-])(
-  'station "$name", system "$system", hardware "$hardware": $type pin',
-  ({ name, system, hardware, gid, type }) => {
-    expect(inferMarkerType(name, system, hardware, gid)).toBe(type);
-  },
-);
+])('the pin of a station follows from its names: %j', ({ name, system, hardware, gid, type }) => {
+  expect(inferMarkerType(name, system, hardware, gid)).toBe(type);
+});
 
 test('the pin of several stations at one place shows an e-bike if one of them has e-bikes', () => {
   const bikes = { name: 'Depot', systemName: 'City E-Bike Share', hardware_type_name: 'bike' };

@@ -1,5 +1,7 @@
-import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StatusBar } from 'expo-status-bar';
+import { useState, type ReactNode } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppTranslation } from '@/localisation';
 import type { RentalRoute } from '@/services/records';
@@ -8,15 +10,15 @@ import { Icon, Spinner } from '@/theme';
 import { brand } from '@/theme/brand';
 
 import { MapMarker, MapView, type MapPoint } from '../map-view';
-import { FullScreenMap } from './FullScreenMap';
 import { RouteOnMap } from './RouteOnMap';
-import { calculateMapRegion, routesToDraw } from './routes';
+import { RoutePanel } from './RoutePanel';
+import { calculateMapRegion, routesToDraw, type DrawnRoute } from './routes';
 
 type TopHardwareDetailsMapProps = {
-  /** Where the rental started. A coordinate that is not known is 0, and the station's takes its place. */
+  /** Where the rental started. Unknown coordinates are 0. */
   rentalLatitude: number;
   rentalLongitude: number;
-  /** Where its start station is; 0 if not known. */
+  /** Where the start station is. This replaces the rental's coordinates where they are unknown. */
   latitude: number;
   longitude: number;
   productName: string;
@@ -98,6 +100,33 @@ export function TopHardwareDetailsMap({
   );
 }
 
+type FullScreenMapProps = {
+  isOpen: boolean;
+  onClose: () => void;
+  map: ReactNode;
+  routes: readonly DrawnRoute[];
+};
+
+function FullScreenMap({ isOpen, onClose, map, routes }: FullScreenMapProps) {
+  const { t } = useAppTranslation();
+  const { top } = useSafeAreaInsets();
+  return (
+    <Modal visible={isOpen} animationType="slide" statusBarTranslucent onRequestClose={onClose}>
+      <StatusBar hidden={isOpen} animated hideTransitionAnimation="slide" />
+      {map}
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('close')}
+        style={[styles.close, { top: top + 10 }]}
+        onPress={onClose}
+      >
+        <Icon name="close" size={26} color="white" />
+      </Pressable>
+      {routes.length > 0 && <RoutePanel routes={routes} />}
+    </Modal>
+  );
+}
+
 const isKnown = ({ latitude, longitude }: MapPoint) => latitude !== 0 || longitude !== 0;
 
 const styles = StyleSheet.create({
@@ -115,5 +144,15 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: 'white',
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.25)',
+  },
+  close: {
+    position: 'absolute',
+    right: 16,
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
 });

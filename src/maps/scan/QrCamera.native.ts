@@ -1,5 +1,1 @@
-import { CameraView } from 'expo-camera';
-
-import type { QrCameraComponent } from './QrCamera.types';
-
-export const QrCamera: QrCameraComponent = CameraView;
+export { CameraView as QrCamera } from 'expo-camera';

@@ -1,15 +1,13 @@
-import { CameraView } from 'expo-camera';
+import { CameraView, type CameraViewProps } from 'expo-camera';
 import { useEffect, useRef, useState } from 'react';
 import decoderUrl from 'zxing-wasm/reader/zxing_reader.wasm';
 
 import { loadWithRetry } from '@/shell/loadWithRetry';
 
-import type { QrCameraComponent } from './QrCamera.types';
-
 let decoderLoading: Promise<void> | undefined;
 
 /** Shows the camera's picture at once, and reads codes as soon as the decoder has loaded. */
-export const QrCamera: QrCameraComponent = ({ onBarcodeScanned, ...props }) => {
+export function QrCamera({ onBarcodeScanned, ...props }: CameraViewProps) {
   const [canRead, setCanRead] = useState(false);
   // On the web, expo-camera 57 only ever calls the first callback that it got:
   // https://github.com/expo/expo/issues/20404
@@ -30,7 +28,7 @@ export const QrCamera: QrCameraComponent = ({ onBarcodeScanned, ...props }) => {
       onBarcodeScanned={canRead ? code => latestCallback.current?.(code) : undefined}
     />
   );
-};
+}
 
 /** For browsers without a `BarcodeDetector`. By default, expo-camera would load one from a CDN. */
 async function loadDecoder() {

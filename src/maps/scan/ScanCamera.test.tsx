@@ -26,9 +26,9 @@ test('the camera is off while the app is in the background', () => {
 });
 
 test.each([
-  { starts: 'never starts', isReady: false, reports: 1 },
-  { starts: 'starts', isReady: true, reports: 0 },
-])('a camera that $starts is reported missing $reports times', ({ isReady, reports }) => {
+  { camera: 'that never starts is reported', isReady: false, reports: 1 },
+  { camera: 'that starts is not reported', isReady: true, reports: 0 },
+])('a camera $camera as missing', ({ isReady, reports }) => {
   jest.useFakeTimers();
   const onMissing = open();
   const { onCameraReady } = screen.getByTestId('camera').props as { onCameraReady: () => void };

@@ -8,7 +8,7 @@ import type { CheckCode } from './useCodeCheck';
 
 type CodeEntry = { linkedCode?: string; checkCode: CheckCode; isChecking: boolean };
 
-/** Checks the codes that the rider types or scans, and keeps what stands in the code field. */
+/** Checks the codes that the rider types or scans, and holds the text of the code field. */
 export function useCodeEntry({ linkedCode, checkCode, isChecking }: CodeEntry) {
   const [typedCode, setTypedCode] = useState('');
   const [failedCode, setFailedCode] = useState('');

@@ -5,21 +5,11 @@ import { placesToDraw } from './placesToDraw';
 const at = (latitude: number, longitude: number) => ({ latitude, longitude });
 
 test.each([
-  {
-    which: 'the first of two equally near stations',
-    from: at(0, 0),
-    stations: [at(0.003, 0), at(0, 0.003)],
-    nearest: 0,
-  },
-  {
-    which: 'the station that is fewer degrees away',
-    from: at(60, 0),
-    stations: [at(60, 0.012), at(60.01, 0)],
-    nearest: 1,
-  },
-  { which: 'no station if there is none', from: at(0, 0), stations: [], nearest: -1 },
-])('the small map is framed with $which', ({ from, stations, nearest }) => {
-  expect(findNearest(from, stations, squaredDegreesBetween)?.place).toBe(stations[nearest]);
+  { which: 'first of equals', from: at(0, 0), stations: [at(0.003, 0), at(0, 0.003)], index: 0 },
+  { which: 'fewest degrees', from: at(60, 0), stations: [at(60, 0.012), at(60.01, 0)], index: 1 },
+  { which: 'no station', from: at(0, 0), stations: [], index: -1 },
+])('the nearest station on the small map: $which', ({ from, stations, index }) => {
+  expect(findNearest(from, stations, squaredDegreesBetween)?.place).toBe(stations[index]);
 });
 
 test('a degree of latitude is 69.1 miles', () => {
@@ -33,7 +23,7 @@ test.each([
   { span: 0.01, size: 16 },
   { span: 0, size: 16 },
   { span: 0.004, size: 28 },
-])('on a map that is $span degrees high, icons have the size $size', ({ span, size }) => {
+])('icons have the size $size on a map of this height in degrees: $span', ({ span, size }) => {
   const region =
     span === undefined ? span : { ...at(44, -73), latitudeDelta: span, longitudeDelta: span };
   expect(getIconSizeForRegion(region)).toBe(size);

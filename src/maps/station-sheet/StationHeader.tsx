@@ -29,12 +29,9 @@ export function StationHeader({
   const [brokenUrl, setBrokenUrl] = useState<string | null>();
   const url = icon?.url;
 
-  const titleRef = useRef<NativeText>(null);
+  const title = useRef<NativeText>(null);
   useEffect(() => {
-    const timer = setTimeout(
-      () => titleRef.current && focusScreenReader(titleRef.current),
-      SLIDE_MS,
-    );
+    const timer = setTimeout(() => title.current && focusScreenReader(title.current), SLIDE_MS);
     return () => clearTimeout(timer);
   }, [stationId]);
 
@@ -51,7 +48,7 @@ export function StationHeader({
       />
       <Column flex={1}>
         <Text
-          ref={titleRef}
+          ref={title}
           accessibilityRole="header"
           fontWeight={700}
           fontSize={17}

@@ -31,7 +31,7 @@ test.each([
   { typeName: 'City Ebike', iconName: 'electric-bike', battery: true },
   { typeName: undefined, iconName: 'pedal-bike', battery: true },
 ])(
-  'type "$typeName": icon "$iconName", shows its battery: $battery',
+  '$typeName: icon $iconName, battery level shown: $battery',
   ({ typeName, iconName, battery }) => {
     expect(getHardwareIconProps(typeName).iconName).toBe(iconName);
     expect(hasBattery(typeName)).toBe(battery);

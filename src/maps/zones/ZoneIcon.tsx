@@ -6,7 +6,7 @@ import { getZoneBgColor, getZoneSign } from './zoneStyles';
 /** A zone's badge on the small map of `LocationCheckMap`, where zones cannot be pressed. */
 export function ZoneIconComponent({ zoneType }: { zoneType?: string | null }) {
   return (
-    <View style={[styles.small, { backgroundColor: getZoneBgColor(zoneType) }]}>
+    <View style={[styles.badge, styles.small, { backgroundColor: getZoneBgColor(zoneType) }]}>
       <ZoneSign sign={getZoneSign(zoneType)} size={16} color="white" />
     </View>
   );
@@ -28,6 +28,7 @@ export function ZoneIcon({ zoneType = '', size = 24, color = 'white', onPress }:
       onPress={onPress}
       style={({ pressed }) => [
         styles.badge,
+        styles.large,
         { width: side, height: side, backgroundColor: getZoneBgColor(zoneType) },
         pressed && styles.pressed,
       ]}
@@ -38,21 +39,8 @@ export function ZoneIcon({ zoneType = '', size = 24, color = 'white', onPress }:
 }
 
 const styles = StyleSheet.create({
-  small: {
-    width: 26,
-    height: 26,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 13,
-    borderWidth: 1.5,
-    borderColor: 'white',
-  },
-  badge: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 18,
-    borderWidth: 2,
-    borderColor: 'white',
-  },
+  badge: { alignItems: 'center', justifyContent: 'center', borderColor: 'white' },
+  small: { width: 26, height: 26, borderRadius: 13, borderWidth: 1.5 },
+  large: { borderRadius: 18, borderWidth: 2 },
   pressed: { opacity: 0.7 },
 });

@@ -72,18 +72,14 @@ function edgesOf(outline: readonly MapPoint[]) {
 }
 
 function boxOf(points: readonly MapPoint[]) {
-  const latitudes = points.map(({ latitude }) => latitude);
-  const longitudes = points.map(({ longitude }) => longitude);
-  const south = smallest(latitudes);
-  const west = smallest(longitudes);
-  return {
-    south,
-    west,
-    height: largest(latitudes) - south,
-    width: largest(longitudes) - west,
-  };
+  const [south, height] = minAndExtent(points.map(({ latitude }) => latitude));
+  const [west, width] = minAndExtent(points.map(({ longitude }) => longitude));
+  return { south, west, height, width };
 }
 
-// Not `Math.min(...values)`: a long ride has more points than a call can have arguments.
-const smallest = (values: number[]) => values.reduce((a, b) => Math.min(a, b));
-const largest = (values: number[]) => values.reduce((a, b) => Math.max(a, b));
+function minAndExtent(values: number[]) {
+  // Not `Math.min(...values)`: a long ride has more points than a call can have arguments.
+  const min = values.reduce((a, b) => Math.min(a, b));
+  const max = values.reduce((a, b) => Math.max(a, b));
+  return [min, max - min] as const;
+}

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import type { MapCircleProps, MapLineProps, MapPolygonProps } from '../MapView.types';
+import type { MapCircleProps, MapLineProps, MapPoint, MapPolygonProps } from '../MapView.types';
 import { useLeaflet } from './leafletContext';
 
 export function MapPolygon({
@@ -17,18 +17,15 @@ export function MapPolygon({
 
   useEffect(() => {
     const polygon = leaflet
-      .polygon(
-        coordinates.map(({ latitude, longitude }) => [latitude, longitude]),
-        {
-          color: strokeColor,
-          weight: strokeWidth,
-          fillColor,
-          fillOpacity: 1,
-          dashArray: dashes,
-          interactive: isPressable,
-          bubblingMouseEvents: false,
-        },
-      )
+      .polygon(toLatLngs(coordinates), {
+        color: strokeColor,
+        weight: strokeWidth,
+        fillColor,
+        fillOpacity: 1,
+        dashArray: dashes,
+        interactive: isPressable,
+        bubblingMouseEvents: false,
+      })
       .on('click', () => handlePress())
       .addTo(map);
     return () => void polygon.remove();
@@ -42,16 +39,16 @@ export function MapLine({ coordinates, color, width }: MapLineProps) {
 
   useEffect(() => {
     const line = leaflet
-      .polyline(
-        coordinates.map(({ latitude, longitude }) => [latitude, longitude]),
-        { color, weight: width, interactive: false },
-      )
+      .polyline(toLatLngs(coordinates), { color, weight: width, interactive: false })
       .addTo(map);
     return () => void line.remove();
   }, [leaflet, map, coordinates, color, width]);
 
   return null;
 }
+
+const toLatLngs = (points: readonly MapPoint[]) =>
+  points.map(({ latitude, longitude }): [number, number] => [latitude, longitude]);
 
 export function MapCircle({
   center: { latitude, longitude },
