@@ -85,7 +85,9 @@ function normalizeUnit<Part extends PartRecord<Part>>(
 export const isBikeRack = (product: OptionalText) => lowerCase(product) === 'bike rack';
 const isBikeRoom = (product: OptionalText) => lowerCase(product) === 'bike room';
 
-/** The MAC address of the lock on a bike rack's room, for the ride and for the return. */
+/**
+ * Finds the lock of the room that a bike rack stands in. The ride and the return each get its MAC address.
+ */
 export function findBikeRoomMacs(rack: Hardware | undefined) {
   const parents = rack?.parents || [];
   const room = parents.find(({ hardware_product }) => isBikeRoom(hardware_product?.name));

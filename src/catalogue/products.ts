@@ -55,7 +55,9 @@ const products = {
 } satisfies Record<Lowercase<string>, Product>;
 
 type Products = typeof products;
-/** The names of all products that have a config for this side: some rows hold `null`. */
+/**
+ * The names of the products that can be rented (`start`) or returned (`end`): in some rows, one is `null`.
+ */
 type NamesWith<Side extends keyof Product> = {
   [Name in keyof Products]: Products[Name][Side] extends null ? never : Name;
 }[keyof Products];

@@ -50,7 +50,7 @@ export type StartRentalStepConfig = {
 
 export type RentalImage = {
   dataImage: Picture;
-  /** The image of the unlocking page. All others alternate behind the progress of the start. */
+  /** The image of the unlocking page. The images without this flag take turns while the rental starts. */
   customUnlockingPage?: boolean;
   text?: string;
   subtext?: string;

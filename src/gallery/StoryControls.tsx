@@ -7,7 +7,7 @@ import { controlFor } from './storyList';
 
 type StoryControlsProps = { args: object; onChange: (args: object) => void; notes?: string };
 
-/** Inputs that change the props of the shown story, and the story's notes. */
+/** Shows the story's notes, and inputs that change its props. */
 export function StoryControls({ args, onChange, notes }: StoryControlsProps) {
   const [isOpen, setIsOpen] = useState(false);
 

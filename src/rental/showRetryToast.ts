@@ -6,7 +6,7 @@ const placement = { position: 'top', topOffset: 75 } as const;
 
 type ToastTexts = { title: string; message: string };
 
-/** Shows the retries of a lock command with `severalAttempts`, and the failure of the last one. */
+/** Shows a toast for each retry of a lock command, and one if the last attempt fails. */
 export function showRetryToast(
   outcome: LockOutcome,
   /** By default, the toast says that the lock could not be opened. */

@@ -4,7 +4,7 @@ import { findBikeRoomMacs, isBikeRack } from '@/catalogue/matchHardware';
 import { useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
 
-/** Loads the lock of the bike room that a rented rack stands in, which the rental does not contain. */
+/** For a rented bike rack: loads the lock of the bike room around it, which is missing in the rental. */
 export function useRoomLock(rental: Rental | undefined) {
   const procedures = useProcedures();
   const { id, hardware_product_name } = rental?.hardware ?? {};

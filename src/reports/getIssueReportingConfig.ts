@@ -31,7 +31,7 @@ export function getIssueReportingConfig(
   return configOrDefault(configs, matchedKey);
 }
 
-/** Like `getIssueReportingConfig`, for a unit and its parts. Only their full names count. */
+/** Finds a config that has exactly the name of the unit's product, or of one of its parts. */
 export function getIssueReportingConfigByHardware(scenario: string, hardware: Hardware) {
   const configs = getConfigsOfScenario(scenario);
   const { matchedKey } = resolveHardwareMatch(configs, normalizeHardware(hardware));

@@ -6,8 +6,8 @@ import {
 } from '@/rental/routes';
 import { openOverHome } from '@/shell/goHome';
 
-// These also close all earlier screens of the rental. Otherwise a rider could go back to the ride after its
-// end, and open the lock.
+// Each of these functions also closes the rental's earlier screens. Otherwise a rider could go back to the
+// ride after its end, and open the lock.
 
 /** Opens a return at its first step. A return that is already open starts over. */
 export const openReturn = (params: EndRentalParams) =>

@@ -10,7 +10,7 @@ type Rule = {
   /** Ends the sentence "EXPO_PUBLIC_… must be". */
   expected: string;
   isValid: (text: string) => boolean;
-  /** An operator must set it: the sandbox's own address or key is of no use to riders. */
+  /** Operators must set it, because the default only works with the sandbox. */
   isRequired?: boolean;
 };
 

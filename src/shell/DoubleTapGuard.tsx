@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 const GUARD_MS = 500;
 
-/** Before the rider's first press, no double tap can have opened a screen, so the guard does nothing. */
+/** False until the rider's first press: no double tap can have opened a screen before it. */
 let wasPressed = false;
 
 /** Returns false, so that the press goes on to what lies under the finger. */

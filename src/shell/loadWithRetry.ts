@@ -7,7 +7,7 @@ export async function loadWithRetry<Module>(load: () => Promise<Module>, lastErr
   try {
     return await load();
   } catch (error) {
-    // Each failed download has a new error object. The same one twice is thrown by the module's own code.
+    // Each failed download throws a new error. The same error twice means that the module itself is broken.
     if (error === lastError) throw error;
     await pause(PAUSE_MS);
     return loadWithRetry(load, error);

@@ -127,7 +127,7 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
     return [];
   }
 
-  /** Returns undefined in place of a card. */
+  /** Always returns undefined, for callers that would otherwise return a card. */
   showError(message: string, code: string): undefined {
     this.onError?.({ message, code });
   }

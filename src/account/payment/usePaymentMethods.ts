@@ -69,7 +69,7 @@ export function usePaymentMethods({ phone, userToken, metadata }: SessionUser) {
 
   return {
     ...lastChoice,
-    /** True while the sheet is prepared. */
+    /** True while the card sheet is being prepared. */
     loading,
     /** Whether the sheet is open. */
     customerSheet,

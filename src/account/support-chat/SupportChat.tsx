@@ -22,7 +22,10 @@ const timeouts = {
   loaded: { nextPhase: 'shown', afterMs: 10_000 },
 } as const;
 
-/** Equals no rider's id, so that the page clears the last chat before it opens one. */
+/**
+ * Stands for a last rider who is not known. It differs from every rider's id, so the page clears the last
+ * chat.
+ */
 const UNKNOWN_RIDER = 'unknown';
 
 /** The support page, under a loading cover until its chat is open. */
@@ -36,7 +39,8 @@ export function SupportChat({ onEnd }: { onEnd: () => void }) {
 
   const readChatRiderId = useEffectEvent(async () => {
     const stored = await storedKeys.supportChatRiderId.read();
-    // Store the first rider before their chat opens, so that it is cleared for the next one on this phone.
+    // The page clears the last chat if this id is another rider's. So store the first rider's before their
+    // chat opens.
     if (!stored) await storedKeys.supportChatRiderId.write(riderId);
     return stored || riderId;
   });

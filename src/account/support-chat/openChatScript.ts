@@ -11,7 +11,7 @@ import { brand } from '@/theme/brand';
  * The script is a text because Hermes, the JavaScript engine on phones, keeps no source of functions.
  */
 export const openChatScript = ({ isOtherRider }: { isOtherRider: boolean }) => `(() => {
-  // The app looks for these texts in SupportChat.tsx.
+  // SupportChat.tsx compares these messages with fixed texts: change both files together.
   const post = text => window.ReactNativeWebView.postMessage(text);
   const byTestId = (id, page = document) => page.querySelector('[data-test-id="' + id + '"]');
   const chatFrame = () => document.getElementById('hubspot-messages-iframe-container');

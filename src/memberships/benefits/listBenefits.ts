@@ -40,7 +40,7 @@ export const detailWording: Wording = {
 
 /** For the screen on which riders join: English in every language. */
 export const joinWording: Wording = {
-  // The table's "Discount" has a capital letter.
+  // In lower case, because the word stands within a longer text.
   t: key => (key === 'discount' ? 'discount' : en[key]),
   systemSuffix: () => 'system',
 };
@@ -129,7 +129,6 @@ function isOnlyStationAccess(perk: Perk) {
   return !!perk.station_name && !hasOtherBenefit;
 }
 
-/** Access to a station or a system, if the perk names one. */
 function describeAccess(perk: Perk, { t }: Wording): MembershipBenefit | undefined {
   const { station_name, station_id, system_name, system_uuid, no_flex } = perk;
   const icon = getIconFromMobilityType(perk.mobility_type);

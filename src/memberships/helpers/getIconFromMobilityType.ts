@@ -13,7 +13,6 @@ const icons: Record<number, number> = {
   [MOBILITY_TYPE.BEACH_CHAIR]: require('@/assets/images/rental2.png') as number,
 };
 
-/** The picture for one of `MOBILITY_TYPE`; a bike for every type that has none of its own. */
 export function getIconFromMobilityType(mobilityType: number | null | undefined) {
   return icons[mobilityType ?? MOBILITY_TYPE.BIKESHARE] ?? bike;
 }

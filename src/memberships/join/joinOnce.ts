@@ -12,8 +12,8 @@ type JoinAttempt = {
   /** Given when the rider joins by e-mail: the new record has this address. */
   email?: string;
   /**
-   * The rider's records from before the first failed attempt: a record that is missing there shows that an
-   * attempt has succeeded after all. A ref, so that it lasts from one attempt to the next.
+   * The rider's records from before the first failed attempt. A record that is not among them is new: an
+   * attempt has succeeded after all. A ref, because it must last for several attempts.
    */
   recordsBefore: { current: readonly UserMembershipKey[] | undefined };
 };

@@ -42,7 +42,6 @@ export function useMembershipSearch(search: MembershipSearch) {
   };
 }
 
-/** The filters of the requests to send: one for the text, if there is any, or one for each system. */
 function listRequestFilters(search: MembershipSearch): { pattern?: string; system_id?: string }[] {
   if ('systemGids' in search) return search.systemGids.map(system_id => ({ system_id }));
   return search.pattern ? [{ pattern: search.pattern }] : [];

@@ -56,8 +56,8 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
     async (firstCode: string) => {
       let code = firstCode;
       let outcome = await confirmByCode(code);
-      // Each digit typed over a wrong code makes a mixture of both codes, and the first mixture is sent at
-      // once: go on with the latest.
+      // Typing over a wrong code submits it after the first new digit. So continue with what was typed
+      // since then.
       while (outcome === 'wrong code' && latestCode.current && latestCode.current !== code) {
         code = latestCode.current;
         outcome = await confirmByCode(code);

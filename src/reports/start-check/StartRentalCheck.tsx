@@ -47,7 +47,8 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
   }
 
   async function endUnsafeRental(check: IssueReportData) {
-    // The hull check that follows belongs to the start, unless the rider has used the kayak meanwhile.
+    // "startRental" makes the hull check part of the start. That is wrong once the rider has used the
+    // kayak.
     const source = owesHullCheck && !check.isLate ? 'startRental' : 'startRentalCheck';
     const report = { ...toEarlyEndReport(check), source } as const;
     await rentalReports.add(rental_id, report);
@@ -95,7 +96,7 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
   }
 
   function handleAbandoned() {
-    // A rider who has used the unit meanwhile could mistake this camera for that of the return.
+    // By now the rider has used the unit, and could take this camera for the one that ends the rental.
     if (navigation.isFocused()) goHome();
   }
 

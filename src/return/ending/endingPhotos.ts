@@ -17,7 +17,7 @@ export async function uploadEarlyEndPhoto(context: EndingContext) {
   const { id: rentalId, earlyEndReported, earlyEndPhotoUrl } = context.params;
   if (!earlyEndReported) return undefined;
   const photo = { rentalId, category: 'early_end_photo' } as const;
-  // Once uploaded, a photo is deleted from the phone: after a refused attempt only its URL is left.
+  // An earlier attempt to end the rental has uploaded the photo and deleted it from the phone.
   if (!(await reportPhotos.has(photo))) return earlyEndPhotoUrl;
 
   const upload = { rental_id: rentalId, scenario: 'early_end' } as const;

@@ -54,7 +54,7 @@ export function useEnding(options: EndingOptions) {
     },
   });
 
-  /** Ends the rental with the photo of the returned unit, or without one. */
+  /** Ends the rental, even one that needs no photo. */
   async function handleEndRentalAfterPhoto(returnPhoto?: EndingContext['returnPhoto']) {
     // A double tap must not end the rental twice.
     if (!singleRun.start()) return;

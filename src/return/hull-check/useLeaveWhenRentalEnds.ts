@@ -11,7 +11,7 @@ type LeaveOptions = {
   canLeave: boolean;
 };
 
-/** Replaces an owed hull check by the details of the rental if support ends the rental meanwhile. */
+/** Leaves the hull check for the rental's details if support ends the rental meanwhile. */
 export function useLeaveWhenRentalEnds(id: string, { canLeave }: LeaveOptions) {
   const isFocused = useIsFocused();
   const { state, setRentalEnded } = useHullCheck();

@@ -41,7 +41,6 @@ export function useLockReminder(
     notifications.show({ id, title, body, afterMs }).catch(() => {});
   }
 
-  /** Returns a function that cancels the reminder. */
   const remindLater = useEffectEvent((notificationId: string) => {
     showNotification(notificationId, REMINDER_DELAY_MS);
     const timer = setTimeout(showReminderToast, REMINDER_DELAY_MS);

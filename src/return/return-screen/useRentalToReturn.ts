@@ -6,7 +6,7 @@ import { useAuth } from '@/services/auth';
 import { oneRentalInput, useProcedures } from '@/services/procedures';
 import type { Rental, RentalSystem } from '@/services/records';
 
-/** After this the steps begin without the system's settings, which change them in few systems only. */
+/** How long a return waits for the system's settings. In most systems they change none of its steps. */
 const LONGEST_SETTINGS_WAIT_MS = 4_000;
 
 export type LoadedRental = {

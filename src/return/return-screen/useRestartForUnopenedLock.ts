@@ -10,7 +10,10 @@ import { isLockUnreachable, type StepFlowState } from '@/steps';
 import { openReturn } from '../nextScreens';
 import type { ReturnParams } from './useReturnParams';
 
-/** For a lock that did not open at the start of the rental: restarts the return once other steps fit it. */
+/**
+ * For a lock that failed at the start of the rental: starts the return over, with other steps, when the
+ * lock turns out to be open after all, or dead.
+ */
 export function useRestartForUnopenedLock(
   { id, bleUnlockFailed, mayHaveOpened }: ReturnParams,
   flow: StepFlowState,
@@ -40,7 +43,6 @@ export function useRestartForUnopenedLock(
   });
   useEffect(() => onReturnToApp(() => restartAfterLongAbsence()), []);
 
-  // The steps wait for a lock that does not answer.
   const isStuck = Boolean(mayHaveOpened) && !hasLockOpened && isLockUnreachable(flow);
   useNavigateWhenDone(isStuck, restartWithoutLockSteps);
 }

@@ -12,7 +12,7 @@ import { markRiderAsMoving, useBackgroundGeolocation } from '@/services/tracking
 import { useOneAtATime } from '@/shell/components/useSingleRun';
 import { LocationPermissionModal, openLocationSettings } from '@/shell/permissions';
 
-/** Tracks the rider's position while the system of an active rental needs it. */
+/** Tracks the rider's position as long as an active rental belongs to a system that asks for it. */
 export function RideTracking({ rentals }: { rentals: readonly Rental[] }) {
   const { user } = useAuth();
   const procedures = useProcedures();

@@ -17,7 +17,10 @@ import { showLockSuccess, showLockError, type LockAction } from './lockToasts';
 
 type KeyedLock = { vendorId: string; hardwareType: string };
 
-/** The number that riders read. Each retry sends the command twice, the last one only once. */
+/**
+ * The number of attempts that riders read. The command is sent twice for each of them, for the last one
+ * once.
+ */
 const MAX_RETRIES = 4;
 const COMMAND_ATTEMPTS = 2 * MAX_RETRIES - 1;
 const ATTEMPT_MS = 30_000;

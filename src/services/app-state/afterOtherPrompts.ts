@@ -29,8 +29,8 @@ export function afterOtherPrompts<Answer>(ask: () => Promise<Answer>) {
 
 /**
  * Rejects if iOS has removed the prompt, as it does when the phone gets locked: expo-location 57 never
- * settles the promise then (https://github.com/expo/expo/issues/27917). A removed prompt shows when the app
- * returns from the background and no answer follows. The prompt itself only makes the app "inactive".
+ * settles the promise then (https://github.com/expo/expo/issues/27917). The prompt counts as removed if the
+ * app returns from the background and no answer follows. An open prompt only makes the app "inactive".
  */
 function rejectIfRemoved<Answer>(answer: Promise<Answer>) {
   let wasInBackground = false;
@@ -39,7 +39,7 @@ function rejectIfRemoved<Answer>(answer: Promise<Answer>) {
   const removed = new Promise<never>((_resolve, reject) => (rejectRemoved = reject));
 
   const subscription = AppState.addEventListener('change', state => {
-    // A prompt that is still open makes the app "inactive" again right after its return: stop the countdown.
+    // If the prompt is still open, the app turns "inactive" right after its return, which stops this timer.
     clearTimeout(timer);
     wasInBackground ||= state === 'background';
     if (wasInBackground && state === 'active') {

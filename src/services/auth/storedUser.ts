@@ -3,8 +3,8 @@ import { storedKeys } from '@/services/storage/storedKeys';
 import { signedOutUser, type SessionUser } from './SessionUser';
 
 /**
- * The rider who was read at launch or has signed in since. Counts instead of what is stored, since a full
- * storage does not take a rider who has just signed in.
+ * The rider who was read at launch or has signed in since. Used instead of the stored one, because a phone
+ * without free storage cannot store a rider who signs in.
  */
 export const session: { user?: SessionUser } = {};
 

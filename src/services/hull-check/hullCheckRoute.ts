@@ -15,7 +15,6 @@ type EarlyEndReport = Pick<
   'earlyEndReported' | 'earlyEndTags' | 'earlyEndNote' | 'earlyEndDuration' | 'noCharge'
 >;
 
-/** The parameters of the screen for a rental's hull check and damage report. */
 export type HullCheckParams = EarlyEndReport & {
   rental_id: string;
   /** "startRental" before the ride, "endRental" during its return. */

@@ -26,8 +26,8 @@ export type HullCheckOccasion = 'navigation' | 'launch' | 'return to app';
 export function mustRedirectToHullCheck(path: string, occasion: HullCheckOccasion) {
   // Only from the dashboard's tabs: whatever else the rider has opened may be finished first.
   if (occasion === 'navigation') return /^\/(scan|map|profile)?$/.test(path);
-  // The start of a rental may be finished if it is open right after the launch, but a return to the app
-  // interrupts it.
+  // After the launch, the rider may finish the start of a rental first. When the app returns from the
+  // background, the hull check comes first.
   if (occasion === 'launch' && path.includes('/startRental')) return false;
   // Returns and reports are never interrupted.
   return !/^\/(reportIssue|issueReporting|endRental|rentalReceipt)\//.test(path);

@@ -33,7 +33,7 @@ export type LockEffect<Outcome> =
   | { do: 'askForBluetooth' }
   | { do: 'fetchKeys' }
   | { do: 'send'; call: LockCall }
-  /** Asks the lock for its state. Checks may overlap, so the failure of each is an event. */
+  /** Asks the lock for its state. Several checks may run at once, and each one that fails is reported. */
   | { do: 'check'; call: LockCall }
   | { do: 'disconnect' }
   /** Leaves the lock ten seconds to finish. Happens even if the machine is stopped meanwhile. */

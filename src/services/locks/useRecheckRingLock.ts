@@ -4,7 +4,7 @@ import { onReturnToApp } from '@/services/app-state';
 
 import { LockModule } from './LockModule';
 
-/** Timers that ran out while the phone slept fire first, and may disconnect the lock: ask it after them. */
+/** When a phone wakes up, its overdue timers run first, and one of them may disconnect the lock. */
 const DELAY_MS = 500;
 
 /** Asks a ring lock for its state on each return to the app: a sleeping phone misses the lock's reports. */

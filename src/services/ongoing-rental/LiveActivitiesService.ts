@@ -115,7 +115,7 @@ class LiveActivitiesService {
     const activity = this.activities.get(rentalId);
     if (!activity) return;
     try {
-      // A refusal is left to the next sync, which then starts the activity anew.
+      // If the phone refuses the update, this still resolves, and the next sync starts a new notification.
       await RentalLiveActivity.update(activity.params);
       activity.lastUpdate = new Date();
     } catch (error) {

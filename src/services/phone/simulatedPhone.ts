@@ -34,7 +34,7 @@ const goodPhone = {
   /** What the update service offers, or that it fails. */
   update: 'none' as 'none' | 'available' | 'failing',
 
-  /** What the next commands and readings lead to, in this order; the last one repeats. */
+  /** The outcomes of the next lock commands and position readings, in this order. The last one repeats. */
   locks: {} as Partial<Record<LockCommand, LockReaction[]>>,
   positions: [mapleSquare] as PositionOutcome[],
   lastKnownPosition: null as Position | null,

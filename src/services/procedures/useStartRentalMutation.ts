@@ -46,8 +46,8 @@ export function useStartRentalMutation() {
   }
 
   async function findStartedRental({ body }: StartInput) {
-    // If the list cannot be fetched, nobody knows whether the rental runs: the rider reads this error then,
-    // not that of the start.
+    // If this fails too, nobody knows whether the rental runs. So the rider reads this error, not the first
+    // one.
     const { data } = await fetchFresh(cache, activeRentals).catch((error: unknown) => {
       throw new NoAnswerError('failure', error);
     });

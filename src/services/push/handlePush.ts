@@ -67,8 +67,8 @@ async function createChannels() {
 }
 
 /**
- * Posts the message as a notification. It gets a new id, so that a tap on it does not count as a repeat, and
- * the message's data, so that the tap opens its target.
+ * Posts the message as a notification. It gets a new id, because a second tap on the same id is ignored,
+ * and the message's data, which name the screen that the tap opens.
  */
 async function showMessage({ title, body, data }: PushMessage) {
   try {

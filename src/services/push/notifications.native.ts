@@ -94,8 +94,8 @@ const isFromServer = ({ trigger }: expo.NotificationRequest) =>
 
 function toPushMessage(request: expo.NotificationRequest): PushMessage {
   const { identifier: id, content, trigger } = request;
-  // On iPhones, the server's data is in the trigger. `getPushTarget` reads parts of it from `payload`, and
-  // `route` beside that, as Android reports them.
+  // On iPhones, the server's data is in the trigger. `getPushTarget` reads `data.payload`, but also
+  // `data.route`.
   const sent = trigger && 'payload' in trigger ? trigger.payload : undefined;
   const data = { ...(sent && { payload: sent }), ...sent, ...content.data };
   return { id, title: content.title, body: content.body, data };

@@ -12,7 +12,6 @@ export type PushRider = { phone: string; userToken: string };
 /** Spares the server a second registration when another dashboard opens. */
 let lastRegistration = '';
 
-/** Stores the phone's push token, and tells the server to which rider it belongs. */
 export async function registerForPush(rider: PushRider) {
   const token = await notifications.pushToken();
   await trackToken(token);

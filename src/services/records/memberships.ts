@@ -1,6 +1,6 @@
 import type { FromServer } from './fromServer';
 
-// `FromServer` says which fields may be missing, and in which units they come.
+// Missing values and units of measurement: see `FromServer`.
 
 export type Membership = FromServer<
   {

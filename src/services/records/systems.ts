@@ -1,8 +1,8 @@
 import type { FromServer, LatLng, LegacyId } from './fromServer';
 
-// `FromServer` says which fields may be missing, and in which units they come.
+// Missing values and units of measurement: see `FromServer`.
 
-/** An operator's fleet in one place, and its settings. */
+/** An operator's fleet in one town or park, and its settings. */
 export type RentalSystem = FromServer<{
   /** The legacy id. (In `RentalSystemRef`, `id` is the gid.) */
   id: LegacyId;
@@ -11,7 +11,7 @@ export type RentalSystem = FromServer<{
   use_user_device_gps: boolean;
   /** Returns need a photo unless this is `false`. */
   enable_photo_end_rental: boolean;
-  /** Rentals need a card if both are true, unless `allow_rental_without_card` is. */
+  /** Rentals need a card if `hasRates` and `billing` are true, unless `allow_rental_without_card` is. */
   hasRates: boolean;
   billing: boolean;
   allow_rental_without_card: boolean;

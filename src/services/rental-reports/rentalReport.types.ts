@@ -3,7 +3,7 @@ export const reportSources = ['startRental', 'startRentalCheck', 'endRental'] as
 export type ReportSource = (typeof reportSources)[number];
 
 export type RentalReport = {
-  /** Where the rider reported something first. */
+  /** The part of the app from which the rider's first report came. */
   source?: ReportSource;
   /** The rider has said what was wrong. It is sent with the request that ends the rental. */
   earlyEndReported?: boolean;

@@ -29,7 +29,8 @@ export const rentalReports = {
     await editReport(rentalGid, stored => {
       const before = withoutExpired(stored);
       const source = before.source ?? report.source;
-      // An `undefined` source would replace the one in the parameters of the return.
+      // Leaves out an unknown source: `undefined` would replace the source in the return's route
+      // parameters.
       return { ...before, ...Object.fromEntries(changes), ...(source && { source }), reportedAt };
     });
   },
@@ -41,7 +42,7 @@ export const rentalReports = {
       if (!stored.bleUnlockFailed) return stored;
       // The rider can use the unit now, so the rental is no longer free.
       if (during === 'ride') return keepLastingParts(stored);
-      // A return that is under way stays free.
+      // The rider is already returning the unit, so the rental stays free.
       return { ...stored, bleUnlockFailed: undefined, reportedAt };
     });
   },

@@ -48,7 +48,7 @@ async function editReports(edit: Edit) {
   await replaceReports(reports, edit(reports));
 }
 
-/** Also deletes the photos that only the reports `before` name. */
+/** Also deletes the photos that no report names any more. */
 async function replaceReports(before: StoredReports, next: StoredReports) {
   reports = next;
   if (next === before) return;

@@ -1,6 +1,5 @@
 import { putFile } from './putFile';
 
-/** Uploads a PNG to a URL that the server has signed for it. */
 export async function uploadPhoto(signedUrl: string, photoUri: string) {
   const { ok, status, statusText } = await putFile(signedUrl, photoUri, 'image/png');
   if (!ok) throw new Error(`Upload failed: ${status} ${statusText}`);

@@ -63,7 +63,7 @@ export const storedKeys = {
   userToken: storedSecret('userToken'),
   /** The push service's token for this phone. */
   deviceToken: storedText('deviceToken'),
-  /** Of the last push message whose tap started the app. */
+  /** The id of the last push message that was tapped to start the app. */
   startingMessageId: storedText('starting_message'),
   /** Of the rider whose conversation the support chat's page remembers. */
   supportChatRiderId: storedText('support_chat_rider'),

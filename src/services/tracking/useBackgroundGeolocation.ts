@@ -147,7 +147,8 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
       ];
       return () => subscriptions.forEach(subscription => subscription.remove());
     } catch {
-      // This build lacks the native module. `resumeOrEnd` fails for the same reason, and tracks it.
+      // This build lacks the native module. `resumeOrEnd` fails for the same reason, and reports it to
+      // analytics.
     }
   }, []);
 

@@ -71,8 +71,8 @@ export function BackButtonProvider({ children }: { children: ReactNode }) {
 function keepWhileInFront(stored: StoredAction, frontKeys: string[]): StoredAction | undefined {
   const screenKey = frontKeys.at(-1);
   if (stored.screenKey === screenKey) return stored;
-  // While a screen mounts, the router may still name the stack around it, or no route at all. The action
-  // was then stored with that key; here it gets the screen's own.
+  // While a screen mounts, the router may not know it yet. The action was then stored under the key of the
+  // stack around it, or without a key. It gets the screen's own key here.
   const isInFront = !stored.screenKey || frontKeys.includes(stored.screenKey);
   return isInFront ? { ...stored, screenKey } : undefined;
 }

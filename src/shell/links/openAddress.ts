@@ -9,7 +9,7 @@ export function openAddress(address: string) {
   const rentalId = rentalIdInLink(path);
 
   if (isHomeTab(path)) goHome(path, Object.fromEntries(new URLSearchParams(query)));
-  // A ride's screen does not cover the start, return or report of the same rental: these would miss it if
-  // the rider opened the lock on the ride's screen.
+  // Don't open a ride's screen over the start, return or report of the same rental: these would not notice
+  // if the rider opened the lock there.
   else if (!rentalId || !isRentalInFront(rentalId)) router.navigate(address as Href);
 }

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { announce } from './announce';
 
-/** The press that changed a text may also open another screen, whose own texts are then read first. */
+/** The press that changed a text may also open another screen, whose texts have to be read first. */
 const DELAY_MS = 300;
 
 /**

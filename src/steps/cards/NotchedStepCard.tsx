@@ -12,7 +12,7 @@ type NotchedStepCardProps = Omit<StackProps, 'style'> & {
   notchPosition?: NotchPosition;
   notchWidth?: number;
   notchHeight?: number;
-  /** The colour of what the card shows beside the notch, if it is not white. */
+  /** The background of the content beside the notch, if it is not white. */
   notchColor?: ColorValue;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -17,7 +17,6 @@ export type StepStateIconProps = {
   /** The step cannot be done yet. */
   disabled?: boolean;
   stepError?: boolean;
-  /** Whether the step's card is open. */
   expanded?: boolean;
   /** Keeps the checkbox while the card is open. */
   mustShowIcon?: boolean;

@@ -132,7 +132,7 @@ function useBlink(state: ProgressState, isCurrent: boolean) {
   const previousState = useRef(state);
 
   useEffect(() => {
-    // A step without an icon uses that of the next one, so the icon may be current for two steps in a row.
+    // Two steps in a row may share an icon. It still flashes when the second one begins.
     const isNewStep = isCurrent && state !== previousState.current;
     previousState.current = state;
     if (!isNewStep) return;
@@ -144,7 +144,6 @@ function useBlink(state: ProgressState, isCurrent: boolean) {
   return opacity;
 }
 
-/** A scale that grows and shrinks for as long as `isPulsing`. */
 function usePulse(isPulsing: boolean) {
   const [scale] = useState(() => new Animated.Value(1));
 

@@ -34,7 +34,7 @@ type PhotoQuestionsProps<LabelKey extends string> = QuestionCardProps<LabelKey> 
   children: ReactNode;
 };
 
-/** The white card of `BottomHeaderDual` already leaves this much free below its buttons. */
+/** `BottomHeaderDual` has this padding at its bottom, so the space below it can be smaller by that. */
 const BAND_PADDING = 18;
 
 /** A photo that fills the screen, and a card that asks for tags and a note to it. */

@@ -15,7 +15,6 @@ export type Tag<LabelKey extends string = string> = {
 
 export type TagGroupProps<LabelKey extends string> = {
   tags: readonly Tag<LabelKey>[];
-  /** The ids of the selected tags. */
   selectedTags: readonly string[];
   onTagToggle: (id: string) => void;
   disabled?: boolean;

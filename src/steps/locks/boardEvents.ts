@@ -50,7 +50,7 @@ export function useTrackedBoardReports(
 }
 
 function trackBoardReports(rental: Rental, mac: string) {
-  // All steps with a controller board have this id.
+  // In these events, each step with a controller board is called "swingLock".
   const properties = () => ({ ...commonProperties(rental), step_id: 'swingLock' });
   const listeners = [
     LockModule.addListener('onLockStateChange', ({ value }) => {

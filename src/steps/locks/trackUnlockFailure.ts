@@ -9,7 +9,6 @@ type FailureProperties = {
   timestamp: string;
 };
 
-/** Tracks why a step could not open its lock. */
 export function trackUnlockFailure(
   kind: MacAddressLock,
   { why, error }: LockFailure,

@@ -6,7 +6,7 @@ import { BluetoothPermissionModal } from '@/shell/permissions';
 
 import type { EndRentalStepFactoryProps } from '../stepFactory.types';
 
-/** A modal for riders who have refused Bluetooth to a step that works with its lock. */
+/** The modal that opens when a step needs Bluetooth for its lock and the rider has refused it. */
 export function useBluetoothModal(
   { step, rental, isInFront }: EndRentalStepFactoryProps,
   onAllowed: () => void,

@@ -17,7 +17,7 @@ import type {
 import { RiderCards } from './RiderCards';
 import { TestCards } from './TestCards';
 
-/** `retrievePaymentOptionSelection` gets only a customer's id: their adapter lists the cards. */
+/** The adapter of the latest sheet: `retrievePaymentOptionSelection` needs it to look up the cards. */
 let lastShownAdapter: VelkaroCustomerAdapter | undefined;
 
 export const CardSheet: CardSheetComponent = ({

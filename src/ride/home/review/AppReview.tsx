@@ -39,7 +39,7 @@ export default function AppReview({
 
   async function handleRateApp() {
     const isGoodRating = rating >= MIN_RATING_FOR_STORE;
-    // After a good rating the dialog stays open until the rider closes it.
+    // On an iPhone, a dialog that closes while it still fades in may stay on the screen.
     if (!isGoodRating) handleClose();
     try {
       if (isGoodRating) await openStore();

@@ -152,7 +152,7 @@ const categories = Object.keys(pictures) as Category[];
 const stackConfig = { snapDirection: 'left', stackInterval: 18, showLength: 3 } as const;
 const pageChange = { type: 'timing', config: { duration: PAGE_CHANGE_MS } } as const;
 
-/** Leaves vertical drags to the home, which they scroll. */
+/** Only sideways drags move the carousel. Vertical ones scroll the home screen. */
 const ignoreVerticalDrags = (pan: PanGesture) =>
   void pan.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
 

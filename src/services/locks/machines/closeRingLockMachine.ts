@@ -10,11 +10,7 @@ export type RingLockState =
   | { phase: 'locked' }
   | { phase: 'failed' };
 
-export type RingLockOutcome =
-  | { type: 'locked' }
-  | { type: 'notClosed' }
-  /** The outcome of an attempt to reach the lock. */
-  | LockOutcome;
+export type RingLockOutcome = { type: 'locked' } | { type: 'notClosed' } | LockOutcome;
 
 const ATTEMPT_MS = 20_000;
 const CLOSING_MS = 15_000;
@@ -77,8 +73,8 @@ function afterReport(state: RingLockState, reported: LockState): Transition {
     case 'locking':
       return waitForClosing(CLOSING_MS);
     case 'unlocked':
-      // The rider has not pushed the lever yet, or let go of it too early. An "unlocked" from before the
-      // command does not answer it.
+      // After the command, "unlocked" means that the rider has not pushed the lever yet, or let go of it
+      // too early. Before the command, it says nothing about that.
       return wasToldToClose(state) ? waitForClosing(WAIT_FOR_RIDER_MS) : [state];
     case 'unlocking':
     case 'unknown':

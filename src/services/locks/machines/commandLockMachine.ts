@@ -178,7 +178,7 @@ export function commandLockMachine(plan: LockPlan): LockMachine<LockCommandState
   };
 }
 
-/** The effect that starts a timer, if the plan limits the time. */
+/** Returns no effect if there is no time limit. */
 function startTimer(timer: string, ms: number | undefined) {
   return ms === undefined ? undefined : ({ do: 'startTimer', timer, ms } as const);
 }
