@@ -2,7 +2,7 @@ import {
   type Membership,
   type Perk,
   type StoredDocument,
-  MOBILITY_TYPE,
+  TRANSIT_TYPE,
   type UserMembership,
 } from '@/services/records';
 import { settings } from '@/services/settings';
@@ -78,7 +78,7 @@ export function createMemberships(): MembershipOffer[] {
         auth_type: 'email',
         valid_emails: ['@wenlock.example', '@alumni.wenlock.example'],
       },
-      [perk(bikes, 'Merrow City Bikes', { discount: 50, mobility_type: MOBILITY_TYPE.BIKESHARE })],
+      [perk(bikes, 'Merrow City Bikes', { discount: 50, mobility_type: TRANSIT_TYPE.BIKESHARE })],
     ),
     offer(
       'byPassword',
@@ -103,7 +103,7 @@ export function createMemberships(): MembershipOffer[] {
         perk(lockers, 'Nightjar Lockers', {
           station_id: stationGids.bikeRoom,
           station_name: 'Courthouse Cellar',
-          mobility_type: MOBILITY_TYPE.BIKE_ROOM,
+          mobility_type: TRANSIT_TYPE.BIKE_ROOM,
         }),
       ],
     ),
@@ -121,12 +121,12 @@ export function createMemberships(): MembershipOffer[] {
           free_time: HOUR / 2,
           reservation: true,
           no_flex: true,
-          mobility_type: MOBILITY_TYPE.BIKESHARE,
+          mobility_type: TRANSIT_TYPE.BIKESHARE,
         }),
       ],
     ),
     offer('free', { name: 'Friends of the Lake' }, [
-      perk(kayaks, 'Loonwater Kayaks', { discount: 10, mobility_type: MOBILITY_TYPE.KAYAK }),
+      perk(kayaks, 'Loonwater Kayaks', { discount: 10, mobility_type: TRANSIT_TYPE.KAYAK }),
     ]),
     offer('inEuro', { name: 'Seebad Kajak', currency_code: 'EUR', prices: [price(4, 49, YEAR)] }, [
       perk(kayaks, 'Loonwater Kayaks', { money_off: 250, currency_code: 'EUR' }),

@@ -26,7 +26,7 @@ export function useMembershipDocuments(
     return { ...document, name, fileName: file?.fileName };
   });
 
-  async function pickFile(name: string) {
+  async function pickDocument(name: string) {
     // An open toast may still say that this document is missing.
     hideToast();
     try {
@@ -41,7 +41,7 @@ export function useMembershipDocuments(
     }
   }
 
-  function removeFile(name: string) {
+  function removeDocument(name: string) {
     setPickedFiles(current => current.filter(({ documentName }) => documentName !== name));
   }
 
@@ -49,8 +49,8 @@ export function useMembershipDocuments(
     requested,
     isRequiredMissing: requested.some(({ required, fileName }) => required && !fileName),
     pickedFiles,
-    pickFile,
-    removeFile,
+    pickDocument,
+    removeDocument,
   };
 }
 

@@ -111,8 +111,8 @@ export function JoinMembership({ membership, userMembership }: JoinMembershipPro
     <DocumentItem
       key={index}
       document={document}
-      onPick={() => void documents.pickFile(document.name)}
-      onRemove={() => documents.removeFile(document.name)}
+      onPick={() => void documents.pickDocument(document.name)}
+      onRemove={() => documents.removeDocument(document.name)}
       isDisabled={isJoining}
     />
   ));

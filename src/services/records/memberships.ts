@@ -81,12 +81,12 @@ export type Perk = FromServer<{
   reservation: boolean;
   /** Units can be reserved in fixed time slots only, and used in standard hours only. */
   no_flex: boolean;
-  /** One of `MOBILITY_TYPE`, or a kind that the app does not know. */
+  /** One of `TRANSIT_TYPE`, or a kind that the app does not know. */
   mobility_type: number;
   color_primary: string;
 }>;
 
-export const MOBILITY_TYPE = {
+export const TRANSIT_TYPE = {
   BIKESHARE: 13,
   BIKE_LOCKER: 14,
   ON_BIKESHARE: 15,
