@@ -1,6 +1,6 @@
+import type { StepLockAction } from '@/catalogue/endRental.types';
 import { getHardwareMacAddressToUse } from '@/catalogue/endRentalConfigs';
-
-import type { EndRentalStepFactoryProps } from '../stepFactory.types';
+import type { RentalHardware } from '@/services/records';
 
 /** The MAC addresses known for a step's lock. Either may be empty. */
 export type LockAddress = {
@@ -10,16 +10,13 @@ export type LockAddress = {
   hardwareMac: string;
 };
 
-export function lockAddressOf({
-  step: { lock },
-  rental: { hardware },
-  resolvedMacAddress,
-}: EndRentalStepFactoryProps): LockAddress {
+export function lockAddressOf(
+  lock: StepLockAction | undefined,
+  hardware: RentalHardware,
+  resolvedMac = '',
+): LockAddress {
   const needsMac = lock && 'kind' in lock;
-  return {
-    resolvedMac: resolvedMacAddress ?? '',
-    hardwareMac: needsMac ? getHardwareMacAddressToUse(hardware ?? {}) : '',
-  };
+  return { resolvedMac, hardwareMac: needsMac ? getHardwareMacAddressToUse(hardware) : '' };
 }
 
 export const macOf = ({ resolvedMac, hardwareMac }: LockAddress) => resolvedMac || hardwareMac;

@@ -22,7 +22,7 @@ export function useBluetoothModal(
 
   function openBluetoothModal() {
     setOpen(true);
-    // For other locks, `startLockStep` tracks events of their own.
+    // For Omni locks and controller boards, `startLockStep` tracks events of their own.
     if (step.lock?.does === 'close ring') {
       void Analytics.track('Bluetooth Permission Required - Lock Hardware', context);
     }

@@ -32,8 +32,8 @@ export function useLockStep(props: EndRentalStepFactoryProps) {
   const { user } = useAuth();
   const client = useProcedureClient();
   const lastReport = useRef<LockState>('unknown');
-  const address = lockAddressOf(props);
   const hardware = rental.hardware ?? {};
+  const address = lockAddressOf(lock, hardware, props.resolvedMacAddress);
   const vendorId = getHardwareVendorIdToEndRentalConfig(hardware);
 
   // The lock has closed, and the photo will complete the step. Another report must not reopen the camera.
