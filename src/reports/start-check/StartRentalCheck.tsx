@@ -30,34 +30,35 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
   const { state } = useHullCheck();
   /** A kayak's rider also has to check its hull, after this check. */
   const owesHullCheck = state.pendingHullCheck?.rentalGid === rental_id;
-  const photoStore = usePhotoUploader();
+  const uploader = usePhotoUploader();
   const navigation = useNavigation();
-  const unit = { rental_id, hardware_type };
+  const params = { rental_id, hardware_type };
 
-  const trackOpening = useEffectEvent(() => void Analytics.track('Pre-Rental Check Opened', unit));
+  const trackOpening = useEffectEvent(
+    () => void Analytics.track('Pre-Rental Check Opened', params),
+  );
   useEffect(() => trackOpening(), []);
 
   async function handleComplete(check: IssueReportData) {
     const [tag = ''] = check.selectedTags;
     const has_note = check.note !== '';
-    void Analytics.track('Pre-Rental Check Submitted', { ...unit, tag, has_note });
+    void Analytics.track('Pre-Rental Check Submitted', { ...params, tag, has_note });
     if (tag === 'safe_to_go') return goHome();
     if (tag === 'unsafe_to_use') return endUnsafeRental(check);
     return reportDamage(check);
   }
 
   async function endUnsafeRental(check: IssueReportData) {
-    // "startRental" makes the hull check part of the start. That is wrong once the rider has used the
-    // kayak.
+    // A return with the source "startRental" is free, but a rider who reports late has used the kayak.
     const source = owesHullCheck && !check.isLate ? 'startRental' : 'startRentalCheck';
     const report = { ...toEarlyEndReport(check), source } as const;
     await rentalReports.add(rental_id, report);
     // Without a photo there is nothing to upload: the report itself is sent when the rental ends.
-    if (check.photoUri) await waitBrieflyFor(uploadCheck(photoStore, unit, check));
+    if (check.photoUri) await waitBrieflyFor(uploadCheck(uploader, params, check));
     // If the rider has left this screen meanwhile, the rental goes on.
     if (!navigation.isFocused()) return;
 
-    void Analytics.track('Pre-Rental Check Unsafe - Auto Cancel', unit);
+    void Analytics.track('Pre-Rental Check Unsafe - Auto Cancel', params);
     if (!check.isLate) await tellThatRentalEnds();
     if (!navigation.isFocused()) return;
     if (owesHullCheck) hullCheckRoute.open({ ...report, rental_id, source: 'startRental' });
@@ -75,7 +76,7 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
   }
 
   async function reportDamage(check: IssueReportData) {
-    const hasArrived = await waitBrieflyFor(uploadCheck(photoStore, unit, check));
+    const hasArrived = await waitBrieflyFor(uploadCheck(uploader, params, check));
     if (!navigation.isFocused()) return;
     showToast({
       type: hasArrived ? 'success' : 'error',
@@ -91,7 +92,7 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
   }
 
   function handleCancel() {
-    void Analytics.track('Pre-Rental Check Cancelled', unit);
+    void Analytics.track('Pre-Rental Check Cancelled', params);
     goHome();
   }
 
@@ -123,27 +124,27 @@ const toEarlyEndReport = ({ note, isLate, durationAtReport }: IssueReportData): 
 
 /** Returns whether the server has the photo and the note. */
 async function uploadCheck(
-  photoStore: PhotoUploader,
+  uploader: PhotoUploader,
   { rental_id, hardware_type }: StartRentalCheckParams,
   { selectedTags: [tag = ''], note, photoUri: uri }: IssueReportData,
 ) {
   const report = { rentalId: rental_id, category: `start_issue_${tag}`, note } as const;
   if (!uri) {
     // The request for an upload URL also hands over the note.
-    await photoStore.requestUploadUrl(report);
+    await uploader.requestUploadUrl(report);
     return true;
   }
 
   const forgetPhoto = await reportPhotos.keep({ ...report, uri });
   let photo: PreparedPhoto;
   try {
-    photo = await photoStore.prepare({ ...report, uri });
+    photo = await uploader.prepare({ ...report, uri });
   } catch (error) {
     const failure = { rental_id, hardware_type, tag, error: failureText(error) };
     void Analytics.track('Pre-Rental Check Photo Upload Failed', failure);
     return false;
   }
-  const { arrived } = await photoStore.send(photo);
+  const { arrived } = await uploader.send(photo);
   if (arrived) await forgetPhoto();
   return arrived;
 }

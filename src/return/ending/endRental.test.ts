@@ -33,7 +33,7 @@ type Options = Partial<Pick<EndingContext, 'sendEndRequest'>> & {
 function prepareEnding(params: EndingContext['params'], options: Options = {}) {
   const { uploadPhoto = async () => ({ arrived: true, link: 'photo-url' }), ...others } = options;
   const log: string[] = [];
-  const photoStore = {
+  const uploader = {
     upload({ category = 'return photo' }) {
       log.push(category);
       return uploadPhoto();
@@ -43,7 +43,7 @@ function prepareEnding(params: EndingContext['params'], options: Options = {}) {
     rental: { id: 'R1', start: { station: { id: 'S1' } } },
     params,
     returnPhoto: { uri: newPhoto() },
-    photoStore: photoStore as PhotoUploader,
+    uploader: uploader as PhotoUploader,
     withUnitName: title => title,
     findEndCoordinates: async () => ({ lat: 44, lng: -73 }),
     sendEndRequest: jest.fn(async () => void log.push('endRental')),

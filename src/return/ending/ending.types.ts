@@ -11,7 +11,7 @@ export type EndingContext = {
   params: EndRentalParams & StoredReport;
   /** Shows the returned unit. Missing if the system wants no photo or the camera does not work. */
   returnPhoto?: Pick<RentalPhoto, 'uri' | 'condition'>;
-  photoStore: PhotoUploader;
+  uploader: PhotoUploader;
   /** From `useUnitNamePrefix`: adds the unit's name to a toast's title if another screen is open. */
   withUnitName: (title: string) => string;
   findEndCoordinates: () => Promise<{ lat: number; lng: number } | null | undefined>;

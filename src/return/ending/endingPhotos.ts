@@ -20,16 +20,16 @@ export async function uploadEarlyEndPhoto(context: EndingContext) {
   // An earlier attempt to end the rental has uploaded the photo and deleted it from the phone.
   if (!(await reportPhotos.has(photo))) return earlyEndPhotoUrl;
 
-  const upload = { rental_id: rentalId, scenario: 'early_end' } as const;
-  void Analytics.track('early_end_photo_upload_started', upload);
-  const outcome = await reportPhotos.send(context.photoStore, photo);
+  const eventProperties = { rental_id: rentalId, scenario: 'early_end' } as const;
+  void Analytics.track('early_end_photo_upload_started', eventProperties);
+  const outcome = await reportPhotos.send(context.uploader, photo);
   if (!outcome) return undefined;
   trackEarlyEndPhoto(rentalId, outcome);
   return outcome.arrived ? outcome.link : undefined;
 }
 
 /** Keeps the photo of the returned unit until its upload, even if the rider closes the app. */
-export async function keepReturnPhoto({ returnPhoto, photoStore, params }: EndingContext) {
+export async function keepReturnPhoto({ returnPhoto, uploader, params }: EndingContext) {
   const { id: rentalId, damageNote: note, photos = [] } = params;
   if (returnPhoto) await reportPhotos.keep({ ...returnPhoto, rentalId, note });
   else await reportPhotos.remove({ rentalId });
@@ -37,7 +37,7 @@ export async function keepReturnPhoto({ returnPhoto, photoStore, params }: Endin
   const hasPhotoForNote = returnPhoto || photos.some(({ category }) => isDamagePhoto(category));
   if (!note || hasPhotoForNote) return;
   // The server also takes a note from the request for an upload URL, even if no photo follows.
-  photoStore.requestUploadUrl({ rentalId, category: 'damage_photo_end', note }).catch(() => {});
+  uploader.requestUploadUrl({ rentalId, category: 'damage_photo_end', note }).catch(() => {});
 }
 
 /** Uploads the photos that the phone keeps for this rental. Does not wait for that of the returned unit. */
@@ -48,15 +48,15 @@ export async function uploadKeptPhotos(context: EndingContext) {
 }
 
 async function uploadReturnPhoto(context: EndingContext) {
-  const { params, rental, photoStore, withUnitName } = context;
-  const upload = { rental_id: params.id, hardware_id: rental.hardware?.id ?? 'unknown' };
+  const { params, rental, uploader, withUnitName } = context;
+  const eventProperties = { rental_id: params.id, hardware_id: rental.hardware?.id ?? 'unknown' };
   const outcome = await reportPhotos.send(
-    photoStore,
+    uploader,
     { rentalId: params.id },
-    () => void Analytics.track('end_rental_photo_confirmation_started', upload),
+    () => void Analytics.track('end_rental_photo_confirmation_started', eventProperties),
   );
   if (!outcome) return;
-  trackReturnPhoto(upload, outcome);
+  trackReturnPhoto(eventProperties, outcome);
   if (outcome.arrived) {
     trackRentalCompleted(rental);
   } else {
@@ -74,19 +74,19 @@ async function uploadHullPhoto(context: EndingContext) {
     return;
   }
 
-  const upload = { rental_id: rentalId, category: photo.category };
+  const eventProperties = { rental_id: rentalId, category: photo.category };
   const outcome = await reportPhotos.send(
-    context.photoStore,
+    context.uploader,
     photo,
-    () => void Analytics.track('damage_report_upload_started', upload),
+    () => void Analytics.track('damage_report_upload_started', eventProperties),
   );
-  if (outcome) trackReportPhoto(upload, outcome);
+  if (outcome) trackReportPhoto(eventProperties, outcome);
 }
 
-async function uploadDamagePhotos({ params, photoStore }: EndingContext) {
+async function uploadDamagePhotos({ params, uploader }: EndingContext) {
+  const { id: rentalId, source = 'unknown' } = params;
   for (const category of ['damage_photo_start', 'damage_photo_end'] as const) {
-    const { id: rentalId, source = 'unknown' } = params;
-    const outcome = await reportPhotos.send(photoStore, { rentalId, category });
+    const outcome = await reportPhotos.send(uploader, { rentalId, category });
     if (outcome) trackDamagePhoto({ rental_id: rentalId, category }, source, outcome);
   }
 }

@@ -38,7 +38,7 @@ export type Ending = ReturnType<typeof useEnding>;
 /** Ends the rental once the rider confirms it, then opens the receipt or the scan tab. */
 export function useEnding(options: EndingOptions) {
   const { rental, params, findEndCoordinates } = options;
-  const photoStore = usePhotoUploader(rental.hardware?.id ?? '');
+  const uploader = usePhotoUploader(rental.hardware?.id ?? '');
   const withUnitName = useUnitNamePrefix(rental);
   const { setRentalEnded } = useHullCheck();
   const [phase, setPhase] = useState<Phase>('not begun');
@@ -70,7 +70,7 @@ export function useEnding(options: EndingOptions) {
         rental,
         params: reported,
         returnPhoto,
-        photoStore,
+        uploader,
         withUnitName,
         findEndCoordinates,
         sendEndRequest(input) {

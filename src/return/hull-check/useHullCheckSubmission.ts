@@ -30,7 +30,7 @@ export function useHullCheckSubmission({
   source,
   ...earlyEndReport
 }: HullCheckParams) {
-  const photoStore = usePhotoUploader();
+  const uploader = usePhotoUploader();
   const navigation = useNavigation();
   const { state, markHullChecked } = useHullCheck();
   const [isBusy, setBusy] = useState(false);
@@ -53,11 +53,11 @@ export function useHullCheckSubmission({
 
     setBusy(true);
     if (isAtStart) {
-      await uploadStartPhoto(photoStore, check, uri);
+      await uploadStartPhoto(uploader, check, uri);
       await markHullChecked();
     } else {
       // The photo stays on the phone until the rental has ended.
-      await reportPhotos.keep({ rentalId, category, uri }, photoStore);
+      await reportPhotos.keep({ rentalId, category, uri }, uploader);
       trackSoundHull(check);
     }
     await finish({ noDamageConfirmed: true });
@@ -67,7 +67,7 @@ export function useHullCheckSubmission({
     trackDamagedHull(check, note);
     setBusy(true);
     const category = isBeforeRide() ? 'damage_photo_start' : 'damage_photo_end';
-    await reportPhotos.keep({ rentalId, category, uri, note }, photoStore);
+    await reportPhotos.keep({ rentalId, category, uri, note }, uploader);
     if (isAtStart) await markHullChecked();
     await finish({ damageNote: note });
   }
@@ -130,16 +130,16 @@ export function useHullCheckSubmission({
  * Uploads the photo of a hull that has no damage before the ride. On a slow network, the upload goes on
  * after this function has returned.
  */
-async function uploadStartPhoto(photoStore: PhotoUploader, check: HullCheckEvent, uri: string) {
+async function uploadStartPhoto(uploader: PhotoUploader, check: HullCheckEvent, uri: string) {
   const taken = { rentalId: check.rental_id, category: 'hull_photo_start', uri } as const;
   const forgetPhoto = await reportPhotos.keep(taken);
   const photo: PreparedPhoto = await withTimeout(
-    photoStore.prepare(taken),
+    uploader.prepare(taken),
     LONGEST_PREPARATION_MS,
   ).catch(() => taken);
   trackSoundHull(check, photo);
 
-  const upload = photoStore.send(photo).then(outcome => {
+  const upload = uploader.send(photo).then(outcome => {
     trackHullPhotoUpload(check, photo, outcome);
     if (outcome.arrived) return forgetPhoto();
   });
