@@ -112,11 +112,11 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
     showFailure(command, outcome);
   }
 
-  const checkOnce = useEffectEvent(() => {
+  const checkIfUnknown = useEffectEvent(() => {
     if (lockState === 'unknown') checkState();
   });
   useEffect(() => {
-    if (vendorId && isFocused) checkOnce();
+    if (vendorId && isFocused) checkIfUnknown();
   }, [vendorId, isFocused]);
 
   return {

@@ -18,7 +18,7 @@ import { brand } from '@/theme/brand';
 import { ActiveRentals } from './ActiveRentals';
 import { HistoryHeader } from './HistoryHeader';
 import { RentalHistory } from './RentalHistory';
-import { isEmpty } from './rentalList';
+import { isKnownEmpty } from './rentalList';
 import { useHomeRentals } from './useHomeRentals';
 
 const WelcomeScreen = lazyComponent(() => import('./welcome/WelcomeScreen'));
@@ -38,7 +38,7 @@ function RentalsOfRider() {
   const activeCount = active.rentals?.length ?? 0;
   const historyCount = history.rentals?.length ?? 0;
   const hasSettled = active.state !== 'loading' && history.state !== 'loading';
-  const isNewRider = isEmpty(active) && isEmpty(history);
+  const isNewRider = isKnownEmpty(active) && isKnownEmpty(history);
   const isLoadingHistory = historyCount > 0 && (home.isRefreshing || home.isLoadingMore);
 
   useScanBanner({ hasRentals: activeCount + historyCount > 0, hasSettled });
@@ -94,7 +94,7 @@ function RentalsOfRider() {
             minDaysSinceLastRequest={90}
             rentalCount={historyCount}
             // A rider whose rentals could not be loaded may be riding, too.
-            isRiding={!isEmpty(active)}
+            isRiding={!isKnownEmpty(active)}
           />
         </AfterFirstRender>
       )}

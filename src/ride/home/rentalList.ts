@@ -20,5 +20,4 @@ export function toRentalList(
   return error && !isFetching ? { state: 'failed', reason: error.message } : { state: 'loading' };
 }
 
-/** False if the rentals are unknown. */
-export const isEmpty = ({ rentals }: RentalList) => rentals?.length === 0;
+export const isKnownEmpty = ({ rentals }: RentalList) => rentals?.length === 0;

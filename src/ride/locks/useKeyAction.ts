@@ -17,12 +17,9 @@ import { showLockSuccess, showLockError, type LockAction } from './lockToasts';
 
 type KeyedLock = { vendorId: string; hardwareType: string };
 
-/**
- * The number of attempts that riders read. The command is sent twice for each of them, for the last one
- * once.
- */
-const MAX_RETRIES = 4;
-const COMMAND_ATTEMPTS = 2 * MAX_RETRIES - 1;
+/** The error message names this number. Each attempt sends the command twice, the last one once. */
+const SHOWN_ATTEMPTS = 4;
+const COMMAND_ATTEMPTS = 2 * SHOWN_ATTEMPTS - 1;
 const ATTEMPT_MS = 30_000;
 
 const doneStates: Record<LockAction, LockState[]> = {
@@ -124,6 +121,6 @@ function describeFailure({ why, error }: LockFailure, action: LockAction) {
   const defaultMessage =
     why === 'noKeys'
       ? `Bluetooth ${action} failed`
-      : `Failed to ${action} via Bluetooth after ${MAX_RETRIES} attempts`;
+      : `Failed to ${action} via Bluetooth after ${SHOWN_ATTEMPTS} attempts`;
   return { step: 'bluetooth_process', message: readableMessage(error) ?? defaultMessage };
 }
