@@ -100,6 +100,13 @@ const CAPTCHA_BASE_URL = readSetting(
   address,
 );
 
+const eBikeSystemGid = readSetting(
+  'E_BIKE_SYSTEM_GID',
+  process.env.EXPO_PUBLIC_E_BIKE_SYSTEM_GID,
+  '5a0d1b0c-7e57-4c0d-8e00-000000000002',
+  uuid,
+);
+
 export const settings = {
   /** The app backend: remote procedures, positions and the card endpoints. */
   API_URL,
@@ -251,12 +258,5 @@ export const settings = {
   /** The copyright notice that the provider of the map tiles asks for. */
   MAP_ATTRIBUTION: readSetting('MAP_ATTRIBUTION', process.env.EXPO_PUBLIC_MAP_ATTRIBUTION, ''),
   /** Special map markers, by the system's gid. */
-  SYSTEM_MARKERS: {
-    [readSetting(
-      'E_BIKE_SYSTEM_GID',
-      process.env.EXPO_PUBLIC_E_BIKE_SYSTEM_GID,
-      '5a0d1b0c-7e57-4c0d-8e00-000000000002',
-      uuid,
-    )]: 'e-bike',
-  } as Readonly<Record<string, 'e-bike' | undefined>>,
+  SYSTEM_MARKERS: { [eBikeSystemGid]: 'e-bike' } as Readonly<Record<string, 'e-bike' | undefined>>,
 };

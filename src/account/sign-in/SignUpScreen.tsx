@@ -56,8 +56,8 @@ export function SignUpScreen() {
 
     Keyboard.dismiss();
     const captchaToken = await captcha.current?.requestToken();
-    const isCaptchaClosed = captchaToken === undefined;
-    if (isCaptchaClosed) return;
+    // The rider has closed the captcha, or it has expired or shown its error.
+    if (captchaToken === undefined) return;
     if (!captchaToken) throw new Error(t('pleasetryagain'));
 
     trackLoginRequest(captchaToken);

@@ -54,7 +54,7 @@ export function listBenefits(
   for (const perk of perks ?? []) {
     if (perk.archived_on) continue;
     benefits.push(...listPerkBenefits(perk, wording));
-    // Access to a system goes without saying once there is any other benefit.
+    // Access to a system goes without saying once another benefit is listed before it.
     if (!benefits.length || isOnlyStationAccess(perk)) {
       const access = describeAccess(perk, wording);
       if (access) benefits.push(access);
@@ -88,9 +88,9 @@ function listPerkBenefits(perk: Perk, wording: Wording) {
   }
   if (isPositive(money_off)) {
     const { currency_code } = perk;
-    const otherCurrency = currency_code && currency_code !== 'USD' ? ` (${currency_code})` : '';
+    const currencyNote = currency_code && currency_code !== 'USD' ? ` (${currency_code})` : '';
     benefits.push({
-      title: `$${(money_off / 100).toFixed(2)} ${t('off')}${otherCurrency}`,
+      title: `$${(money_off / 100).toFixed(2)} ${t('off')}${currencyNote}`,
       subtitle: place || t('perRide'),
       additionalInfo: '',
       icon: pictures?.moneyOff ?? icon,

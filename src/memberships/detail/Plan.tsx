@@ -25,13 +25,13 @@ export function CurrentPlan({ userMembership, currencyCode, onCancel }: CurrentP
   if (!membership_price) return <Section title={t('planinformation')} />;
 
   const { price, renewal_interval, auto_renews } = membership_price;
-  const interval = renewal_interval ? ` / ${renewal_interval}` : '';
+  const perInterval = renewal_interval ? ` / ${renewal_interval}` : '';
   const state = getPlanState(userMembership);
   return (
     <Section title={t('planinformation')}>
       <Column gap={8}>
         <Text look="title" lineHeight={getResponsiveFontSize('h4') * 1.3}>
-          {formatCurrency(price, currencyCode) + interval}
+          {formatCurrency(price, currencyCode) + perInterval}
         </Text>
         {auto_renews && renews_on && !canceled_on && (
           <PlanLine>{`${t('autoRenewsOn')} ${formatEnglishDate(renews_on)}`}</PlanLine>

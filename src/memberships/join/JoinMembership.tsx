@@ -56,7 +56,7 @@ export function JoinMembership({ membership, userMembership }: JoinMembershipPro
   // While joining, the form stays as it is even when the new record has already arrived.
   const isSubscribed = !isJoining && !!userMembership && !isMembershipOver(userMembership);
 
-  function edit(change: Partial<typeof fields>) {
+  function editFields(change: Partial<typeof fields>) {
     // Autofill may change several fields before the next render, so build on the latest texts.
     setFields(latest => ({ ...latest, ...change }));
   }
@@ -149,7 +149,7 @@ export function JoinMembership({ membership, userMembership }: JoinMembershipPro
             <EmailFields
               email={fields.email}
               fullName={fields.fullName}
-              onChange={edit}
+              onChange={editFields}
               domains={membership.valid_emails}
               isReadOnly={isJoining}
             />
@@ -157,7 +157,7 @@ export function JoinMembership({ membership, userMembership }: JoinMembershipPro
           {method === 'password' && (
             <PasswordField
               password={fields.password}
-              onChange={password => edit({ password })}
+              onChange={password => editFields({ password })}
               onSubmit={handlePasswordSubmit}
               isReadOnly={isJoining}
             />

@@ -4,7 +4,7 @@ import type { UserMembership } from '@/services/records';
 type UserMembershipKey = Pick<UserMembership, 'id' | 'email'>;
 
 type JoinAttempt = {
-  /** Resolves to the rider's records of this membership. */
+  /** Resolves to the rider's records of this membership that have neither ended nor been rejected. */
   fetchUserMemberships: () => Promise<UserMembershipKey[]>;
   /** Resolves to the id of the new record. */
   send: () => Promise<string | undefined>;

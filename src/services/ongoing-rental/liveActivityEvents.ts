@@ -41,10 +41,10 @@ const textAndStack = (error: unknown) => ({
 
 /** Tracks a notification that the app has not updated for five minutes. */
 export function trackIfStale(rentalId: string, activityId: string, lastUpdate: Date) {
-  const age = Date.now() - lastUpdate.getTime();
-  if (age <= STALE_AFTER_MS) return;
+  const ageMs = Date.now() - lastUpdate.getTime();
+  if (ageMs <= STALE_AFTER_MS) return;
   const updatedAt = lastUpdate.toISOString();
-  void Analytics.trackLiveActivityStaleDetected(rentalId, activityId, updatedAt, age);
+  void Analytics.trackLiveActivityStaleDetected(rentalId, activityId, updatedAt, ageMs);
 }
 
 /** Returns whether this phone can show the notifications. On Android, also tracks the check. */

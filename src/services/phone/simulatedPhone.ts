@@ -192,7 +192,7 @@ export const simulatedPhone = {
     simulatedPhone.script({ [facility]: 'PoweredOn' });
   },
 
-  nextPosition(): PositionOutcome {
+  takeNextPosition(): PositionOutcome {
     const [outcome = mapleSquare, ...later] = state.positions;
     if (later.length) simulatedPhone.script({ positions: later });
     return outcome;

@@ -23,7 +23,7 @@ export const position: PositionService = {
 };
 
 async function nextPosition(): Promise<Position> {
-  const outcome = simulatedPhone.nextPosition();
+  const outcome = simulatedPhone.takeNextPosition();
   if (outcome === 'browser') return browserPosition();
   if (outcome === 'silent') return new Promise(() => {});
 

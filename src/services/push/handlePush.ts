@@ -38,7 +38,7 @@ export function handlePush(rider: PushRider, open: (target: string) => void) {
 
   // The rider hears of no failure here. Those that matter are tracked where they happen.
   void openLaunchTarget().catch(() => {});
-  void createChannels().catch(() => {});
+  void askPermissionAndCreateChannels().catch(() => {});
   void registerForPush(rider).catch(() => {});
 
   return () => {
@@ -60,7 +60,7 @@ async function isRepeatedLaunch({ id, isFromServer }: PushMessage & { isFromServ
   return false;
 }
 
-async function createChannels() {
+async function askPermissionAndCreateChannels() {
   const mayNotify = (await notifications.isAllowed()) || (await notifications.askPermission());
   if (!mayNotify) return;
   for (const channel of channels) await notifications.createChannel(channel);

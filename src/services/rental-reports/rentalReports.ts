@@ -54,7 +54,7 @@ export const rentalReports = {
       if (!withoutExpired(stored).damageReportCompleted) return stored;
       const others = { ...stored, damageReportCompleted: undefined, damageNote: undefined };
       return {
-        ...(hasReport(others) && others),
+        ...(stored.earlyEndReported && others),
         photos: stored.photos?.filter(({ category }) => !isDamagePhoto(category)),
       };
     });

@@ -12,7 +12,7 @@ import type {
   RetrievePaymentOptionSelection,
 } from './CardSheet.types';
 
-/** The customer for whom Stripe's sheet was last initialized. */
+/** The customer for whom Stripe's sheet was last initialized: the sheet knows only this customer's choice. */
 let initializedCustomerId: string | undefined;
 
 export const CardSheet: CardSheetComponent = ({ visible, onResult, ...params }) => {

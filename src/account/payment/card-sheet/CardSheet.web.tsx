@@ -28,7 +28,7 @@ export const CardSheet: CardSheetComponent = ({
 }) => {
   const { t } = useAppTranslation();
   const [isAdding, setAdding] = useState(false);
-  const storedCardId = getStoredCardId(customerAdapter);
+  const storedChoice = getStoredChoice(customerAdapter);
 
   useEffect(() => {
     if (visible) lastShownAdapter = customerAdapter;
@@ -40,7 +40,7 @@ export const CardSheet: CardSheetComponent = ({
   }
 
   function chooseCard(card: PaymentCard) {
-    void storedCardId.write(card.id);
+    void storedChoice.write(card.id);
     closeWith(toSheetResult(card));
   }
 
@@ -62,7 +62,7 @@ export const CardSheet: CardSheetComponent = ({
           ) : (
             <RiderCards
               customerAdapter={customerAdapter}
-              storedCardId={storedCardId}
+              storedChoice={storedChoice}
               onAdd={() => setAdding(true)}
               onChoose={chooseCard}
             />
@@ -76,7 +76,7 @@ export const CardSheet: CardSheetComponent = ({
 
 export const retrievePaymentOptionSelection: RetrievePaymentOptionSelection = async customerId => {
   if (lastShownAdapter?.customerId !== customerId) return {};
-  const chosenId = await getStoredCardId(lastShownAdapter).read();
+  const chosenId = await getStoredChoice(lastShownAdapter).read();
   if (!chosenId) return {};
   const cards = await lastShownAdapter.fetchPaymentMethods();
   const chosen = cards.find(({ id }) => id === chosenId);
@@ -84,7 +84,7 @@ export const retrievePaymentOptionSelection: RetrievePaymentOptionSelection = as
 };
 
 /** The id of the card that the customer chose last, kept in the browser. */
-const getStoredCardId = ({ customerId }: VelkaroCustomerAdapter) =>
+const getStoredChoice = ({ customerId }: VelkaroCustomerAdapter) =>
   storedText(`card_sheet_choice_${customerId}`);
 
 const toSheetResult = ({ id, card }: PaymentCard): CardSheetResult => ({

@@ -15,19 +15,19 @@ import { CardRow } from './CardRow';
 type RiderCardsProps = {
   customerAdapter: VelkaroCustomerAdapter;
   /** The id of the card that the rider chose last. */
-  storedCardId: Stored<string>;
+  storedChoice: Stored<string>;
   onChoose: (card: PaymentCard) => void;
   onAdd: () => void;
 };
 
-export function RiderCards({ customerAdapter, storedCardId, onChoose, onAdd }: RiderCardsProps) {
+export function RiderCards({ customerAdapter, storedChoice, onChoose, onAdd }: RiderCardsProps) {
   const { t } = useAppTranslation();
   const [removingId, setRemovingId] = useState<string>();
   const { data, refetch } = useQuery({
     queryKey: ['card sheet', customerAdapter.customerId],
     queryFn: async () => ({
       cards: await customerAdapter.fetchPaymentMethods(),
-      chosenId: await storedCardId.read(),
+      chosenId: await storedChoice.read(),
     }),
     gcTime: 0,
   });
