@@ -47,11 +47,10 @@ export function TopHardwareDetailsMap({
     latitude: rentalLatitude || latitude,
     longitude: rentalLongitude || longitude,
   };
-  const [initialCenter] = useState(start);
 
   const routes = routesToDraw(routeData);
   const routeRegion = calculateMapRegion(routes.flatMap(({ coordinates }) => coordinates));
-  const initialRegion = { ...initialCenter, latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
+  const initialRegion = { ...start, latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
   const map = (
     <MapView style={styles.map} initialRegion={routeRegion ?? initialRegion} region={routeRegion}>
       {isKnown(start) && (
@@ -70,7 +69,7 @@ export function TopHardwareDetailsMap({
     </MapView>
   );
   // Otherwise the map would only show the sea around 0°, 0°.
-  const hasPlaceToShow = routeRegion !== undefined || isKnown(initialCenter);
+  const hasPlaceToShow = routeRegion !== undefined || isKnown(start);
 
   return (
     <View style={styles.band}>
