@@ -19,41 +19,15 @@ export type CameraConfig = {
   sheetDescriptionText: string;
 };
 
-// The texts of these two tables stand under `endRental.steps.photo`.
-
-const cameraTexts = {
-  bike: ['cameraTextTopBike', 'cameraConfirmationTextBike', 'cameraTextHeaderBike'],
-  locker: ['cameraTextTopLocker', 'cameraConfirmationTextLocker', 'cameraTextHeaderLocker'],
-  padlock: ['cameraTextTopNoke', 'cameraConfirmationTextNoke', 'cameraTextHeaderNoke'],
-} as const;
-
-const sheetTexts = {
-  endRental: {
-    kayak: ['sheetHeaderKayak', 'sheetDescriptionKayak'],
-    bike: ['sheetHeaderBike', 'sheetDescriptionBike'],
-    scooter: ['sheetHeaderScooter', 'sheetDescriptionScooter'],
-    locker: ['sheetHeaderLocker', 'sheetDescriptionLocker'],
-    lawnGame: ['sheetHeaderLawngame', 'sheetDescriptionLawngame'],
-    other: ['sheetHeaderDefault', 'sheetDescriptionDefault'],
-  },
-  damageReport: {
-    kayak: ['sheetHeaderKayakDamage', 'sheetDescriptionKayakDamage'],
-    bike: ['sheetHeaderBikeDamage', 'sheetDescriptionBikeDamage'],
-    scooter: ['sheetHeaderScooterDamage', 'sheetDescriptionScooterDamage'],
-    locker: ['sheetHeaderLockerDamage', 'sheetDescriptionLockerDamage'],
-    lawnGame: ['sheetHeaderLawngameDamage', 'sheetDescriptionLawngameDamage'],
-    other: ['sheetHeaderDefaultDamage', 'sheetDescriptionDefaultDamage'],
-  },
-} as const;
-
-type PhotoPurpose = keyof typeof sheetTexts;
-type Sheet = keyof (typeof sheetTexts)['endRental'];
+type PhotoPurpose = 'endRental' | 'damageReport';
+type Sheet = 'Kayak' | 'Bike' | 'Scooter' | 'Locker' | 'Lawngame' | 'Default';
 
 /** Products whose photo is asked for with the same texts. */
 type ProductGroup = {
   /** A product belongs here if its name contains one of these. */
   nameParts: string[];
-  camera: keyof typeof cameraTexts;
+  /** `camera` and `sheet` end the keys of the texts, such as `cameraTextTopBike` and `sheetHeaderBike`. */
+  camera: 'Bike' | 'Locker' | 'Noke';
   sheet: Sheet;
   /** Replace the product's name in `cameraHeaderText` and in `bottomText`. */
   headerItem?: string;
@@ -62,7 +36,7 @@ type ProductGroup = {
 
 /** The first group that fits applies: "bike room" is a locker, not a bike. */
 const productGroups: ProductGroup[] = [
-  { nameParts: ['noke'], camera: 'padlock', sheet: 'bike', bottomItem: 'bike' },
+  { nameParts: ['noke'], camera: 'Noke', sheet: 'Bike', bottomItem: 'bike' },
   {
     nameParts: [
       't-handle lock',
@@ -72,15 +46,15 @@ const productGroups: ProductGroup[] = [
       'swing',
       'bike room',
     ],
-    camera: 'locker',
-    sheet: 'locker',
+    camera: 'Locker',
+    sheet: 'Locker',
     bottomItem: 'locker',
   },
-  { nameParts: ['axa lock', 'omni', 'bike'], camera: 'bike', sheet: 'bike', headerItem: 'bike' },
+  { nameParts: ['axa lock', 'omni', 'bike'], camera: 'Bike', sheet: 'Bike', headerItem: 'bike' },
   {
     nameParts: ['acton nexus', 'scooter', 'kingmeter', 'acton m pro', 'okai'],
-    camera: 'bike',
-    sheet: 'scooter',
+    camera: 'Bike',
+    sheet: 'Scooter',
     headerItem: 'scooter',
     bottomItem: 'scooter',
   },
@@ -94,11 +68,11 @@ const productGroups: ProductGroup[] = [
       'pickleball',
       'putting',
     ],
-    camera: 'bike',
-    sheet: 'lawnGame',
+    camera: 'Bike',
+    sheet: 'Lawngame',
   },
 ];
-const otherProducts: ProductGroup = { nameParts: [], camera: 'bike', sheet: 'other' };
+const otherProducts: ProductGroup = { nameParts: [], camera: 'Bike', sheet: 'Default' };
 
 const defaultSheetImages = { endRental: pictures.kayakCamera, damageReport: pictures.bike };
 
@@ -126,7 +100,7 @@ function kayakTexts(purpose: PhotoPurpose) {
         : 'steps.photo.endCameraTextTopKayak',
     ),
     bottomText: translateEndRental('steps.photo.cameraConstraintText', { itemName: 'kayak' }),
-    ...translateSheet('kayak', purpose),
+    ...translateSheet('Kayak', purpose),
   };
 }
 
@@ -135,21 +109,22 @@ function groupTexts(itemName: string, purpose: PhotoPurpose) {
     nameParts.some(part => itemName.includes(part)),
   );
   const { camera, sheet, headerItem = itemName, bottomItem = itemName } = group ?? otherProducts;
-  const [top, confirmation, header] = cameraTexts[camera];
   return {
-    topText: translateEndRental(`steps.photo.${top}`),
-    confirmationText: translateEndRental(`steps.photo.${confirmation}`),
+    topText: translateEndRental(`steps.photo.cameraTextTop${camera}`),
+    confirmationText: translateEndRental(`steps.photo.cameraConfirmationText${camera}`),
     bottomText: translateEndRental('steps.photo.cameraConstraintText', { itemName: bottomItem }),
-    cameraHeaderText: translateEndRental(`steps.photo.${header}`, { itemName: headerItem }),
-    confirmationButtonText: camera === 'padlock' ? translate('confirm') : undefined,
+    cameraHeaderText: translateEndRental(`steps.photo.cameraTextHeader${camera}`, {
+      itemName: headerItem,
+    }),
+    confirmationButtonText: camera === 'Noke' ? translate('confirm') : undefined,
     ...translateSheet(sheet, purpose),
   };
 }
 
 function translateSheet(sheet: Sheet, purpose: PhotoPurpose) {
-  const [header, description] = sheetTexts[purpose][sheet];
+  const textGroup = purpose === 'damageReport' ? (`${sheet}Damage` as const) : sheet;
   return {
-    sheetHeaderText: translateEndRental(`steps.photo.${header}`),
-    sheetDescriptionText: translateEndRental(`steps.photo.${description}`),
+    sheetHeaderText: translateEndRental(`steps.photo.sheetHeader${textGroup}`),
+    sheetDescriptionText: translateEndRental(`steps.photo.sheetDescription${textGroup}`),
   };
 }

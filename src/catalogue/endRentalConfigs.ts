@@ -3,7 +3,7 @@ import type { RentalHardware } from '@/services/records';
 import type { EndRentalConfig } from './endRental.types';
 import { isKeyOf, normalizeIHardware, resolveHardwareMatch } from './matchHardware';
 import { endRentalConfigs } from './products';
-import * as returns from './returns';
+import { defaultEndRentalConfig } from './returns';
 
 export { endRentalConfigs };
 
@@ -15,15 +15,13 @@ export const isLawnGame = (productName: string) =>
 /** Returns the shared config itself: copy it with `deepCloneConfig` before you change it. */
 export function getEndRentalConfig(productName: string | null | undefined) {
   const name = productName?.toLowerCase() ?? '';
-  return isKeyOf(endRentalConfigs, name) ? endRentalConfigs[name] : returns.defaultEndRentalConfig;
+  return isKeyOf(endRentalConfigs, name) ? endRentalConfigs[name] : defaultEndRentalConfig;
 }
 
 /** Returns a copy, which the caller may change. */
 export function getEndRentalConfigByHardware(hardware: RentalHardware) {
   const { matchedKey } = matchProduct(hardware);
-  return deepCloneConfig(
-    matchedKey ? endRentalConfigs[matchedKey] : returns.defaultEndRentalConfig,
-  );
+  return deepCloneConfig(matchedKey ? endRentalConfigs[matchedKey] : defaultEndRentalConfig);
 }
 
 /** The hardware's key in `endRentalConfigs`. What is not in the catalogue counts as a kayak. */

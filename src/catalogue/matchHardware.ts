@@ -27,16 +27,16 @@ export type HardwareMatch<Key extends string> =
 /** Prepares the record of a unit that is for rent for `resolveHardwareMatch`. */
 export function normalizeHardware(hardware: Hardware) {
   return normalizeUnit<HardwareLink>(hardware, {
-    productOf: unit => unit.hardware_product?.name,
-    nameOf: part => part.hardware_product_name,
+    productNameOf: unit => unit.hardware_product?.name,
+    partNameOf: part => part.hardware_product_name,
   });
 }
 
 /** Prepares the unit of a rental for `resolveHardwareMatch`. Its parts are matched by display name. */
 export function normalizeIHardware(hardware: RentalHardware) {
   return normalizeUnit<RentalHardwareLink>(hardware, {
-    productOf: unit => unit.hardware_product_name,
-    nameOf: part => part.display_name,
+    productNameOf: unit => unit.hardware_product_name,
+    partNameOf: part => part.display_name,
   });
 }
 
@@ -44,19 +44,19 @@ type PartRecord<Part> = { mac?: OptionalText; vendor_id?: OptionalText; children
 
 /** Units for rent and rented units have these names in different fields. */
 type NameGetters<Part> = {
-  productOf: (unit: Part) => OptionalText;
-  nameOf: (part: Part) => OptionalText;
+  productNameOf: (unit: Part) => OptionalText;
+  partNameOf: (part: Part) => OptionalText;
 };
 
 function normalizeUnit<Part extends PartRecord<Part>>(
   unit: Part & { parents?: Part[] | null },
-  { productOf, nameOf }: NameGetters<Part>,
+  { productNameOf, partNameOf }: NameGetters<Part>,
 ): NormalizedHardware {
   // `||` instead of `??`: the server may send an empty text for "no parents" or "no children".
   const parents = unit.parents || [];
   // A bike rack in a bike room has no lock of its own: match the room, whose door is locked.
-  const bikeRoom = isBikeRack(productOf(unit))
-    ? parents.find(parent => isBikeRoom(productOf(parent)))
+  const bikeRoom = isBikeRack(productNameOf(unit))
+    ? parents.find(parent => isBikeRoom(productNameOf(parent)))
     : undefined;
   const { mac, vendor_id, children } = bikeRoom ?? unit;
   const vendorId = lowerCase(vendor_id);
@@ -68,13 +68,13 @@ function normalizeUnit<Part extends PartRecord<Part>>(
   );
 
   const toCandidate = (part: Part) => ({
-    name: lowerCase(nameOf(part)),
+    name: lowerCase(partNameOf(part)),
     mac: part.mac ?? '',
     vendorId: lowerCase(part.vendor_id),
   });
 
   return {
-    parentName: lowerCase(productOf(bikeRoom ?? unit)),
+    parentName: lowerCase(productNameOf(bikeRoom ?? unit)),
     parentMac: mac ?? '',
     parentVendorId: vendorId,
     children: (children || []).map(toCandidate),

@@ -196,7 +196,7 @@ export const closeOmniLock: StepDefinition = {
 
 // Lockers, rooms and docks
 
-const openBoardLock = {
+const boardLockStep = {
   // All steps that open the lock of a controller board share this id.
   id: 'swingLock',
   icon: 'ring',
@@ -204,17 +204,17 @@ const openBoardLock = {
 } as const;
 
 export const openSwingLock = instructionStep('swingLock', pictures.swingLock, {
-  ...openBoardLock,
+  ...boardLockStep,
   props: bluetoothLocking,
 });
 
 export const openTHandle = instructionStep('tHandle', pictures.tHandle, {
-  ...openBoardLock,
+  ...boardLockStep,
   props: bluetoothLocking,
 });
 
 export const dockBike = instructionStep('dockBike', pictures.onBikeLock, {
-  ...openBoardLock,
+  ...boardLockStep,
   props: { doNotAutoUnlock: true, ...confirmButtonProps('endRental.steps.dockBike.locked') },
 });
 
@@ -225,7 +225,7 @@ export const openPadlock = instructionStep('padLock', pictures.padlock, {
   props: bluetoothLocking,
 });
 
-const itemRemoval = {
+const itemRemovalStep = {
   id: 'returnedBikeRoom',
   title: translateEndRental('steps.returnedBikeRoom.title'),
   titleDone: translateEndRental('steps.returnedBikeRoom.allReturned'),
@@ -235,12 +235,12 @@ const itemRemoval = {
 } as const;
 
 export const removeItems = confirmationStep({
-  ...itemRemoval,
+  ...itemRemovalStep,
   preExpanded: true,
   props: confirmButtonProps('endRental.steps.returnedBikeRoom.title'),
 });
 
-export const removeItemsFromRoom = confirmationStep({ ...itemRemoval, notExpanded: true });
+export const removeItemsFromRoom = confirmationStep({ ...itemRemovalStep, notExpanded: true });
 
 export const closeTHandle = confirmationStep({
   id: 'tHandleLock',
@@ -262,7 +262,7 @@ export const closeSwingLock = confirmationStep({
   props: confirmButtonProps('endRental.steps.tHandleLock.title'),
 });
 
-const awaitClosing = {
+const padlockClosingStep = {
   id: 'lockPadlock',
   titleDone: translateEndRental('steps.lockPadlock.locked'),
   icon: 'lock',
@@ -270,23 +270,23 @@ const awaitClosing = {
 } as const;
 
 export const closePadlock = confirmationStep({
-  ...awaitClosing,
+  ...padlockClosingStep,
   title: translateEndRental('steps.lockPadlock.title'),
   stage: 'locking2',
   notExpanded: true,
 });
 
 // After the start of a rental, riders close the lock again before they leave.
-const relock = {
-  ...awaitClosing,
+const relockingStep = {
+  ...padlockClosingStep,
   title: translateEndRental('steps.relockPadlock.title'),
   stage: 'returnedPadlock',
 } as const;
 
-export const relockPadlock = confirmationStep({ ...relock, notExpanded: true });
+export const relockPadlock = confirmationStep({ ...relockingStep, notExpanded: true });
 
 export const relockSwingLock = confirmationStep({
-  ...relock,
+  ...relockingStep,
   preExpanded: true,
   props: confirmButtonProps('endRental.steps.relockPadlock.title'),
 });
