@@ -31,7 +31,7 @@ export type EndRentalStepState = {
   failures: number;
   /** The phone has done its part, such as reaching the lock. The rider does the rest. */
   awaitsRider: boolean;
-  /** Goes up when the step's own work, such as a lock command, has to start again. */
+  /** 1 at first. Goes up when the step's own work, such as a lock command, has to start again. */
   attempt: number;
 };
 

@@ -11,7 +11,7 @@ type ThemeKey = keyof typeof config.themes.light;
 export type Theme = { readonly [Key in ThemeKey]?: string };
 
 /** The names of a table's values as props refer to them: `$4` for the key 4. */
-type TokenIn<Table> = `$${keyof Table & (string | number)}`;
+type TokenIn<Tokens> = `$${keyof Tokens & (string | number)}`;
 type SizeToken = keyof typeof tokens.size;
 type SpaceToken = keyof typeof tokens.space extends infer Key
   ? Key extends `-${infer Step}`

@@ -7,6 +7,7 @@ const light = {
   background025: greys.white025,
   background05: greys.white05,
   background075: greys.white075,
+  // From white, for backgrounds, to nearly black, for texts.
   color1: greys.white1,
   color2: greys.white2,
   color3: greys.white3,

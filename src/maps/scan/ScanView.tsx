@@ -177,6 +177,7 @@ const styles = StyleSheet.create({
   // Leaves room for the back button.
   notice: { flexGrow: 1, minHeight: 300, paddingTop: 36 },
   torch: { padding: 4, borderRadius: 28, backgroundColor: 'rgba(255, 255, 255, 0.18)' },
+  // Undoes the dimming of disabled buttons.
   busy: { opacity: 1 },
   // Makes up for the button's own margin.
   back: { position: 'absolute', left: -6, marginTop: -16 },

@@ -35,23 +35,21 @@ export function useAppVersionCheck() {
     if (answer) storeForcedUpdate(!!answer.forceUpgrade).catch(() => {});
   }, [answer]);
 
-  function hideRecommendedUpdate() {
-    const putOffAt = Date.now();
-    setStored(checks => ({ ...checks, putOffAt }));
-    return putOffAt;
-  }
+  const setPutOffAt = (putOffAt: number) => setStored(checks => ({ ...checks, putOffAt }));
 
   return {
     showForceUpdate: offered === 'forced',
     showRecommendedUpdate: offered === 'recommended',
     /** Hides a recommended update until the next start. */
     handleUpdate: () => {
-      if (offered === 'recommended') hideRecommendedUpdate();
+      if (offered === 'recommended') setPutOffAt(Date.now());
     },
     /** Hides a recommended update for twelve hours. */
     handleDismiss: async () => {
       if (offered !== 'recommended') return;
-      await versionCheckDismissed.write(hideRecommendedUpdate()).catch(() => {});
+      const now = Date.now();
+      setPutOffAt(now);
+      await versionCheckDismissed.write(now).catch(() => {});
     },
   };
 }

@@ -25,13 +25,13 @@ export function EndRentalStep(props: EndRentalStepProps) {
   const colors = cardColors(props);
   const isLocation = type === 'location';
   const subtitleColor = isLocation ? brand.stepText : colors.title;
-  const isBig = type === 'custom' && props.isCurrentStep && !props.completed;
+  const hasBigTitle = type === 'custom' && props.isCurrentStep && !props.completed;
 
   return (
     <NotchedStepCard borderColor={colors.border} notchPosition={props.notchPosition}>
       <View style={[styles.header, disabled && styles.dimmed]}>
         <StepContent>
-          {isBig ? (
+          {hasBigTitle ? (
             <StepBigText color={colors.title} numberOfLines={5}>
               {title}
             </StepBigText>

@@ -26,7 +26,7 @@ export function NotchedStepCard({
   notchColor,
   style,
   children,
-  ...card
+  ...cardProps
 }: NotchedStepCardProps) {
   return (
     <View style={style}>
@@ -37,7 +37,7 @@ export function NotchedStepCard({
         borderRadius={12}
         marginBottom={CARD_GAP}
         overflow="hidden"
-        {...card}
+        {...cardProps}
       >
         {children}
       </Column>
@@ -68,6 +68,7 @@ export function Notch({
         height,
         backgroundColor: color,
         [horizontal]: offset,
+        // `bottom` counts from below the card's margin.
         [vertical]: vertical === 'top' ? -2 : CARD_GAP,
       }}
     />

@@ -45,14 +45,14 @@ export function CameraWithSheet({
   sheetDescriptionText,
   skipConfirmation = false,
   showBackButton = false,
-  ...preview
+  ...previewProps
 }: CameraWithSheetProps) {
   const { permission, askPermission } = useCameraAccess();
   const [photo, setPhoto] = useState(existingPhoto);
   const [isTorchOn, setTorchOn] = useState(false);
 
   function retake() {
-    const isBeingSent = preview.isLoadingPrimary;
+    const isBeingSent = previewProps.isLoadingPrimary;
     if (isBeingSent) return;
     tapFeedback(ImpactFeedbackStyle.Light);
     setPhoto(undefined);
@@ -62,7 +62,7 @@ export function CameraWithSheet({
 
   if (!permission) return <View style={styles.screen} />;
   if (permission.granted && photo) {
-    return <PhotoPreview {...preview} photo={photo} onRetake={retake} />;
+    return <PhotoPreview {...previewProps} photo={photo} onRetake={retake} />;
   }
   return (
     <View style={styles.screen}>
@@ -73,7 +73,7 @@ export function CameraWithSheet({
             isTorchOn={isTorchOn}
             onTorchChange={setTorchOn}
             onWithoutPhoto={onWithoutPhoto}
-            onPhoto={uri => (skipConfirmation ? preview.onPhotoCapture(uri) : setPhoto(uri))}
+            onPhoto={uri => (skipConfirmation ? previewProps.onPhotoCapture(uri) : setPhoto(uri))}
           >
             {controls => (
               <InstructionSheet
