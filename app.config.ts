@@ -1,3 +1,4 @@
+// Lets this file import TypeScript.
 import 'tsx/cjs';
 import { existsSync, readFileSync } from 'node:fs';
 
@@ -189,7 +190,8 @@ const config: ExpoConfig = {
     ],
     // The app never uses Face ID, but Apple requires a text because the library could.
     ['expo-secure-store', { faceIDPermission: 'Velkaro does not use Face ID.' }],
-    // Without scene support, an app built with Xcode 27 crashes at its start on iOS 27.
+    // Without scene support, an app built with Xcode 27 crashes at its start on iOS 27:
+    // https://github.com/expo/expo/issues/46664
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     './plugins/withoutRepeatedLinks.ts',
     './plugins/withExitAfterCrash.ts',

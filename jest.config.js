@@ -27,6 +27,7 @@ module.exports = {
       testEnvironment: 'node',
       roots: ['<rootDir>/sandbox'],
       moduleNameMapper: common.moduleNameMapper,
+      // Babel turns `process.env` into an import of this module, which is not CommonJS.
       transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
     },
   ],

@@ -3,9 +3,9 @@ import { type ConfigPlugin, withMainActivity } from 'expo/config-plugins';
 import { insertAfter } from './insertAfter';
 
 /**
- * After a fatal JavaScript error React Native removes all screens. Expo keeps the app from ending
- * then, so it would stay white for good. This closes its window: the next tap starts the app anew,
- * and the recording of a ride goes on meanwhile.
+ * After a fatal JavaScript error, an app with expo-updates 57 stays open as a white screen:
+ * https://github.com/expo/expo/issues/41543. This closes its window, so that a tap on its icon
+ * starts it anew. The recording of a ride goes on meanwhile.
  */
 const finishAfterCrash = `
     val host = reactHost

@@ -18,7 +18,8 @@ import FirebaseCore
 import FirebaseMessaging`;
 
 // Configures Firebase on first use, not during the start. Does not call `super`, because Expo would
-// report Apple's token then. Xcode suggests `register` instead of `token`, but that gives no token.
+// report Apple's token then. Firebase 12.18 deprecates `token`, but `register` gives only an
+// installation id: https://github.com/firebase/firebase-ios-sdk/pull/16466
 const registerFirebaseToken = `
 
   private lazy var messaging: Messaging = {

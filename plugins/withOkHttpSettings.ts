@@ -7,7 +7,7 @@ const provider = 'com.facebook.react.modules.network.OkHttpClientProvider';
 /**
  * Lets Android recover from dead connections:
  * - HTTP/1.1: with HTTP/2 all requests share a connection, and a dead one is kept for 15 minutes.
- * - A pool of 10 seconds: connections often die while the phone is in a pocket.
+ * - Unused connections close after 10 seconds: they often die while the phone is in a pocket.
  * - IPv4 first: on some Wi-Fi IPv6 does not work, and each IPv6 address would be tried for minutes.
  */
 const createHttpClient = `

@@ -3,13 +3,18 @@ import { type ConfigPlugin, withMainActivity } from 'expo/config-plugins';
 import { insertAfter } from './insertAfter';
 
 /**
- * When Android restarts the app, from the recent apps or after it has killed it, it passes the link
- * that once opened the app. The app has followed that link before, so this drops it.
+ * An app that is restarted from the recent apps, or after Android had ended it to free memory, gets
+ * the link that opened it the first time. It has followed that link already, so this drops it.
  */
 const dropOldLink = `
     val isFromHistory = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
     if (savedInstanceState != null || isFromHistory) intent = Intent(Intent.ACTION_MAIN)`;
-// Expo drops a push message that is tapped before the JavaScript runs: this passes it on directly.
+
+/**
+ * Links and push messages that are tapped while the app still starts would be lost. `setIntent` keeps
+ * a link. A push message is passed on to expo-notifications 57, which would not get it:
+ * https://github.com/expo/expo/issues/49254
+ */
 const keepNewLink = `
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)

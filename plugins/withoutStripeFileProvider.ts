@@ -6,8 +6,9 @@ const PROVIDER = 'com.reactnativestripesdk.StripeFileProvider';
 type Application = { $: object; provider?: { $: Record<string, string> }[] };
 
 /**
- * Removes Stripe's file provider, which the app does not need. It has the same authority as that of
- * react-native-webview, which then could not take photos: Android accepts one provider for each.
+ * Removes the file provider of @stripe/stripe-react-native 0.64, which the app does not need. It has
+ * the same authority as that of react-native-webview, which then could not take photos, as Android
+ * accepts only one: https://github.com/stripe/stripe-react-native/pull/2321
  */
 const withoutStripeFileProvider: ConfigPlugin = config =>
   withAndroidManifest(config, project => {
