@@ -86,7 +86,6 @@ export class SandboxClient {
     return this.plan({ endpoint, times, kind: 'answerTwice' });
   }
 
-  /** The next file uploads fail with this status. */
   refuseUploads(status: number, times = 1) {
     return this.refuse('PUT A /storage/*', { message: 'Storage refuses this file', status, times });
   }
@@ -105,7 +104,6 @@ export class SandboxClient {
     return this.send('clock', { now });
   }
 
-  /** The analytics events received, in order. */
   events() {
     return this.read<TrackedEvent[]>('events');
   }

@@ -9,7 +9,7 @@ import { findSignedInRider } from './world';
 
 const tutorialVideo = readFileSync(join(__dirname, 'pages/tutorial.mp4'));
 
-/** The app backend without its procedures and cards, and the outside services of the app. */
+/** The app backend besides its procedures and cards, and the analytics and crash services. */
 export const appBackend: RawRestAnswers = {
   // The recording of rides. Requests of Android's headless task have no Authorization header.
   'POST API /api/location'(request, context) {

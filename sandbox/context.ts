@@ -49,7 +49,6 @@ export type Context = {
   uploadUrl: (fileName: string, contentType: string) => string;
   /** The URL from which an uploaded file can be downloaded. */
   fileUrl: (fileName: string) => string;
-  /** Whether this file has been uploaded. */
   hasFile: (fileName: string) => boolean;
 };
 

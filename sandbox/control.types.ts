@@ -13,7 +13,6 @@ export type Origins = Record<HostName, string>;
 export type RestName = `${'GET' | 'POST' | 'PUT' | 'DELETE'} ${HostName} /${string}`;
 export type EndpointName = ProcedureName | RestName;
 
-/** An HTTP request that the sandbox received. */
 export type ReceivedRequest = {
   at: string;
   host: HostName;

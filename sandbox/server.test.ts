@@ -1,4 +1,3 @@
-/** @jest-environment node */
 import { createTRPCClient, httpBatchLink } from '@trpc/client';
 
 import { addCredentials } from '@/services/procedures/addCredentials';
@@ -39,7 +38,7 @@ test('a change in one world is not seen in another', async () => {
   expect(await one.app.userInfo.query()).toMatchObject({ fullName: 'Mara Ellison' });
 });
 
-test('a planned failure meets the next call alone, and all calls can be read', async () => {
+test('a planned refusal hits only the next call, and every call can be read afterwards', async () => {
   const { sandbox, app } = connectTo('planned');
   await sandbox.refuse('userInfo', { message: 'Not now', code: 'CONFLICT', status: 409 });
 
@@ -75,7 +74,7 @@ test('a start that arrives twice starts one rental, and the rider hears of a con
   expect((await app.rental.query({ query })).data).toHaveLength(1);
 });
 
-test('storage takes a file only as it was signed', async () => {
+test('an upload URL accepts only the type of file that it was signed for', async () => {
   const { sandbox, app } = connectTo('storage', jonah);
   const rentals = await app.rental.query({ query: { status: 'active', limit: 1 } });
   const address = await app.getEndRentalImageUploadUrlV2.mutate({

@@ -136,7 +136,7 @@ export const fleetQueries: QueriesNamed<
     ).termsHtml,
 };
 
-/** The fields that `getSystem` answers. Others, such as the rates, have procedures of their own. */
+/** The fields that `getSystem` returns. Others, such as the rates, have procedures of their own. */
 const settingNames = [
   'id',
   'gid',

@@ -9,7 +9,7 @@ import type { MutationsNamed, QueriesNamed } from './answers.types';
 import { findOrRefuse } from './find';
 
 const DAY_MS = 86_400_000;
-/** A membership can still be renewed for so many days after its end. */
+/** How long after its end a membership can still be renewed. */
 const RENEWABLE_DAYS = 30;
 
 export const membershipQueries: QueriesNamed<'membership' | 'userMembership'> = {

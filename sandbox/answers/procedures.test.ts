@@ -1,4 +1,3 @@
-/** @jest-environment node */
 import type { EndRentalBody, StartRentalBody } from '@/services/procedures/contract';
 
 import type { RiderContext } from '../context';
@@ -18,7 +17,7 @@ beforeEach(() => {
   world = createWorld(seededAt);
 });
 
-/** The context of a rider's call, so many minutes after the world began. */
+/** The context of a call by this rider, some minutes after the world was created. */
 function contextAfter(minutes: number, rider: keyof typeof riderIds = 'mara'): RiderContext {
   return {
     world,
@@ -55,14 +54,13 @@ async function readRental(rentalId: string, context: RiderContext) {
 async function endRental(
   rentalId: string,
   context: RiderContext,
-  early_end_report?: EarlyEndReport,
+  early_end_report?: EndRentalBody['early_end_report'],
 ) {
   return mutations.endRental(
     { ...credentials, rental_id: rentalId, body: { type: 'user', early_end_report } },
     context,
   );
 }
-type EarlyEndReport = EndRentalBody['early_end_report'];
 
 test('a rental runs, costs money and ends once', async () => {
   const { id } = await rentUnit('kayak');

@@ -10,7 +10,6 @@ import { startRental } from './startRental';
 import { unlockingMutations } from './unlocking';
 import { withCheckedInput } from './withCheckedInput';
 
-/** The platform's remote procedures. */
 export const procedures: ProcedureAnswers = {
   queries: withCheckedInput({
     ...accountQueries,

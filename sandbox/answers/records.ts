@@ -42,7 +42,7 @@ export function rentalRecord(rental: RentalEntry, fleet: Fleet, { now }: Context
   const seconds = rentalSeconds(rental, now);
   return {
     id: rental.id,
-    old_id: rental.oldId,
+    old_id: rental.legacyId,
     status: rental.endedAt ? 'completed' : 'active',
     start: {
       time: rental.startedAt,

@@ -6,7 +6,7 @@ import type { MutationsNamed, QueriesNamed } from './answers.types';
 import { findOrRefuse, findOwnCoupon, findOwnRental } from './find';
 import { rentalRecord, rentalSeconds } from './records';
 
-/** A rental is free if its rider reports a problem so soon after the start. */
+/** A rental is free if its rider reports a problem within this time after the start. */
 const DEFAULT_GRACE_SECONDS = 300;
 
 export const rentalQueries: QueriesNamed<'rental' | 'getRentalStats' | 'rentalRoute'> = {
@@ -37,7 +37,7 @@ export const rentalQueries: QueriesNamed<'rental' | 'getRentalStats' | 'rentalRo
     ).length,
   }),
 
-  /** Answers a list of routes, but a single route without a list. */
+  /** Returns a list of routes, but a single route without a list. */
   rentalRoute({ rental_id }, context) {
     const { routes } = findOwnRental(rental_id, context);
     return routes.length === 1 ? (routes[0] ?? null) : routes;

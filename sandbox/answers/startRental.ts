@@ -28,7 +28,7 @@ export const startRental: MutationsNamed<'startRental'>['startRental'] = ({ body
   const number = nextNumber(world);
   const rental: RentalEntry = {
     id: gid('rental', number),
-    oldId: 900_000 + number,
+    legacyId: 900_000 + number,
     riderId: user.id,
     unitGid: unit.gid,
     stationGid: unit.stationGid,

@@ -32,7 +32,7 @@ export const unlockingMutations: MutationsNamed<
     return { hardware: { gid: unit.gid }, error: badCode?.error ?? hibernationError };
   },
 
-  /** Answers new keys at each call, or null if the unit has no lock with this vendor id. */
+  /** Returns new keys at each call, or null if the unit has no lock with this vendor id. */
   unlockBluetooth({ body: { hardware_id, vendor_id } }, context) {
     const { units } = fleetFor(context.user, context.world);
     const vendorId = vendor_id.toLowerCase();
@@ -50,17 +50,17 @@ export const unlockingMutations: MutationsNamed<
   },
 
   unlockHardware({ body }, context) {
-    checkIsRenting(findByOldId(body.hardware_id, context), context);
+    checkIsRenting(findByLegacyId(body.hardware_id, context), context);
     return { message: 'Unlocked' };
   },
 
   unlockOldHardware({ rental_id, body }, context) {
     const { world, user } = context;
     const { units, systems } = fleetFor(user, world);
-    const rental = world.rentals.find(({ oldId }) => String(oldId) === String(rental_id));
+    const rental = world.rentals.find(({ legacyId }) => String(legacyId) === String(rental_id));
     const unit =
       'hardware_id' in body
-        ? findByOldId(body.hardware_id, context)
+        ? findByLegacyId(body.hardware_id, context)
         : findOrRefuse(units, 'rental', ({ gid }) => gid === rental?.unitGid);
     checkIsRenting(unit, context);
 
@@ -82,11 +82,11 @@ function vendorIdsOf({ vendorId, children }: Unit) {
   return [vendorId, ...children.map(child => child.vendorId)].map(id => id?.toLowerCase());
 }
 
-function findByOldId(oldId: number | string, { user, world }: RiderContext) {
+function findByLegacyId(legacyId: number | string, { user, world }: RiderContext) {
   return findOrRefuse(
     fleetFor(user, world).units,
     'hardware',
-    ({ id }) => String(id) === String(oldId),
+    ({ id }) => String(id) === String(legacyId),
   );
 }
 

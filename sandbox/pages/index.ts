@@ -2,8 +2,7 @@ import { FileAnswer } from '../context';
 import { captchaPage } from './captcha';
 import type { Html } from './html';
 import { drawMapTile } from './mapTile';
-import type { PageRequest } from './page.types';
-import { startPage } from './start';
+import { type PageRequest, startPage } from './start';
 import { storePage } from './store';
 import { supportChatPage } from './supportChat';
 

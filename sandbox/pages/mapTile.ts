@@ -198,7 +198,7 @@ export function drawMapTile(zoom: number, column: number, row: number) {
   const bottom = -metresNorth(latitudeAt((row + 1) / tilesPerRow));
 
   const metresPerPixel = (east - west) / TILE_PIXELS;
-  /** The stroke width of a line that is so wide in the town, but at least so many pixels. */
+  /** A line's width in metres, but never thinner than `minPixels` on the screen. */
   const width = (metres: number, minPixels: number) =>
     `stroke-width="${Math.max(metres, minPixels * metresPerPixel).toFixed(1)}"`;
   const showsStreets = metresPerPixel < 20;

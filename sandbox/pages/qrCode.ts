@@ -5,7 +5,6 @@ import { html } from './html';
 /** The width of the white border that scanners need. A module is one square of the code. */
 const BORDER_MODULES = 4;
 
-/** Draws a QR code as an SVG. */
 export function qrCode(text: string) {
   const modules = toQR(text);
   const side = Math.sqrt(modules.length);

@@ -1,12 +1,14 @@
+import type { Origins } from '../control.types';
 import { findByPhone, type Rider, type Unit, type World } from '../world';
 import type { RunningWorld } from '../worlds';
 import { type Html, html } from './html';
 import { layout } from './layout';
-import type { PageRequest } from './page.types';
 import { qrCode } from './qrCode';
 
 const SHOWN_REQUESTS = 30;
 const appUrl = process.env.SANDBOX_APP_URL ?? 'http://localhost:8081';
+
+export type PageRequest = { url: URL; runningWorld: RunningWorld; origins: Origins };
 
 /** The sandbox page. The link in a unit's QR code opens it, too, and then shows that unit alone. */
 export function startPage({ url, runningWorld, origins }: PageRequest) {
@@ -111,7 +113,7 @@ function unitTile({ gid, code, number, productName }: Unit, world: World, link: 
 }
 
 function unitPage({ code, number, productName }: Unit, link: string) {
-  const inApp = `${appUrl}/vexo?${`${new URLSearchParams({ qr_code: code })}`}`;
+  const inApp = `${appUrl}/vexo?${new URLSearchParams({ qr_code: code })}`;
   return layout(
     `${productName} #${number}`,
     html`<main class="single">
@@ -136,10 +138,7 @@ const controllableEndpoints = {
 
 function controls(worldId: string) {
   const form = (command: string, content: Html) =>
-    html`<form
-      method="post"
-      action="/control/${command}?${`${new URLSearchParams({ world: worldId })}`}"
-    >
+    html`<form method="post" action="/control/${command}?world=${encodeURIComponent(worldId)}">
       ${content}
     </form>`;
 

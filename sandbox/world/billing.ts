@@ -8,7 +8,7 @@ import type {
   UserCoupon,
 } from '@/services/records';
 
-/** What a rental costs, apart from its length. */
+/** What the price of a rental depends on, besides its length. */
 export type Pricing = {
   rate?: RentalRate;
   perk?: RentalPerk;

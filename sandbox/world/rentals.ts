@@ -10,7 +10,7 @@ import { inUseCode, type KindCode, kindCodes, type Unit } from './units';
 /** A rental as the sandbox stores it. Without a `receipt`, its price is computed from `pricing`. */
 export type RentalEntry = {
   id: string;
-  oldId: number;
+  legacyId: number;
   riderId: string;
   unitGid: string;
   stationGid?: string;
@@ -64,7 +64,7 @@ export function createRentals({ riders, systems, units, now }: RentalSources): R
     const number = rentals.length + 1;
     const rental: RentalEntry = {
       id: gid('rental', number),
-      oldId: 900_000 + number,
+      legacyId: 900_000 + number,
       riderId,
       unitGid: unit.gid,
       stationGid: unit.stationGid,

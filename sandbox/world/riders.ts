@@ -97,7 +97,7 @@ export function createRiders(now: Date) {
       firstName: 'Theo',
       lastName: 'Lindqvist',
       phone: '8025550102',
-      about: 'member of two memberships and the network, 57 completed rentals, two currencies',
+      about: 'member of vexo and two more memberships, 57 completed rentals, two currencies',
       cards: [card('theo_visa', 'visa', '1881')],
       wallet: [
         { id: 'wallet-2', currency: 'usd', balance: 2_400 },

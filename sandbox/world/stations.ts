@@ -11,7 +11,7 @@ export type StationEntry = Station & {
   id: number;
   name: string;
   system_gid: string;
-  /** A unit can be returned within so many metres. */
+  /** How far from the station a unit can be returned, in metres. */
   radius: number;
   /** The number of photos. A station without any has no icon either. */
   pictureCount: number;

@@ -13,7 +13,7 @@ export type System = RentalSystem & {
   subject: Subject;
   currency: string;
   taxPercent: number;
-  /** A rental is free if its rider reports a problem so soon after its start. */
+  /** A rental is free if its rider reports a problem within this time after its start. */
   gracePeriodSeconds?: number;
   rates: Rate[];
   /** Only riders with vexo get its rates. */

@@ -126,7 +126,8 @@ export function seededUnit(code: string) {
 
 /** Endings of lock ids that tell the simulated phone how the lock fails. */
 const badLockEndings = ['silent', 'reject', 'timeout', 'third'];
-const BATTERY_EDGES = [100, 60, 59.6, 59, 30, 29, 25, 24.9, 0, undefined];
+/** Close to each percentage at which the app changes a battery's colour. */
+const batteryPercents = [100, 60, 59.6, 59, 30, 29, 25, 24.9, 0, undefined];
 
 export function createUnits(): Unit[] {
   const createUnit = createNumberedUnits();
@@ -145,7 +146,7 @@ export function createUnits(): Unit[] {
       const unit = createUnit(`axa-lock-${ending}`, kinds['axa-lock-v2']);
       return { ...unit, children: unit.children.map(lock => withEnding(lock, ending)) };
     }),
-    ...BATTERY_EDGES.map((battery, index) => ({
+    ...batteryPercents.map((battery, index) => ({
       ...createUnit(`free-scooter-${index + 1}`, {
         product: 'Okai Scooter',
         type: 'scooter',

@@ -24,7 +24,7 @@ export function createZones(): SystemZone[] {
   }));
 }
 
-/** The corners of a rectangle. Its middle is so many metres north and east of the city's centre. */
+/** The corners of a rectangle. `north` and `east` are its middle, in metres from the city's centre. */
 export function rectangle(north: number, east: number, height: number, width: number) {
   const [up, right] = [height / 2, width / 2];
   return [
