@@ -14,10 +14,10 @@
   runtime.RN$Bridgeless = true;
   runtime.nativeLoggingHook = (text, level) => level > 2 && print(text);
   runtime.RN$useAlwaysAvailableJSErrorHandling = true;
-  runtime.RN$handleException = (error, isFatal) => (
-    recordError(error, isFatal ? 'fatal' : 'caught'),
-    true
-  );
+  runtime.RN$handleException = (error, isFatal) => {
+    recordError(error, isFatal ? 'fatal' : 'caught');
+    return true;
+  };
   runtime.RN$registerCallableModule = () => {};
   runtime.__nativeComponentRegistry__hasComponent = () => true;
   runtime.RN$LegacyInterop_UIManager_getConstants = () => ({});
@@ -128,11 +128,14 @@
           null,
           keys.map(key => [key, store[key] ?? null]),
         ),
-      multiSet: (pairs, callback) => (
-        Object.assign(store, Object.fromEntries(pairs)),
-        callback(null)
-      ),
-      multiRemove: (keys, callback) => (keys.forEach(key => delete store[key]), callback(null)),
+      multiSet(pairs, callback) {
+        Object.assign(store, Object.fromEntries(pairs));
+        callback(null);
+      },
+      multiRemove(keys, callback) {
+        keys.forEach(key => delete store[key]);
+        callback(null);
+      },
     },
     RNCNetInfo: {
       getCurrentState: async () => ({ type: 'wifi', isConnected: true, details: null }),

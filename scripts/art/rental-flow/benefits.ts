@@ -52,7 +52,7 @@ const noFee = `
   <path d="M88 272L212 156" stroke="${ink.white}" stroke-width="34" stroke-linecap="round"/>
   <path d="M88 272L212 156" stroke="${ink.coral}" stroke-width="18" stroke-linecap="round"/>`;
 
-const networkMark = `
+const vexoMark = `
   <circle cx="96" cy="96" r="96" fill="${ink.navy}"/>
   <g transform="translate(${92 - 62} ${96 - (62 * brandMark.height) / brandMark.width}) scale(${124 / brandMark.width})">
     <path d="${brandMark.letter}" fill="${ink.white}"/>
@@ -65,7 +65,7 @@ export const benefits: Pictures = {
   'membership/discount.png': benefit(percent),
   'membership/moneyOff.png': benefit(coins),
   'membership/noBase.png': benefit(noFee),
-  'vexo/vexoMini.png': { width: 192, height: 192, draw: networkMark },
+  'vexo/vexoMini.png': { width: 192, height: 192, draw: vexoMark },
   'vexo/bike.png': benefit(at(149, 250, bike(), { scale: 0.64 })),
   'vexo/ebike.png': benefit(at(149, 250, bike({ electric: true }), { scale: 0.64 })),
   'vexo/kayak.png': benefit(
