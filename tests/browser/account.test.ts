@@ -36,7 +36,7 @@ test('an edited profile is saved after a refusal', async ({ page, sandbox, signI
   await expect(page.getByRole('button', { name: /Theodor Lindqvist/ })).toBeVisible();
 });
 
-test('an account is deleted after a refusal, and the rider is out', async ({
+test('an account is deleted at the second try, and its rider is signed out', async ({
   page,
   sandbox,
   signInAs,
@@ -61,7 +61,7 @@ test('an account is deleted after a refusal, and the rider is out', async ({
   await expect(page.getByRole('tab', { name: 'Account' })).toBeHidden();
 });
 
-test("the partner's terms are read before signing in, and can do nothing", async ({
+test("the partner's terms open before sign-in, and cannot take over the app", async ({
   page,
   sandbox,
 }) => {
@@ -91,7 +91,7 @@ test("the partner's terms are read before signing in, and can do nothing", async
   await expect(page.getByRole('button', { name: 'Back' })).toBeHidden();
 });
 
-test('from the legal page the way back leads to the profile', async ({ page, signInAs }) => {
+test('"Back" on the legal page leads to the profile', async ({ page, signInAs }) => {
   await signInAs('Theo');
   await page.goto('/legal');
   const text = page.frameLocator('iframe[title="Legal"]');
@@ -117,7 +117,7 @@ test('wallets are added up by currency', async ({ page, signInAs }) => {
   ]);
 });
 
-test('the support chat opens by itself, and goes when the rider ends it', async ({
+test('the support chat opens without a press, and closes when the rider ends it', async ({
   page,
   signInAs,
 }) => {
@@ -129,13 +129,13 @@ test('the support chat opens by itself, and goes when the rider ends it', async 
   await expect(support.frameLocator('iframe').getByText('Hello! What happened?')).toBeVisible();
   await expect(page.getByText('Loading support chat...')).toBeHidden();
 
-  // The sheet ignores taps while it slides in, which Playwright does not notice inside a frame.
-  await page.waitForTimeout(300);
+  // The sheet ignores taps while it slides in. Playwright waits for that outside the frame only.
+  await page.getByTitle('Support').click({ trial: true });
   await support.getByRole('button', { name: 'End chat' }).click();
   await expect(page.getByTitle('Support')).toBeHidden();
 });
 
-test('the support chat goes on where a rider left it, and begins anew for another', async ({
+test('the support chat keeps what its rider wrote, and starts empty for another rider', async ({
   page,
   signInAs,
 }) => {
@@ -160,7 +160,7 @@ test('the support chat goes on where a rider left it, and begins anew for anothe
   await expect(said).toBeHidden();
 });
 
-test('a support chat that cannot forget opens, but never for the next rider', async ({
+test('a support chat that cannot be emptied never opens for the next rider', async ({
   page,
   signInAs,
 }) => {

@@ -3,13 +3,13 @@ import type { Locator } from '@playwright/test';
 import { runningRentalId } from '../../sandbox/world/rentals';
 import { expect, test, workbenchUrl } from './test';
 
-test.describe('on the rentals of a rider', () => {
+test.describe('calls for rentals', () => {
   test.beforeEach(async ({ page, signInAs }) => {
     await signInAs('Jonah');
     await page.goto(workbenchUrl('/rentals'));
   });
 
-  test('running rentals wait for no other answer, and the rider is inside each query', async ({
+  test("running and ended rentals are two requests, each with the rider's credentials", async ({
     page,
     sandbox,
   }) => {
@@ -24,19 +24,23 @@ test.describe('on the rentals of a rider', () => {
     }
   });
 
-  test('an ended rental moves to an empty history at once', async ({ page, sandbox }) => {
-    await sandbox.delay('endRental', 2_000);
+  test('an ended rental moves to the history before the server answers', async ({ page }) => {
     const active = await countOf(page.getByText(/Active: \d/));
     await expect(page.getByText('Pages: 0')).toBeVisible();
 
+    await page.route(/endRental/, async route => {
+      await expect(page.getByText(`Active: ${active - 1}`)).toBeVisible();
+      await expect(page.getByText('Pages: 1', { exact: true })).toBeVisible();
+      await route.continue();
+    });
     await page.getByRole('button', { name: 'End' }).click();
-    await expect(page.getByText('pending')).toBeVisible();
-    await expect(page.getByText(`Active: ${active - 1}`)).toBeVisible();
-    await expect(page.getByText('Pages: 1', { exact: true })).toBeVisible();
     await expect(page.getByText('success')).toBeVisible();
   });
 
-  test('a refused end puts everything back, a conflict does not', async ({ page, sandbox }) => {
+  test('a rental whose end is refused is active again, except after a conflict', async ({
+    page,
+    sandbox,
+  }) => {
     const active = await countOf(page.getByText(/Active: \d/));
     const ended = await countOf(page.getByText(/Ended: \d/));
     const end = page.getByRole('button', { name: 'End' });
@@ -56,7 +60,7 @@ test.describe('on the rentals of a rider', () => {
   });
 });
 
-test('a photo that storage refuses is confirmed nowhere and reported once', async ({
+test('a photo that storage refuses is not confirmed, and its failure is tracked once', async ({
   page,
   sandbox,
   signInAs,

@@ -7,7 +7,12 @@ import { riderIds } from '../../sandbox/world/riders';
 import { freeUnitGid } from '../../sandbox/world/units';
 import { expect, test, workbenchUrl } from './test';
 
-test('knowing the position while the app is open is enough to ride', async ({ page, phone }) => {
+const PENDING_CHECK_KEY = 'pending_damage_report';
+
+test('a rider who allows the location only while the app is open can ride', async ({
+  page,
+  phone,
+}) => {
   await phone.setUp({ permissions: { backgroundLocation: 'denied' } });
   await page.goto(workbenchUrl('/ride'));
   await page.getByRole('button', { name: 'Ask for location' }).click();
@@ -16,7 +21,7 @@ test('knowing the position while the app is open is enough to ride', async ({ pa
   expect(await phone.do(it => it.calls('askPermission'))).toEqual([]);
 });
 
-test('on a machine without a camera, riders who allow it photograph a drawn picture', async ({
+test('in a browser without a camera, riders take photos of a drawn picture', async ({
   page,
   sandbox,
   signInAs,
@@ -94,7 +99,10 @@ test('the push message that started the app is followed once, though reported tw
   await expect.poll(() => phone.do(it => it.calls('postNotification').length)).toBe(1);
 });
 
-test("a rental's notification is kept fresh and goes with the rental", async ({ page, phone }) => {
+test("a rental's notification is refreshed while it runs, and removed when it ends", async ({
+  page,
+  phone,
+}) => {
   await page.clock.install();
   await page.goto(workbenchUrl('/ride'));
   const shown = () =>
@@ -109,8 +117,6 @@ test("a rental's notification is kept fresh and goes with the rental", async ({ 
   await page.getByRole('button', { name: 'End' }).click();
   await expect.poll(shown).toEqual([]);
 });
-
-const PENDING_CHECK_KEY = 'pending_damage_report';
 
 async function storePendingHullCheck(page: Page, hours: number, rentalGid = 'R1') {
   const report: PendingHullCheck = {

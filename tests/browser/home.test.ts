@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { createWorld } from '../../sandbox/world';
 import { riderIds } from '../../sandbox/world/riders';
@@ -8,7 +8,7 @@ import { expect, test } from './test';
 const bikeButton = (page: Page) =>
   page.getByRole('button', { name: `City Bike ${seededUnit('bike-2').number}`, exact: true });
 
-test('ended rentals come page by page, each asked for once', async ({
+test('ended rentals load as the rider scrolls, each page once', async ({
   page,
   sandbox,
   signInAs,
@@ -26,11 +26,13 @@ test('ended rentals come page by page, each asked for once', async ({
     expect(await pages()).toBe('20,40');
   }).toPass();
   await page.mouse.wheel(0, 9_000);
-  await page.waitForTimeout(500);
+  await expect(
+    page.getByRole('button', { name: /\d{4}, \d+:\d\d [AP]M$/ }).nth(56),
+  ).toBeInViewport();
   expect(await pages()).toBe('20,40');
 });
 
-test("a list that fails says so in the server's words, and comes with another try", async ({
+test("a home that cannot load its rentals shows the server's reason, and loads at the next try", async ({
   page,
   sandbox,
   signInAs,
@@ -47,17 +49,14 @@ test("a list that fails says so in the server's words, and comes with another tr
   await expect(bikeButton(page)).toBeVisible();
 });
 
-test('running rentals come, though the ended ones are never answered', async ({
-  page,
-  signInAs,
-}) => {
+test('running rentals are shown though the ended ones never load', async ({ page, signInAs }) => {
   await signInAs('Theo');
   await page.route(/completed/, () => {});
   await page.goto('/');
   await expect(bikeButton(page)).toBeVisible();
 });
 
-test('running rentals come, though the answer for the ended ones is empty', async ({
+test('running rentals are shown though the answer for the ended ones is empty', async ({
   page,
   sandbox,
   signInAs,
@@ -70,7 +69,7 @@ test('running rentals come, though the answer for the ended ones is empty', asyn
   await expect(bikeButton(page)).toBeVisible();
 });
 
-test('somebody new is shown how renting goes', async ({ page, signInAs }) => {
+test('a new rider is shown how renting works', async ({ page, signInAs }) => {
   await signInAs('Ines');
   await page.goto('/');
   await page.getByRole('radio', { name: 'Kayaks' }).click();
@@ -80,7 +79,7 @@ test('somebody new is shown how renting goes', async ({ page, signInAs }) => {
   await expect(page.getByText('Scan a qr code for pricing and how to get playing.')).toBeVisible();
 });
 
-test('the home asks again until a ride may be recorded, and records it until no system asks for it', async ({
+test('the home asks for the location until it may record a ride, and goes on recording while the server fails', async ({
   page,
   phone,
   sandbox,
@@ -101,15 +100,16 @@ test('the home asks again until a ride may be recorded, and records it until no 
   await expect.poll(isTracking).toBe(true);
   await expect(page.getByRole('button', { name: 'Open Settings' })).toBeHidden();
 
-  // While the system's settings cannot be loaded, the recording goes on in case it is required.
+  // Without the system's settings, nobody knows whether the recording is required: it goes on.
   await sandbox.refuse('getSystem', { times: 20 });
   await page.reload();
-  await expect(bikeButton(page)).toBeVisible();
-  await page.waitForTimeout(500);
+  await page.waitForResponse(/getSystem/);
+  // This second request shows that the first refusal has been handled.
+  await page.waitForResponse(/getSystem/);
   expect(await isTracking()).toBe(true);
 });
 
-test('who goes on to the scanner is asked for a rating back at the home', async ({
+test('a rider who left the home for the scanner is asked for a rating when back', async ({
   page,
   phone,
   sandbox,
@@ -120,8 +120,13 @@ test('who goes on to the scanner is asked for a rating back at the home', async 
     ({ riderId, endedAt }) => riderId === riderIds.theo && !endedAt,
   );
   await sandbox.change('rentals', running?.id ?? '', { endedAt: new Date().toISOString() });
-  await sandbox.delay('rental', 2_000, 2);
   await page.addInitScript(() => localStorage.setItem('app_opened_count', '9'));
+  // The home gets its active and its ended rentals only after the rider has left it.
+  const waitForScanner = async (route: Route) => {
+    await page.waitForURL(/scan/);
+    await route.continue();
+  };
+  await page.route(/[/,]rental[,?]/, waitForScanner, { times: 2 });
   await page.goto('/');
   await page.getByRole('tab', { name: 'Scan' }).click();
   await page.waitForFunction(() => localStorage.getItem('last_review_request'));

@@ -23,7 +23,7 @@ async function chooseFile(page: Page, document: string, name = 'scan #1?.pdf') {
   await (await chooser).setFiles(file);
 }
 
-test('an e-mail address joins with its code, after a typing error in each', async ({
+test('a rider joins by e-mail, after a wrong address and a wrong code', async ({
   page,
   sandbox,
   signInAs,
@@ -69,7 +69,7 @@ test('an e-mail address joins with its code, after a typing error in each', asyn
   expect(await sandbox.calls('verifyMembershipEmailCode')).toHaveLength(2);
 });
 
-test('a wrong password is told and kept, the right one joins', async ({
+test('a wrong password can be corrected in its field, and the right one joins', async ({
   page,
   sandbox,
   signInAs,
@@ -97,7 +97,7 @@ test('a free membership is joined with one press', async ({ page, signInAs }) =>
   await expect(page.getByText('Successfully added the membership')).toBeVisible();
 });
 
-test('documents are asked for, and stored under names of their own', async ({
+test('required documents must be chosen, and two files of one name are stored apart', async ({
   page,
   sandbox,
   signInAs,
@@ -166,7 +166,7 @@ test('a subscription whose answer gets lost is paid once', async ({ page, sandbo
   await expect(page.getByRole('button', { name: 'Subscribe' })).toBeHidden();
 });
 
-test('who leaves a purchase under way and comes back pays once', async ({
+test('a rider who leaves a purchase before its answer and comes back pays once', async ({
   page,
   sandbox,
   signInAs,
@@ -175,20 +175,23 @@ test('who leaves a purchase under way and comes back pays once', async ({
   await page.goto('/membership/add');
   const found = page.getByRole('button', { name: 'City Bikes Plus' });
   const subscribe = page.getByRole('button', { name: 'Subscribe' });
-  await sandbox.delay('addUserMembership', 3_000);
+  await page.route(/addUserMembership/, async route => {
+    await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+    await found.click();
+    await expect(subscribe).toBeDisabled();
+    await route.continue();
+  });
   await found.click();
   await subscribe.click();
-  await expect.poll(() => sandbox.calls('addUserMembership')).toHaveLength(1);
-
-  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
-  await found.click();
-  await expect(subscribe).toBeDisabled();
   await expect(page.getByText('You are currently subscribed to this membership.')).toBeVisible();
   await expect(subscribe).toBeHidden();
   expect(await sandbox.calls('addUserMembership')).toHaveLength(1);
 });
 
-test('a request that waits for the administrator is told as sent', async ({ page, signInAs }) => {
+test('a request that already waits for the administrator can be sent again', async ({
+  page,
+  signInAs,
+}) => {
   await signInAs('Wanda');
   await openOffer(page, 'byApproval');
   await chooseFile(page, 'Photo ID');
@@ -197,7 +200,7 @@ test('a request that waits for the administrator is told as sent', async ({ page
   await expect(page.getByText(/has been sent to the administrator/)).toBeVisible();
 });
 
-test('the address of a waiting membership can be typed anew', async ({
+test('a rider who waits for an e-mail code can change the address', async ({
   page,
   sandbox,
   signInAs,

@@ -1,6 +1,7 @@
 import { expect, test, workbenchUrl } from './test';
 
-test('a lock opens, stays silent and refuses as it was told', async ({ page, phone }) => {
+test('a simulated lock opens, stays silent and refuses, as planned', async ({ page, phone }) => {
+  await page.clock.install();
   await page.goto(workbenchUrl('/lock'));
   await phone.do(it => it.planLock('unlock', 'good', 'silent', 'refused'));
   const unlock = page.getByRole('button', { name: 'Unlock' });
@@ -10,7 +11,7 @@ test('a lock opens, stays silent and refuses as it was told', async ({ page, pho
 
   await unlock.click();
   await expect.poll(() => phone.do(it => it.calls('unlock').length)).toBe(2);
-  await page.waitForTimeout(1_500);
+  await page.clock.runFor(1_500);
   await expect(page.getByText('The lock said: nothing')).toBeVisible();
 
   await unlock.click();

@@ -18,8 +18,8 @@ const nearbyButton = (page: Page) => page.getByRole('button', { name: 'Nearby' }
 
 /** Zooms the map with two fingers: in with a factor above 1, out with one below. */
 async function pinch(page: Page, scaleFactor: number) {
-  // The map ignores a gesture that follows another one too soon.
-  await page.waitForTimeout(1_000);
+  // Waits until this button can be pressed: a screen that has just opened ignores all touches.
+  await nearbyButton(page).click({ trial: true });
   const browser = await page.context().newCDPSession(page);
   await browser.send('Input.synthesizePinchGesture', {
     x: 195,
@@ -29,7 +29,7 @@ async function pinch(page: Page, scaleFactor: number) {
   });
 }
 
-test('stations at one place open one sheet, and a unit in it its own screen', async ({
+test('stations at the same place open one sheet, and a unit in it opens its screen', async ({
   page,
   signInAs,
 }) => {
@@ -47,7 +47,7 @@ test('stations at one place open one sheet, and a unit in it its own screen', as
   await expect(page).toHaveURL(/\/hardware\/.+/);
 });
 
-test('zooming in asks once for the free units shown, zooming out takes them away', async ({
+test('zooming in loads the free units in view once, and zooming out hides them', async ({
   page,
   sandbox,
   signInAs,
@@ -65,9 +65,15 @@ test('zooming in asks once for the free units shown, zooming out takes them away
   expect(await sandbox.calls('freeRoamHardware')).toHaveLength(1);
 });
 
-test('a running rental is flown to once', async ({ page, phone, sandbox, signInAs }) => {
+test('the map moves to a running rental when it opens, but not when the rental changes', async ({
+  page,
+  phone,
+  sandbox,
+  signInAs,
+}) => {
   await phone.setUp({ positions: [outsideCity] });
   await signInAs('Theo');
+  await page.clock.install();
   await openMap(page);
   await expect(freeUnits(page).first()).toBeVisible();
   await nearbyButton(page).click();
@@ -78,14 +84,14 @@ test('a running rental is flown to once', async ({ page, phone, sandbox, signInA
   );
   const start = { latitude: 44.47, longitude: -73.2 };
   await sandbox.change('rentals', rental?.id ?? '', { start });
-  const callsBefore = (await sandbox.calls('rental')).length;
+  const refetched = page.waitForResponse(/[/,]rental[,?]/);
   await leaveAndComeBack(page);
-  await expect.poll(() => sandbox.calls('rental')).not.toHaveLength(callsBefore);
-  await page.waitForTimeout(1_500);
+  await (await refetched).finished();
+  await page.clock.runFor(1_500);
   await expect(page.getByLabel('Your Location')).toBeInViewport();
 });
 
-test('without a station list the map still shows what is near', async ({
+test('the map shows the free units nearby though its stations cannot be loaded', async ({
   page,
   sandbox,
   signInAs,

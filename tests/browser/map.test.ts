@@ -3,7 +3,7 @@ import { expect, test, workbenchUrl } from './test';
 
 const oldCemetery = { latitude: 44.4953, longitude: -73.1956 };
 
-test('a rider sees where to return, frames a zone and finds the nearest station', async ({
+test('the map of a return shows the rider and the stations, and zooms to a zone or the nearest station', async ({
   page,
   phone,
   signInAs,

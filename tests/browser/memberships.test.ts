@@ -30,7 +30,7 @@ test('a member turns the renewal off and on again', async ({ page, sandbox, sign
   await expect(button(page, /^City Bikes Plus/)).toBeVisible();
 });
 
-test('a tap that is too early for a membership that loads does not renew it', async ({
+test('a tap on a membership that has only just appeared does not renew it', async ({
   page,
   sandbox,
   signInAs,
@@ -93,7 +93,10 @@ for (const { address, shown } of [
   });
 }
 
-test('the network membership opens under its own name', async ({ page, signInAs }) => {
+test('vexo has a name and a screen of its own among the memberships', async ({
+  page,
+  signInAs,
+}) => {
   await signInAs('Wanda');
   await page.goto('/membership');
   await button(page, /^Vexo Membership/).click();

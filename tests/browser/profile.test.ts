@@ -56,23 +56,29 @@ test('with every server call refused, the account stays usable', async ({
   await expect(page).toHaveURL(/\/user\/.+\/edit$/);
 });
 
-test('cards that are ready late do not come over another screen', async ({
+test('a card sheet that is ready late does not cover another screen', async ({
   page,
-  sandbox,
   signInAs,
 }) => {
-  await sandbox.delay('POST A /user/v5/billing/setupintent', 4_000);
+  await page.route(/setupintent/, async route => {
+    await page.waitForURL(/legal/);
+    await route.continue();
+  });
+  await page.clock.install();
   await signInAs('Theo');
   await page.goto('/profile');
   const isReady = page.waitForResponse(/setupintent/);
   await button(page, 'Payment Options').click();
   await page.getByText('Legal', { exact: true }).click();
-  await isReady;
-  await page.waitForTimeout(500);
+  await (await isReady).finished();
+  await page.clock.runFor(500);
   await expect(button(page, 'Add Card')).toHaveCount(0);
 });
 
-test('the balance is the total in US dollars, and support answers', async ({ page, signInAs }) => {
+test('the profile shows the total in US dollars, and opens the support chat', async ({
+  page,
+  signInAs,
+}) => {
   await signInAs('Theo');
   await page.goto('/profile');
   await expect(page.getByText('$31.35')).toBeVisible();

@@ -9,7 +9,16 @@ import { expect, leaveAndComeBack, waitForToastToPass, test } from './test';
 test.use({ permissions: ['camera', 'geolocation'] });
 test.beforeEach(({ page }) => giveCamera(page));
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const scooter = runningRentalId('okai-scooter');
+const kayak = runningRentalId('kayak');
+const scooterCheck = `/startRentalCheck/${scooter}?hardware_type=okai%20scooter`;
+const scooterEndButton = (page: Page) =>
+  page.getByRole('button', { name: 'End Rental Okai Scooter' });
+const total = (page: Page) => page.getByText('Total Amount:').locator('..');
+
+async function press(page: Page, ...names: string[]) {
+  for (const name of names) await page.getByRole('button', { name, exact: true }).click();
+}
 
 async function report(page: Page, tag: string, note: string) {
   await press(page, 'Take photo');
@@ -19,16 +28,32 @@ async function report(page: Page, tag: string, note: string) {
   await press(page, 'Submit');
 }
 
-test('a cosmetic damage is noted only when its photo has arrived, and keeps nobody', async ({
+async function confirmKayakIsBack(page: Page) {
+  for (const name of ['All Items Returned', 'Door is Locked']) {
+    await page.getByRole('button', { name, exact: true }).last().click();
+  }
+}
+
+/** Makes Jonah's scooter one that he has just rented, so that its ride may end without a charge. */
+const restartScooterRide = (sandbox: SandboxClient) =>
+  sandbox.change('rentals', scooter, { startedAt: new Date(Date.now() - 60_000).toISOString() });
+
+/** Sets the clocks of the phone and the servers forward. */
+async function letMinutesPass(minutes: number, page: Page, sandbox: SandboxClient) {
+  const later = new Date(Date.now() + minutes * 60_000);
+  await sandbox.setClock(later.toISOString());
+  await page.clock.setSystemTime(later);
+}
+
+test('a cosmetic damage is noted once its photo has arrived, and the ride goes on either way', async ({
   page,
   sandbox,
   signInAs,
 }) => {
   await signInAs('Jonah');
-  const check = `/startRentalCheck/${runningRentalId('okai-scooter')}?hardware_type=okai%20scooter`;
   await sandbox.refuse('getEndRentalImageUploadUrlV2');
   for (const message of ['Error uploading photo', 'Damage noted. Enjoy your ride!']) {
-    await page.goto(check);
+    await page.goto(scooterCheck);
     await report(page, 'Cosmetic damage', 'Scratched');
     await expect(page.getByText(message)).toBeVisible();
     await expect(page).toHaveURL(/:\d+\/$/);
@@ -38,11 +63,8 @@ test('a cosmetic damage is noted only when its photo has arrived, and keeps nobo
 test('a cosmetic damage is noted without a camera, too', async ({ page, sandbox, signInAs }) => {
   await breakCamera(page);
   await signInAs('Jonah');
-  const id = runningRentalId('okai-scooter');
-  await page.goto(`/startRentalCheck/${id}?hardware_type=okai%20scooter`);
-  for (const name of ['Try Again', 'Continue Without Photo', 'Cosmetic damage']) {
-    await press(page, name);
-  }
+  await page.goto(scooterCheck);
+  await press(page, 'Try Again', 'Continue Without Photo', 'Cosmetic damage');
   await page.getByLabel('Type more details here... *').fill('Scratched');
   await press(page, 'Submit');
   await expect(page.getByText('Damage noted. Enjoy your ride!')).toBeVisible();
@@ -60,15 +82,13 @@ for (const { when, status, photos } of [
     sandbox,
     signInAs,
   }) => {
-    const startedAt = new Date(Date.now() - 60_000).toISOString();
-    await sandbox.change('rentals', runningRentalId('okai-scooter'), { startedAt });
+    await restartScooterRide(sandbox);
     await signInAs('Jonah');
     await page.goto('/');
-    await page.getByRole('button', { name: 'End Rental Okai Scooter' }).click();
+    await scooterEndButton(page).click();
     if (status !== 200) await sandbox.refuseUploads(status);
     await report(page, 'Failed to Unlock', 'It only beeps');
-    const total = page.getByText('Total Amount:').locator('..');
-    await expect(total).toContainText('$0.00');
+    await expect(total(page)).toContainText('$0.00');
 
     const [ending] = await sandbox.calls('endRental');
     const { photo_urls = [], ...rest } = ending?.body.early_end_report ?? {};
@@ -84,14 +104,11 @@ test('a camera that does not start keeps nobody from ending a ride that has just
   signInAs,
 }) => {
   await breakCamera(page);
-  const startedAt = new Date(Date.now() - 60_000).toISOString();
-  await sandbox.change('rentals', runningRentalId('okai-scooter'), { startedAt });
+  await restartScooterRide(sandbox);
   await signInAs('Jonah');
   await page.goto('/');
-  await page.getByRole('button', { name: 'End Rental Okai Scooter' }).click();
-  for (const name of ['Try Again', 'Continue Without Photo', 'Short trip', 'Submit']) {
-    await press(page, name);
-  }
+  await scooterEndButton(page).click();
+  await press(page, 'Try Again', 'Continue Without Photo', 'Short trip', 'Submit');
   await expect(page.getByText('Thank You!')).toBeVisible();
 });
 
@@ -104,16 +121,14 @@ test('an unsafe kayak is checked and returned uncharged, also by a rider who clo
   test.slow();
   await signInAs('Mara');
   await page.goto('/scan?qr_code=kayak');
-  for (const name of ['Rent', 'Next', 'Next', 'I Agree', 'I Agree']) await press(page, name);
+  await press(page, 'Rent', 'Next', 'Next', 'I Agree', 'I Agree');
   await report(page, 'Unsafe to use', 'A hole');
   await expect(page.getByText('Equipment reported as unsafe. No charge applied.')).toBeVisible();
   await page.goto('/');
 
-  for (const name of ['Safe to Proceed', 'Take photo', 'Confirm']) await press(page, name);
-  for (const name of ['All Items Returned', 'Door is Locked']) {
-    await page.getByRole('button', { name, exact: true }).last().click();
-  }
-  for (const name of ['Take photo', 'Confirm, End']) await press(page, name);
+  await press(page, 'Safe to Proceed', 'Take photo', 'Confirm');
+  await confirmKayakIsBack(page);
+  await press(page, 'Take photo', 'Confirm, End');
   await expect(page.getByText(/not charged/i)).toBeVisible();
   const [ending] = await sandbox.calls('endRental');
   expect(ending?.body.early_end_report).toMatchObject({
@@ -122,73 +137,65 @@ test('an unsafe kayak is checked and returned uncharged, also by a rider who clo
   });
 });
 
-test('an early end is asked about once, also when it is refused and the app is closed', async ({
+test('a rider tells only once why a ride ends early, even if its end is refused and the app closed', async ({
   page,
   sandbox,
   signInAs,
 }) => {
-  const startedAt = new Date(Date.now() - 60_000).toISOString();
-  await sandbox.change('rentals', runningRentalId('okai-scooter'), { startedAt });
-  const endRide = () => page.getByRole('button', { name: 'End Rental Okai Scooter' }).click();
+  await restartScooterRide(sandbox);
   await signInAs('Jonah');
   await sandbox.refuse('endRental', { message: 'Not now' });
   await page.goto('/');
-  await endRide();
+  await scooterEndButton(page).click();
   await report(page, 'Failed to Unlock', 'It only beeps');
   await expect(page.getByText('Not now')).toBeVisible();
 
   await page.goto('/');
-  await endRide();
-  await expect(page.getByText('Total Amount:').locator('..')).toContainText('$0.00');
+  await scooterEndButton(page).click();
+  await expect(total(page)).toContainText('$0.00');
   const [first, second] = await sandbox.calls('endRental');
   expect(first?.body.early_end_report?.photo_urls).toHaveLength(1);
   expect(second?.body.early_end_report).toEqual(first?.body.early_end_report);
 });
 
-test('the photo of a kayak that was broken before the ride outlives the app', async ({
+test('a kayak that was photographed broken before the ride stays free after the app was closed', async ({
   page,
   sandbox,
   signInAs,
 }) => {
   await signInAs('Jonah');
-  await page.goto(`/reportIssue/${runningRentalId('kayak')}?source=startRental`);
-  for (const name of ['Report Damage', 'Take photo', 'Confirm']) await press(page, name);
+  await page.goto(`/reportIssue/${kayak}?source=startRental`);
+  await press(page, 'Report Damage', 'Take photo', 'Confirm');
   await expect(page.getByRole('button', { name: 'All Items Returned' }).last()).toBeVisible();
 
   await page.goto('/');
   await page.getByRole('button', { name: /^End Rental Kayak/ }).click();
-  for (const name of ['All Items Returned', 'Door is Locked']) {
-    await page.getByRole('button', { name, exact: true }).last().click();
-  }
-  for (const name of ['Take photo', 'Confirm, End']) await press(page, name);
+  await confirmKayakIsBack(page);
+  await press(page, 'Take photo', 'Confirm, End');
   await expect(page.getByText('Your last rental was not charged')).toBeVisible();
   expect(await sandbox.calls('confirmDataImage')).toMatchObject([
     { body: { category: 'damage_photo_start' } },
   ]);
 });
 
-for (const { hoursLater, isFree } of [
-  { hoursLater: 'goes on', isFree: true },
-  { hoursLater: 'is opened anew', isFree: false },
+for (const { action, isFree } of [
+  { action: 'goes on', isFree: true },
+  { action: 'is opened anew', isFree: false },
 ]) {
-  test(`after a report, a return that ${hoursLater} hours later is ${isFree ? 'free' : 'paid'}`, async ({
+  test(`after a report, a return that ${action} hours later is ${isFree ? 'free' : 'paid'}`, async ({
     page,
     sandbox,
     signInAs,
   }) => {
-    const scooter = runningRentalId('okai-scooter');
-    const later = new Date(Date.now() + 3 * 3_600_000);
     await signInAs('Jonah');
     await sandbox.refuse('endRental', { message: 'Not now' });
-    await page.goto(`/startRentalCheck/${scooter}?hardware_type=okai%20scooter`);
+    await page.goto(scooterCheck);
     await report(page, 'Unsafe to use', 'No brakes');
     await expect(page.getByText('Not now')).toBeVisible();
 
-    await sandbox.setClock(later.toISOString());
-    await page.clock.setSystemTime(later);
+    await letMinutesPass(180, page, sandbox);
     await (isFree ? press(page, 'Retry') : page.goto(`/endRental/${scooter}`));
-    const total = page.getByText('Total Amount:').locator('..');
-    await expect(total).toContainText(isFree ? '$0.00' : /[1-9]/);
+    await expect(total(page)).toContainText(isFree ? '$0.00' : /[1-9]/);
     const [, end] = await sandbox.calls('endRental');
     expect(end?.body.early_end_report?.description).toBe(isFree ? 'No brakes' : undefined);
   });
@@ -199,7 +206,6 @@ test('a return stays free though the hull is checked long after the report', asy
   sandbox,
   signInAs,
 }) => {
-  const kayak = runningRentalId('kayak');
   await sandbox.change('rentals', kayak, { startedAt: new Date().toISOString() });
   await signInAs('Jonah');
   await page.goto('/');
@@ -207,93 +213,76 @@ test('a return stays free though the hull is checked long after the report', asy
   await report(page, 'Wrong equipment', 'Too small');
   await expect(page.getByRole('button', { name: 'No Damage' })).toBeVisible();
 
-  // The rider needs 40 minutes to get back to the station.
-  const later = new Date(Date.now() + 40 * 60_000);
-  await sandbox.setClock(later.toISOString());
-  await page.clock.setSystemTime(later);
-  for (const name of ['No Damage', 'Take photo', 'Confirm']) await press(page, name);
-  for (const name of ['All Items Returned', 'Door is Locked']) {
-    await page.getByRole('button', { name, exact: true }).last().click();
-  }
-  for (const name of ['Take photo', 'Confirm, End']) await press(page, name);
-  await expect(page.getByText('Total Amount:').locator('..')).toContainText('$0.00');
+  // The rider needs this long to get back to the station.
+  await letMinutesPass(40, page, sandbox);
+  await press(page, 'No Damage', 'Take photo', 'Confirm');
+  await confirmKayakIsBack(page);
+  await press(page, 'Take photo', 'Confirm, End');
+  await expect(total(page)).toContainText('$0.00');
 });
 
 for (const isReported of [true, false]) {
-  test(`a hole photographed long after the start is ${isReported ? 'free for who reported it at once' : 'paid'}`, async ({
+  test(`a hole that is photographed long after the start is ${isReported ? 'free if it was reported at once' : 'paid'}`, async ({
     page,
     sandbox,
     signInAs,
   }) => {
-    const rentalGid = runningRentalId('kayak');
-    const owed = { rentalGid, type: 'start', userId: riderIds.jonah, timestamp: Date.now() };
+    const owed = { rentalGid: kayak, type: 'start', userId: riderIds.jonah, timestamp: Date.now() };
     await page.addInitScript(
       check => localStorage.setItem('pending_damage_report', check),
       JSON.stringify(owed),
     );
     await signInAs('Jonah');
-    await page.goto(`/startRentalCheck/${rentalGid}?hardware_type=kayak`);
+    await page.goto(`/startRentalCheck/${kayak}?hardware_type=kayak`);
     await (isReported ? report(page, 'Unsafe to use', 'A hole') : press(page, 'Back'));
     await expect(page.getByRole('button', { name: 'Report Damage' })).toBeVisible();
 
-    const later = new Date(Date.now() + 40 * 60_000);
-    await sandbox.setClock(later.toISOString());
-    await page.clock.setSystemTime(later);
-    for (const name of ['Report Damage', 'Take photo', 'Confirm']) await press(page, name);
+    await letMinutesPass(40, page, sandbox);
+    await press(page, 'Report Damage', 'Take photo', 'Confirm');
     await page.getByRole('button', { name: 'All Items Returned' }).last().click();
     await expect(page.getByText(/not be charged/i)).toHaveCount(isReported ? 1 : 0);
     await page.getByRole('button', { name: 'Door is Locked' }).last().click();
-    for (const name of ['Take photo', 'Confirm, End']) await press(page, name);
-    const total = page.getByText('Total Amount:').locator('..');
-    await expect(total).toContainText(isReported ? '$0.00' : /[1-9]/);
+    await press(page, 'Take photo', 'Confirm, End');
+    await expect(total(page)).toContainText(isReported ? '$0.00' : /[1-9]/);
   });
 }
 
-test('who has ridden off without the check of the start is not asked for it hours later', async ({
+test('a rider who rode off without the check at the start is not asked for it hours later', async ({
   page,
   signInAs,
 }) => {
   await signInAs('Jonah');
-  await page.goto(`/startRentalCheck/${runningRentalId('okai-scooter')}`);
+  await page.goto(`/startRentalCheck/${scooter}`);
   await expect(page.getByRole('button', { name: 'Take photo' })).toBeVisible();
   await page.clock.setSystemTime(Date.now() + 3 * 3_600_000);
   await leaveAndComeBack(page);
-  await expect(page.getByRole('button', { name: 'End Rental Okai Scooter' })).toBeVisible();
+  await expect(scooterEndButton(page)).toBeVisible();
 });
 
-test('a check that is sent hours after the start promises nothing', async ({
+test('a check that is sent hours after the start promises no free ride', async ({
   page,
   sandbox,
   signInAs,
 }) => {
   await signInAs('Jonah');
-  const scooter = runningRentalId('okai-scooter');
-  await page.goto(`/startRentalCheck/${scooter}?hardware_type=okai%20scooter`);
+  await page.goto(scooterCheck);
   await press(page, 'Take photo');
-  const later = new Date(Date.now() + 3 * 3_600_000);
-  await sandbox.setClock(later.toISOString());
-  await page.clock.setSystemTime(later);
+  await letMinutesPass(180, page, sandbox);
   await leaveAndComeBack(page);
   await press(page, 'Unsafe to use');
   await page.getByLabel('Type more details here... *').fill('No brakes');
   await press(page, 'Submit');
 
-  const total = page.getByText('Total Amount:').locator('..');
-  await expect(total).toContainText(/[1-9]/);
+  await expect(total(page)).toContainText(/[1-9]/);
   await expect(page.getByText(/no charge|not be charged/i)).toHaveCount(0);
   const [end] = await sandbox.calls('endRental');
   expect(end?.body.early_end_report?.duration_at_report).toBeGreaterThan(3 * 3_600 - 60);
 });
 
 test.describe('a damage found at the end of a ride', () => {
-  const returnKayak = async (page: Page) => {
-    for (const name of ['All Items Returned', 'Door is Locked']) {
-      await page.getByRole('button', { name, exact: true }).last().click();
-    }
-  };
-  const arrived = async (sandbox: SandboxClient) => {
-    const taken = (await sandbox.requests()).filter(({ status }) => status === 200);
-    const calls = taken.flatMap(request => request.calls);
+  const countStoredPhotos = async (sandbox: SandboxClient) => {
+    const accepted = (await sandbox.requests()).filter(({ status }) => status === 200);
+    const calls = accepted.flatMap(request => request.calls);
     return calls.filter(({ name }) => name === 'confirmDataImage').length;
   };
 
@@ -303,15 +292,15 @@ test.describe('a damage found at the end of a ride', () => {
     signInAs,
   }) => {
     await signInAs('Jonah');
-    await page.goto(`/endRental/${runningRentalId('kayak')}`);
-    for (const name of ['Report Damage', 'Take photo', 'Confirm']) await press(page, name);
+    await page.goto(`/endRental/${kayak}`);
+    await press(page, 'Report Damage', 'Take photo', 'Confirm');
     await sandbox.refuse('confirmDataImage');
-    await returnKayak(page);
-    for (const name of ['Take photo', 'Confirm, End']) await press(page, name);
+    await confirmKayakIsBack(page);
+    await press(page, 'Take photo', 'Confirm, End');
     await expect(page.getByText('Thank You!')).toBeVisible();
-    expect(await arrived(sandbox)).toBe(0);
+    expect(await countStoredPhotos(sandbox)).toBe(0);
     await page.goto('/');
-    await expect.poll(() => arrived(sandbox)).toBe(1);
+    await expect.poll(() => countStoredPhotos(sandbox)).toBe(1);
   });
 
   test('arrives though support ends the rental while its rider describes it', async ({
@@ -319,10 +308,9 @@ test.describe('a damage found at the end of a ride', () => {
     sandbox,
     signInAs,
   }) => {
-    const kayak = runningRentalId('kayak');
     await signInAs('Jonah');
     await page.goto(`/endRental/${kayak}`);
-    for (const name of ['Report Damage', 'Take photo']) await press(page, name);
+    await press(page, 'Report Damage', 'Take photo');
     await sandbox.change('rentals', kayak, { endedAt: new Date().toISOString() });
     const isOver = page.waitForResponse(/[/,]rental[,?]/);
     await leaveAndComeBack(page);
@@ -330,19 +318,22 @@ test.describe('a damage found at the end of a ride', () => {
     await press(page, 'Confirm');
     await expect(page.getByText('Thank You!')).toBeVisible();
     await page.goto('/');
-    await expect.poll(() => arrived(sandbox)).toBe(1);
+    await expect.poll(() => countStoredPhotos(sandbox)).toBe(1);
   });
 
-  test('is told without a camera, and the ride is paid', async ({ page, sandbox, signInAs }) => {
+  test('can be reported without a camera, and the ride is paid', async ({
+    page,
+    sandbox,
+    signInAs,
+  }) => {
     await breakCamera(page);
     await signInAs('Jonah');
-    await page.goto(`/endRental/${runningRentalId('kayak')}`);
-    await press(page, 'Report Damage');
-    for (const name of ['Try Again', 'Continue Without Photo']) await press(page, name);
-    await returnKayak(page);
-    for (const name of ['Try Again', 'Continue Without Photo']) await press(page, name);
+    await page.goto(`/endRental/${kayak}`);
+    await press(page, 'Report Damage', 'Try Again', 'Continue Without Photo');
+    await confirmKayakIsBack(page);
+    await press(page, 'Try Again', 'Continue Without Photo');
 
-    await expect(page.getByText('Total Amount:').locator('..')).toContainText(/[1-9]/);
+    await expect(total(page)).toContainText(/[1-9]/);
     const [end] = await sandbox.calls('endRental');
     expect(end?.body).not.toHaveProperty('early_end_report');
     expect(await sandbox.calls('getEndRentalImageUploadUrlV2')).toMatchObject([
@@ -351,7 +342,7 @@ test.describe('a damage found at the end of a ride', () => {
   });
 });
 
-test('a past ride takes a rating for a week, also after a refusal', async ({
+test('a past ride can be rated for a week, also after the server refused a rating', async ({
   page,
   sandbox,
   signInAs,
@@ -380,7 +371,7 @@ test('a past ride takes a rating for a week, also after a refusal', async ({
   expect(await sandbox.calls('rentalRating')).toHaveLength(2);
 });
 
-test('a past ride that cannot be loaded says so, and comes with another try', async ({
+test('a past ride that cannot be loaded says so, and loads at the next try', async ({
   page,
   sandbox,
   signInAs,

@@ -20,7 +20,7 @@ test.beforeEach(async ({ page, context, signInAs }) => {
 
 const openReturn = (page: Page, kind: KindCode) => page.goto(`/endRental/${runningRentalId(kind)}`);
 
-test('a bike is locked and photographed, its rental ends once, a rating leads home', async ({
+test('a locked and photographed bike ends its rental once, and a rating leads home', async ({
   page,
   sandbox,
 }) => {
@@ -123,7 +123,7 @@ for (const isAway of [true, false]) {
   });
 }
 
-test('a place that nobody can check holds up no return', async ({ page, sandbox }) => {
+test('a return goes on though the server cannot check its location', async ({ page, sandbox }) => {
   await sandbox.refuse('GET A /v6/rental/:id/location-check', { times: 2 });
   await openReturn(page, 'axa-lock');
   await expect(page.getByText('Your location could not be checked.')).toBeVisible();
@@ -133,9 +133,7 @@ test('a place that nobody can check holds up no return', async ({ page, sandbox 
   await expect(page.getByText('The ring lock is locked')).toBeVisible();
 });
 
-test('a ride that was open before its return is not found again below the receipt', async ({
-  page,
-}) => {
+test('"Back" on a receipt leads home, not to the ride that was open before', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('button', { name: /^Acton Nexus/ }).click();
   await button(page, 'End Rental').click();
@@ -152,13 +150,13 @@ test('who cancels a return is on the ride again, one step from home', async ({ p
   await expect(page).toHaveURL('/');
 });
 
-test('the notice of a rental leads back to its return', async ({ page, phone, sandbox }) => {
+test('the notification of a rental leads back to its return', async ({ page, phone, sandbox }) => {
   const id = runningRentalId('kayak');
   const endBy = new Date(Date.now() + 3_600_000).toISOString();
   await sandbox.change('rentals', id, { endBy });
   await page.goto('/');
-  const notices = () => phone.do(it => it.state.notifications.map(notice => notice.id));
-  await expect.poll(notices).toContain(`ongoing-rental-${id}`);
+  const notifications = () => phone.do(it => it.state.notifications.map(each => each.id));
+  await expect.poll(notifications).toContain(`ongoing-rental-${id}`);
   await page.getByRole('button', { name: /^End Rental Kayak/ }).click();
   await expect(button(page, 'No Damage')).toBeVisible();
   await page.evaluate(it => window.simulatedPhone?.tapNotification(`ongoing-rental-${it}`), id);
@@ -198,15 +196,20 @@ test('"Back" waits while a rental ends; one that runs on after all is listed aga
   await expect(end).toBeVisible();
 });
 
-test('a receipt shows the final price, or none', async ({ page, sandbox }) => {
+test('a receipt shows the final price, or a dash while that cannot be loaded', async ({
+  page,
+  sandbox,
+}) => {
   const total = page.getByText('Total Amount:').locator('..');
   const scooter = runningRentalId('okai-scooter');
-  await sandbox.delay('endRental', 1_000);
+  await page.route(/trpc\/endRental/, async route => {
+    // While the rental ends, the location must not be shown as being checked again.
+    await expect(page.getByText('Location confirmed')).toBeVisible();
+    await sandbox.refuse('rental', { times: 4 });
+    await route.continue();
+  });
   await page.goto('/');
   await page.getByRole('button', { name: /^End Rental Okai Scooter/ }).click();
-  // While the rental ends, the location must not be shown as being checked again.
-  await expect(page.getByText('Location confirmed')).toBeVisible();
-  await sandbox.refuse('rental', { times: 4 });
   await expect(total).toContainText('–');
 
   await page.goto(`/rentalReceipt/${scooter}`);
@@ -221,13 +224,15 @@ test('a ride that ends while its voucher is being checked costs what the voucher
   await page.goto(`/rentalDetails/active/${runningRentalId('acton-nexus')}`);
   await page.getByText('Add voucher').click();
   await page.getByPlaceholder('Enter voucher or gift code here').fill('ONUS');
-  await sandbox.delay('applyUserCoupon', 2_000);
+  await page.route(/applyUserCoupon/, async route => {
+    await button(page, 'End Rental').click();
+    await route.continue();
+  });
   await button(page, 'Apply').click();
-  await button(page, 'End Rental').click();
   await expect(page.getByText('Total Amount:').locator('..')).toContainText('$0.00');
 });
 
-test('a return that cannot be loaded says so, and comes with another try', async ({
+test('a return that cannot be loaded says so, and loads at the next try', async ({
   page,
   sandbox,
 }) => {

@@ -33,7 +33,7 @@ test('a kayak that opens after its rider has gone home says so there', async ({
   await expect(page.getByText(/^Kayak \d+: Hardware unlocked/)).toBeInViewport();
 });
 
-test('a lock that stays silent is given up, and the ride goes on', async ({
+test('a lock that stays silent can be opened at the next try', async ({
   page,
   phone,
   signInAs,
@@ -53,7 +53,7 @@ test('a lock that stays silent is given up, and the ride goes on', async ({
   await expect(page.getByText('Hardware unlocked')).toBeVisible();
 });
 
-test('a ride that cannot be loaded says so, and comes with another try', async ({
+test('a ride that cannot be loaded says so, and loads at the next try', async ({
   page,
   sandbox,
   signInAs,

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { giveCamera, showQrCode } from './camera';
-import { expect, sandboxPort, test } from './test';
+import { expect, sandboxPort, test, waitForToastToPass } from './test';
 
 const codeField = (page: Page) => page.getByLabel("Enter the equipment's QR code to unlock");
 
@@ -26,8 +26,7 @@ test('codes in front of the camera are sent once each, until one opens its unit'
   await page.route(/zxing_reader/, route => route.abort(), { times: 1 });
   await page.goto('/scan');
   await showQrCode(page, `http://localhost:${sandboxPort}/?broken`);
-  await expect(page.getByText('This kayak is being repaired.')).toBeVisible();
-  await page.waitForTimeout(2_500);
+  await waitForToastToPass(page, 'This kayak is being repaired.');
 
   await showQrCode(page, 'kayak');
   await expect(page).toHaveURL(/\/hardware\/[\w-]+$/);
@@ -113,7 +112,10 @@ test('the code of a link is sent once; a refused one leaves the scanner', async 
   expect(await sandbox.calls('processQrCode')).toHaveLength(2);
 });
 
-test('riders who refuse the camera can type, or go to the map', async ({ page, context }) => {
+test('riders who refuse the camera can type the code, or go to the map', async ({
+  page,
+  context,
+}) => {
   await context.clearPermissions();
   await page.goto('/scan');
   await expect(page.getByText('Camera Access Required')).toBeVisible();

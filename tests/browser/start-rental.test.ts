@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 
 import { gid } from '../../sandbox/world/ids';
 import { membershipIds } from '../../sandbox/world/memberships';
@@ -78,7 +78,7 @@ test('a return time can be chosen in two goes, and a double tap confirms it with
   await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
 });
 
-test('tutorial, terms, and one rental, however often a new rider taps or reloads', async ({
+test('a new rider passes tutorial and terms to one rental, however often they tap or reload', async ({
   page,
   sandbox,
   signInAs,
@@ -181,19 +181,23 @@ test('who reads the tutorial before renting finds the choices as they were', asy
   await expect(page.getByText('PADDLE20')).toBeVisible();
 });
 
-test('who disagrees after all starts nothing, and can start again at once', async ({
+test('a rider who disagrees while "I Agree" is being sent starts nothing, and can rent again at once', async ({
   page,
   sandbox,
   signInAs,
 }) => {
   await signInAs('Mara');
   await openKayakTerms(page);
-  await sandbox.delay('acceptTerms', 1_000);
+  const disagreeAndRentAgain = async (route: Route) => {
+    await button(page, 'I Disagree').click();
+    await button(page, 'Rent').click();
+    await route.continue();
+  };
+  await page.route(/acceptTerms/, disagreeAndRentAgain, { times: 1 });
+  const lateAnswer = page.waitForResponse(/acceptTerms/);
   await button(page, 'I Agree').click();
-  await expect.poll(() => sandbox.calls('acceptTerms')).toHaveLength(1);
-  await button(page, 'I Disagree').click();
+  await lateAnswer;
 
-  await button(page, 'Rent').click();
   await button(page, 'I Agree').click();
   await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
   expect(await sandbox.calls('acceptTerms')).toHaveLength(2);
@@ -360,7 +364,7 @@ for (const { renewal, canceled_on, shown } of [
   });
 }
 
-test('nobody joins for a unit that somebody else has taken', async ({
+test('nobody pays for a membership when somebody else has just taken the unit', async ({
   page,
   sandbox,
   signInAs,
@@ -374,7 +378,7 @@ test('nobody joins for a unit that somebody else has taken', async ({
   expect(await sandbox.calls('membershipActions')).toEqual([]);
 });
 
-test('a rental whose answer got lost goes on', async ({ page, sandbox, signInAs }) => {
+test('a rental whose start lost its answer goes on', async ({ page, sandbox, signInAs }) => {
   await signInAs('Mara');
   await skipTutorialAndTerms(page, systemGids.kayaks);
   await openUnit(page, 'kayak');
@@ -449,12 +453,14 @@ test('a rider who reads the terms while a voucher is refused hears of it there',
 }) => {
   await signInAs('Mara');
   await openUnit(page, 'kayak');
-  await sandbox.delay('applyUserCoupon', 2_000);
   await sandbox.refuse('applyUserCoupon', { message: 'No such voucher' });
+  await page.route(/applyUserCoupon/, async route => {
+    await page.waitForURL(/tos/);
+    await route.continue();
+  });
   await typeVoucher(page, 'WELCOME');
   await button(page, 'Apply').click();
   await page.getByText('Terms of Service').click();
-  await expect(page).toHaveURL(/tos/);
   await expect(page.getByText('No such voucher')).toBeInViewport();
 });
 
@@ -522,7 +528,7 @@ test('a membership that ends while its rider reads the terms starts no dearer re
   await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
 });
 
-test('a message leads back to a unit and tells why its start failed', async ({
+test('a push message leads back to a unit and tells why its start failed', async ({
   page,
   phone,
   signInAs,
@@ -596,7 +602,7 @@ test.describe('a start that the rider leaves for another unit', () => {
     await expect(page.getByText('Thank You!')).toBeVisible();
   }
 
-  test("leaves that one's lock and the phone's back key alone", async ({
+  test("does not touch that unit's lock or the phone's back button", async ({
     page,
     phone,
     sandbox,
@@ -637,12 +643,13 @@ test.describe('a start that the rider leaves for another unit', () => {
     await expect(page.getByText(/^You will not be charged/)).toBeVisible();
   });
 
-  test('asks for the check of a kayak once the rider is home', async ({ page, sandbox }) => {
+  test('asks for the check of a kayak once the rider is home', async ({ page }) => {
     await page.goto('/scan?qr_code=kayak');
-    await sandbox.delay('unlockOldHardware', 1_000);
+    await page.route(/unlockOldHardware/, async route => {
+      await returnScooter(page);
+      await route.continue();
+    });
     await button(page, 'Rent').click();
-    await expect.poll(() => sandbox.calls('unlockOldHardware')).toHaveLength(1);
-    await returnScooter(page);
     const owed = () => page.evaluate(() => localStorage.getItem('pending_damage_report'));
     await expect.poll(owed).not.toBeNull();
     await expect(page).toHaveURL(/rentalReceipt/);

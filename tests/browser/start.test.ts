@@ -10,7 +10,7 @@ test('a new phone starts at sign-up', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Continue with SMS' })).toBeVisible();
 });
 
-test('a part of the app that a weak network loses comes later', async ({ page }) => {
+test('a part of the app whose download fails is downloaded again', async ({ page }) => {
   await page.route(/PhoneField/, route => route.abort(), { times: 1 });
   await page.goto('/');
   await expect(page.getByLabel('Insert phone number')).toBeVisible();
@@ -35,7 +35,11 @@ test('a signed-in rider lands on the dashboard and moves between its tabs', asyn
   expect(await sandbox.calls('getRentalStats')).toHaveLength(1);
 });
 
-test('a start without network gets there too', async ({ page, baseURL, signInAs }) => {
+test('a signed-in rider gets to the dashboard without a network', async ({
+  page,
+  baseURL,
+  signInAs,
+}) => {
   await signInAs('Mara');
   await page.route(
     url => url.origin !== baseURL,
@@ -45,7 +49,7 @@ test('a start without network gets there too', async ({ page, baseURL, signInAs 
   await expect(tabs(page)).toHaveCount(4);
 });
 
-test('a refused version is stopped until a newer one runs', async ({
+test('a version that must be updated stays blocked until a newer one runs', async ({
   page,
   phone,
   sandbox,
@@ -96,7 +100,7 @@ for (const path of ['/rentalDetails/active/R1', '/hardware/12']) {
   });
 }
 
-test('an address that leads nowhere leads to the start', async ({ page }) => {
+test('an unknown address leads to the start', async ({ page }) => {
   await page.goto('/no/such/place');
   await expect(page).toHaveURL(/\/sign-up$/);
 });

@@ -52,10 +52,9 @@ test('the sheet springs back after a short drag and closes after a long one', as
   async function drag(distance: number) {
     await page.mouse.move(195, 400);
     await page.mouse.down();
-    await page.mouse.move(195, 399 + distance);
-    expect(await titleTop()).toBe(TITLE_TOP + distance - 1);
-    // Ends the drag slowly, because a quick one closes the sheet at any distance.
-    await page.waitForTimeout(100);
+    await page.mouse.move(195, 400 + distance);
+    expect(await titleTop()).toBe(TITLE_TOP + distance);
+    // Stops before the release, because a quick drag closes the sheet at any distance.
     await page.mouse.move(195, 400 + distance);
     await page.mouse.up();
   }

@@ -71,7 +71,7 @@ test('a camera that does not start keeps nobody from riding', async ({
   expect(await sandbox.calls('confirmDataImage')).toEqual([]);
 });
 
-test('a handle that stays closed lets the rider go', async ({ page, phone, signInAs }) => {
+test('a T-handle that does not open lets its rider go home', async ({ page, phone, signInAs }) => {
   await phone.setUp({ locks: { unlockVelkaro: ['refused'] } });
   await signInAs('Jonah');
   await page.goto(
@@ -81,7 +81,7 @@ test('a handle that stays closed lets the rider go', async ({ page, phone, signI
   await expect(page).toHaveURL(/\/$/);
 });
 
-test('a lock that opens after all takes back what was said of its failure', async ({
+test('a lock that opens after all removes the message of its failure', async ({
   page,
   phone,
   signInAs,
@@ -99,19 +99,19 @@ test('a lock that opens after all takes back what was said of its failure', asyn
   await expect(failure).not.toBeInViewport();
 });
 
-test('without Bluetooth at the lock, the rider is led to the rental that runs', async ({
+test('a rider who forbids Bluetooth during a start is led to the rental that runs', async ({
   page,
   phone,
-  sandbox,
   signInAs,
 }) => {
-  await sandbox.delay('startRental', 1_000);
+  await page.route(/trpc\/startRental/, async route => {
+    await phone.do(it => it.script({ permissions: { bluetoothConnect: 'blocked' } }));
+    await route.continue();
+  });
   await signInAs('Mara');
   await page.goto('/scan?qr_code=t-handle');
   await button(page, 'Rent').click();
   await button(page, 'I Agree').click();
-  await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
-  await phone.do(it => it.script({ permissions: { bluetoothConnect: 'blocked' } }));
   await button(page, 'Open Settings').click();
   await expect(page.getByRole('button', { name: /^End Rental/ })).toBeVisible();
 });
