@@ -11,8 +11,8 @@ const dropOldLink = `
     if (savedInstanceState != null || isFromHistory) intent = Intent(Intent.ACTION_MAIN)`;
 
 /**
- * Links and push messages that are tapped while the app still starts would be lost. `setIntent` keeps
- * a link. A push message is passed on to expo-notifications 57, which would not get it:
+ * A link or a push message that is tapped while the app still starts would be lost. `setIntent`
+ * keeps the link, and the message is handed to expo-notifications 57 directly:
  * https://github.com/expo/expo/issues/49254
  */
 const keepNewLink = `

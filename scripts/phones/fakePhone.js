@@ -106,7 +106,7 @@
     AppState: { getConstants: () => ({ initialAppState: 'active' }) },
     StatusBarManager: { getConstants: () => ({ HEIGHT: 24 }) },
     Appearance: { getColorScheme: () => 'light' },
-    NativeMicrotasksCxx: { queueMicrotask: run => void EnginePromise.resolve().then(run) },
+    NativeMicrotasksCxx: { queueMicrotask: run => void Promise.resolve().then(run) },
     NativeIdleCallbacksCxx: {
       requestIdleCallback: run =>
         schedule(() => run({ didTimeout: false, timeRemaining: () => 50 }), 1),
@@ -180,7 +180,6 @@
       emptyModule,
     ),
   };
-  const EnginePromise = runtime.Promise;
   const bluetooth = {
     getState: async () => 'PoweredOn',
     getStateSync: () => 'PoweredOn',
@@ -201,7 +200,7 @@
           if (method in module || typeof method !== 'string') return module[method];
           if (method === 'then') return undefined;
           if (method === 'getConstants') return () => ({});
-          return () => (returnsPromises.test(name) ? EnginePromise.resolve() : undefined);
+          return () => (returnsPromises.test(name) ? Promise.resolve() : undefined);
         },
       }));
     },
@@ -248,9 +247,9 @@
       this.response = response;
     }
     start(address, { method, headers }, body) {
-      if (!fetchFromServer) return new EnginePromise(() => {});
+      if (!fetchFromServer) return new Promise(() => {});
       openRequests++;
-      return new EnginePromise((resolve, reject) => {
+      return new Promise((resolve, reject) => {
         fetchFromServer(address, { method, headers, body: body ?? undefined })
           .then(({ status, content: sent }) => {
             // Copied, because libraries do not recognise a buffer of Node's own context.
@@ -355,7 +354,7 @@
         const module = Object.assign(new NativeModule(), fromKeys(values, null), answers);
         for (const method of sync) module[method] = (...args) => answers[method]?.(...args);
         for (const method of async)
-          module[method] = (...args) => EnginePromise.resolve(answers[method]?.(...args));
+          module[method] = (...args) => Promise.resolve(answers[method]?.(...args));
         module.ViewPrototypes = { [name]: { ...module } };
         return [name, module];
       }),
