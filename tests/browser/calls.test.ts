@@ -29,6 +29,7 @@ test.describe('calls for rentals', () => {
     await expect(page.getByText('Pages: 0')).toBeVisible();
 
     await page.route(/endRental/, async route => {
+      await expect(page.getByText('pending')).toBeVisible();
       await expect(page.getByText(`Active: ${active - 1}`)).toBeVisible();
       await expect(page.getByText('Pages: 1', { exact: true })).toBeVisible();
       await route.continue();

@@ -5,7 +5,7 @@ import type { PendingHullCheck } from '@/services/storage/storedKeys';
 import { runningRentalId } from '../../sandbox/world/rentals';
 import { riderIds } from '../../sandbox/world/riders';
 import { freeUnitGid } from '../../sandbox/world/units';
-import { expect, test, workbenchUrl } from './test';
+import { expect, press, test, workbenchUrl } from './test';
 
 const PENDING_CHECK_KEY = 'pending_damage_report';
 
@@ -29,9 +29,7 @@ test('in a browser without a camera, riders take photos of a drawn picture', asy
   const rental = runningRentalId('swing');
   await signInAs('Jonah');
   await page.goto(`/swing/startRental/${freeUnitGid('swing')}?rental_id=${rental}`);
-  for (const name of ['Continue', 'Take photo', 'Confirm']) {
-    await page.getByRole('button', { name, exact: true }).click();
-  }
+  await press(page, 'Continue', 'Take photo', 'Confirm');
   await expect(page).toHaveURL(new RegExp(`/rentalDetails/active/${rental}`));
   expect(await sandbox.calls('confirmDataImage')).toHaveLength(1);
 

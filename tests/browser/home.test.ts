@@ -3,10 +3,9 @@ import type { Page, Route } from '@playwright/test';
 import { createWorld } from '../../sandbox/world';
 import { riderIds } from '../../sandbox/world/riders';
 import { seededUnit } from '../../sandbox/world/units';
-import { expect, test } from './test';
+import { button, expect, test } from './test';
 
-const bikeButton = (page: Page) =>
-  page.getByRole('button', { name: `City Bike ${seededUnit('bike-2').number}`, exact: true });
+const bikeButton = (page: Page) => button(page, `City Bike ${seededUnit('bike-2').number}`);
 
 test('ended rentals load as the rider scrolls, each page once', async ({
   page,
@@ -91,7 +90,7 @@ test('the home asks for the location until it may record a ride, and goes on rec
   await page.goto('/');
   await page.getByRole('button', { name: 'Cancel' }).click();
   await bikeButton(page).click();
-  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await button(page, 'Back').click();
   await page.getByRole('button', { name: 'Open Settings' }).click();
   await phone.do(it => {
     it.script({ permissions: { location: 'granted' } });

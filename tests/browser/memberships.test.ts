@@ -1,10 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { membershipIds } from '../../sandbox/world/memberships';
-import { expect, pressAsSoonAsShown, waitForToastToPass, test } from './test';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
+import { button, expect, press, pressAsSoonAsShown, test, waitForToastToPass } from './test';
 
 test('a member turns the renewal off and on again', async ({ page, sandbox, signInAs }) => {
   await signInAs('Wanda');
@@ -15,8 +12,7 @@ test('a member turns the renewal off and on again', async ({ page, sandbox, sign
   await expect(page.getByText('$110.00 / year')).toBeVisible();
 
   await sandbox.refuse('userMembershipActions', { message: 'Not just now' });
-  await button(page, 'Cancel').click();
-  await button(page, 'Confirm').click();
+  await press(page, 'Cancel', 'Confirm');
   await expect(page.getByText('Not just now')).toBeVisible();
   await button(page, 'Confirm').click();
   await expect(page.getByText('Membership Canceled')).toBeVisible();

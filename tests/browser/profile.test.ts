@@ -1,17 +1,14 @@
 import type { Page } from '@playwright/test';
 
 import { riderIds } from '../../sandbox/world/riders';
-import { expect, waitForToastToPass, test } from './test';
+import { button, expect, press, test, waitForToastToPass } from './test';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const readStorage = (page: Page, key: string) => page.evaluate(it => localStorage.getItem(it), key);
 
 test('a rider adds, chooses and removes cards', async ({ page, sandbox, signInAs }) => {
   await signInAs('Jonah');
   await page.goto('/profile');
-  await button(page, 'Payment Options').click();
-  await button(page, 'Delete Amex •••• 0005').click();
+  await press(page, 'Payment Options', 'Delete Amex •••• 0005');
   await expect(page.getByText('You must keep at least one payment method on file.')).toBeVisible();
 
   await button(page, 'Add Card').click();
@@ -110,8 +107,7 @@ test('signing out asks first, and forgets only the rider', async ({ page, signIn
   await page.addInitScript(it => localStorage.setItem('lastSelectedPaymentMethod', it), choice);
   await page.goto('/profile');
   await expect.poll(() => readStorage(page, 'deviceToken')).toBe('simulated-push-token');
-  await button(page, 'Log out').click();
-  await button(page, 'Cancel').click();
+  await press(page, 'Log out', 'Cancel');
   await expect(page).toHaveURL(/\/profile$/);
 
   await button(page, 'Log out').click();

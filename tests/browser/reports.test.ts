@@ -4,7 +4,7 @@ import type { SandboxClient } from '../../sandbox/SandboxClient';
 import { runningRentalId } from '../../sandbox/world/rentals';
 import { riderIds } from '../../sandbox/world/riders';
 import { breakCamera, giveCamera } from './camera';
-import { expect, leaveAndComeBack, waitForToastToPass, test } from './test';
+import { button, expect, leaveAndComeBack, press, test, waitForToastToPass } from './test';
 
 test.use({ permissions: ['camera', 'geolocation'] });
 test.beforeEach(({ page }) => giveCamera(page));
@@ -16,13 +16,8 @@ const scooterEndButton = (page: Page) =>
   page.getByRole('button', { name: 'End Rental Okai Scooter' });
 const total = (page: Page) => page.getByText('Total Amount:').locator('..');
 
-async function press(page: Page, ...names: string[]) {
-  for (const name of names) await page.getByRole('button', { name, exact: true }).click();
-}
-
 async function report(page: Page, tag: string, note: string) {
-  await press(page, 'Take photo');
-  await press(page, tag);
+  await press(page, 'Take photo', tag);
   await expect(page.getByRole('button', { name: 'Submit' })).toBeDisabled();
   await page.getByLabel('Type more details here... *').fill(note);
   await press(page, 'Submit');
@@ -30,7 +25,7 @@ async function report(page: Page, tag: string, note: string) {
 
 async function confirmKayakIsBack(page: Page) {
   for (const name of ['All Items Returned', 'Door is Locked']) {
-    await page.getByRole('button', { name, exact: true }).last().click();
+    await button(page, name).last().click();
   }
 }
 

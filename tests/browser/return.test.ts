@@ -7,9 +7,8 @@ import { systemGids } from '../../sandbox/world/systemGids';
 import type { KindCode } from '../../sandbox/world/units';
 import { createVoucher } from '../../sandbox/world/vouchers';
 import { breakCamera, giveCamera } from './camera';
-import { expect, leaveAndComeBack, test } from './test';
+import { button, expect, leaveAndComeBack, press, test } from './test';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const receipt = (page: Page) => page.getByText('Thank You!');
 
 test.beforeEach(async ({ page, context, signInAs }) => {
@@ -26,13 +25,8 @@ test('a locked and photographed bike ends its rental once, and a rating leads ho
 }) => {
   await openReturn(page, 'axa-lock');
   await expect(page.getByText('The ring lock is locked')).toBeVisible();
-  await button(page, 'The cable lock is locked').click();
-  await button(page, 'Camera').click();
-  await button(page, 'Take photo').click();
-  await button(page, 'Cosmetic damage').click();
-  await button(page, 'Back').click();
-  await button(page, 'Take photo').click();
-  await button(page, 'Cosmetic damage').click();
+  await press(page, 'The cable lock is locked', 'Camera', 'Take photo', 'Cosmetic damage', 'Back');
+  await press(page, 'Take photo', 'Cosmetic damage');
   await button(page, 'Confirm, End').dblclick();
 
   await expect(receipt(page)).toBeVisible();
@@ -146,7 +140,7 @@ test('who cancels a return is on the ride again, one step from home', async ({ p
   await sandbox.refuse('endRental', { message: 'Not now' });
   await page.goto('/');
   await page.getByRole('button', { name: /^Acton Nexus/ }).click();
-  for (const name of ['End Rental', 'Cancel', 'Back']) await button(page, name).click();
+  await press(page, 'End Rental', 'Cancel', 'Back');
   await expect(page).toHaveURL('/');
 });
 
@@ -256,15 +250,11 @@ test('"End Rental" without a network says so', async ({ page, context }) => {
 
 test("a kayak's hull is photographed before its return goes on", async ({ page, sandbox }) => {
   await openReturn(page, 'kayak');
-  await button(page, 'No Damage').click();
-  await button(page, 'Take photo').click();
-  await button(page, 'Confirm').click();
+  await press(page, 'No Damage', 'Take photo', 'Confirm');
 
   await button(page, 'All Items Returned').last().click();
   await button(page, 'Door is Locked').last().click();
-  await button(page, 'Take photo').click();
-  await button(page, 'Safe to go').click();
-  await button(page, 'Confirm, End').click();
+  await press(page, 'Take photo', 'Safe to go', 'Confirm, End');
   await expect(receipt(page)).toBeVisible();
   expect(await sandbox.calls('confirmDataImage')).toMatchObject([
     { body: { category: 'hull_photo_end' } },
@@ -295,17 +285,12 @@ test('a locker whose door is closed again before the phone knows its place stays
 
 test('a camera that does not start keeps nobody from returning a kayak', async ({ page }) => {
   await breakCamera(page);
-  async function goOnWithoutPhoto() {
-    await button(page, 'Try Again').click();
-    await button(page, 'Continue Without Photo').click();
-  }
   await openReturn(page, 'kayak');
-  await button(page, 'No Damage').click();
-  await goOnWithoutPhoto();
+  await press(page, 'No Damage', 'Try Again', 'Continue Without Photo');
 
   await button(page, 'All Items Returned').last().click();
   await button(page, 'Door is Locked').last().click();
-  await goOnWithoutPhoto();
+  await press(page, 'Try Again', 'Continue Without Photo');
   await expect(receipt(page)).toBeVisible();
 });
 
@@ -388,7 +373,7 @@ test('a bike that may have opened after all is locked when its rider comes back'
   await page.clock.setSystemTime(Date.now() + 3_600_000);
   await phone.do(it => it.returnToApp());
 
-  for (const name of ['Camera', 'Take photo', 'Confirm, End']) await button(page, name).click();
+  await press(page, 'Camera', 'Take photo', 'Confirm, End');
   await expect(receipt(page)).toBeVisible();
   expect(await phone.do(it => it.calls('lock').length)).toBe(1);
   const [end] = await sandbox.calls('endRental');
@@ -468,7 +453,7 @@ test('a locker that never opened is asked once more before a later return', asyn
   for (const name of ['Have you removed all items?', 'Lock the lock']) {
     await button(page, name).last().click();
   }
-  for (const name of ['Camera', 'Take photo', 'Confirm, End']) await button(page, name).click();
+  await press(page, 'Camera', 'Take photo', 'Confirm, End');
   await expect(receipt(page)).toBeVisible();
   const reports = (await sandbox.calls('endRental')).map(({ body }) => body.early_end_report?.tags);
   expect(reports).toEqual(Array(3).fill(['failed_to_unlock']));

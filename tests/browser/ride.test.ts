@@ -4,10 +4,17 @@ import { settings } from '@/services/settings';
 
 import { runningRentalId } from '../../sandbox/world/rentals';
 import { inUseCode, type KindCode, seededUnit } from '../../sandbox/world/units';
-import { expect, leaveAndComeBack, pressAsSoonAsShown, waitForToastToPass, test } from './test';
+import {
+  button,
+  expect,
+  leaveAndComeBack,
+  pressAsSoonAsShown,
+  test,
+  waitForToastToPass,
+} from './test';
 
 const ridePath = (kind: KindCode) => `/rentalDetails/active/${runningRentalId(kind)}`;
-const unlockButton = (page: Page) => page.getByRole('button', { name: 'Unlock', exact: true });
+const unlockButton = (page: Page) => button(page, 'Unlock');
 
 for (const kind of ['kayak', 'omni-obl2', 'velkaro-board', 'bike-rack'] as const) {
   test(`${kind} opens again during the ride`, async ({ page, signInAs }) => {
@@ -29,7 +36,7 @@ test('a kayak that opens after its rider has gone home says so there', async ({
   await signInAs('Jonah');
   await page.goto(ridePath('kayak'));
   await unlockButton(page).click();
-  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await button(page, 'Back').click();
   await expect(page.getByText(/^Kayak \d+: Hardware unlocked/)).toBeInViewport();
 });
 
@@ -91,7 +98,7 @@ test('a press on "Lock Bike" does not open a bike that has just been locked by h
   await signInAs('Jonah');
   await page.goto(ridePath('axa-lock-v2'));
   await unlockBike.click();
-  await expect(page.getByRole('button', { name: 'Lock Bike', exact: true })).toBeVisible();
+  await expect(button(page, 'Lock Bike')).toBeVisible();
   await phone.do(it => it.reportLock('locked'));
   await pressAsSoonAsShown(page, 'Unlock Bike');
   // While it opens, the button is disabled.
@@ -106,13 +113,11 @@ test('a voucher that was refused goes through at the next try; then another one 
   const held = (code: string) => page.getByRole('checkbox', { name: code }).last();
   const type = async (code: string) => {
     await page.getByRole('textbox').fill(code);
-    await page.getByRole('button', { name: 'Apply', exact: true }).click();
+    await button(page, 'Apply').click();
   };
   await signInAs('Theo');
   await page.goto('/');
-  await page
-    .getByRole('button', { name: `City Bike ${seededUnit('bike-2').number}`, exact: true })
-    .click();
+  await button(page, `City Bike ${seededUnit('bike-2').number}`).click();
   await page.getByText('Add voucher.').click();
   await sandbox.refuse('applyCouponMidRental', { message: 'Not now' });
   await type('HELLO');
@@ -123,7 +128,7 @@ test('a voucher that was refused goes through at the next try; then another one 
   await expect(held('HELLO')).toBeChecked();
   await sandbox.delay('applyCouponMidRental', 500);
   await page.getByRole('textbox').fill('FREERIDE');
-  await page.getByRole('button', { name: 'Apply', exact: true }).dblclick();
+  await button(page, 'Apply').dblclick();
   await expect(held('FREERIDE')).toBeChecked();
   await held('HELLO').click();
   await expect(page.getByRole('textbox')).toBeHidden();
@@ -134,7 +139,7 @@ test('a voucher that was refused goes through at the next try; then another one 
 async function addVoucher(page: Page) {
   await page.getByText('Add voucher.').click();
   await page.getByRole('textbox').fill('HELLO');
-  await page.getByRole('button', { name: 'Apply', exact: true }).click();
+  await button(page, 'Apply').click();
   // Waits for the toast: while it slides in, it can cover a button that the test clicks.
   await page.getByText('Voucher Applied').hover();
 }
@@ -156,7 +161,7 @@ test('while the rider reads "Learn More", the lock may open and the voucher stay
   await expect.poll(() => phone.do(it => it.calls('unlockOmni').length)).toBe(1);
   await phone.do(it => it.reportLock('unlocked'));
   await waitForToastToPass(page, 'Hardware unlocked');
-  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await button(page, 'Back').click();
   await expect(page.getByText('HELLO').first()).toBeVisible();
 });
 
@@ -170,7 +175,7 @@ test('the service area covers a ride, which then still has its voucher', async (
   await page.getByText('Service Area').click();
   await expect(page.getByRole('button', { name: 'My location' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'End Rental' })).toBeHidden();
-  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await button(page, 'Back').click();
   await expect(page.getByText('HELLO').first()).toBeVisible();
 });
 
@@ -192,13 +197,8 @@ test('a ride that is billed in euros costs euros from the start', async ({
 test('from the home a ride is opened, and ended from its screen', async ({ page, signInAs }) => {
   await signInAs('Jonah');
   await page.goto('/');
-  await page
-    .getByRole('button', {
-      name: `Beach Chair ${seededUnit(inUseCode('beach-chair')).number}`,
-      exact: true,
-    })
-    .click();
-  await page.getByRole('button', { name: 'End Rental', exact: true }).click();
+  await button(page, `Beach Chair ${seededUnit(inUseCode('beach-chair')).number}`).click();
+  await button(page, 'End Rental').click();
   await expect(page).toHaveURL(/\/endRental\//);
 });
 

@@ -6,9 +6,7 @@ import { runningRentalId } from '../../sandbox/world/rentals';
 import { riderIds } from '../../sandbox/world/riders';
 import { systemGids } from '../../sandbox/world/systemGids';
 import { freeUnitGid, type KindCode } from '../../sandbox/world/units';
-import { expect, leaveAndComeBack, pressAsSoonAsShown, test } from './test';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button, expect, leaveAndComeBack, press, pressAsSoonAsShown, test } from './test';
 
 async function openUnit(page: Page, kind: KindCode) {
   await page.goto(`/hardware/${freeUnitGid(kind)}`);
@@ -27,9 +25,7 @@ const skipTutorialAndTerms = (page: Page, ...systems: string[]) =>
 /** Presses "Rent" for a kayak, skips its tutorial and goes on to the last page of its terms. */
 async function openKayakTerms(page: Page) {
   await openUnit(page, 'kayak');
-  await button(page, 'Rent').click();
-  await button(page, 'Skip').click();
-  await button(page, 'I Agree').click();
+  await press(page, 'Rent', 'Skip', 'I Agree');
   await expect(page.getByText('Kayaking has risks, User assumes all risks.')).toBeVisible();
 }
 
@@ -65,9 +61,7 @@ test('a return time can be chosen in two goes, and a double tap confirms it with
   await card.click();
   // Screen readers do not reach a button in a button.
   await expect(page.locator('button button')).toHaveCount(0);
-  await button(page, 'Next month').click();
-  await button(page, 'Pick Return Time').click();
-  await button(page, 'Close').click();
+  await press(page, 'Next month', 'Pick Return Time', 'Close');
   await card.click();
   await page.getByRole('radio', { name: 'PM' }).click();
   await expect(button(page, 'Previous month')).toBeEnabled();
@@ -189,8 +183,7 @@ test('a rider who disagrees while "I Agree" is being sent starts nothing, and ca
   await signInAs('Mara');
   await openKayakTerms(page);
   const disagreeAndRentAgain = async (route: Route) => {
-    await button(page, 'I Disagree').click();
-    await button(page, 'Rent').click();
+    await press(page, 'I Disagree', 'Rent');
     await route.continue();
   };
   await page.route(/acceptTerms/, disagreeAndRentAgain, { times: 1 });
@@ -261,11 +254,9 @@ test('each check stops the rider with its reason, and lets them on once it is me
 
   await button(page, 'Rent').click();
   await expect(page.getByText('Prepaid cards are not accepted.')).toBeVisible();
-  await button(page, 'Use Different Card').click();
-  await button(page, 'Visa •••• 9012').click();
+  await press(page, 'Use Different Card', 'Visa •••• 9012');
 
-  await button(page, 'Rent').click();
-  await button(page, 'Skip').click();
+  await press(page, 'Rent', 'Skip');
   await sandbox.refuse('acceptTerms', { message: 'The server is resting' });
   await button(page, 'I Agree').click();
 
@@ -327,10 +318,7 @@ test('a membership costs what was shown at "Rent", also if its prices change dur
   await sandbox.change('memberships', membershipIds.vexo, { prices: [yearly, monthly] });
   await signInAs('Mara');
   await openUnit(page, 'kayak');
-  await button(page, '+ Join').click();
-  await button(page, 'Rent & Subscribe').click();
-  await button(page, 'Skip').click();
-  await button(page, 'I Agree').click();
+  await press(page, '+ Join', 'Rent & Subscribe', 'Skip', 'I Agree');
   await expect(page.getByText('Kayaking has risks, User assumes all risks.')).toBeVisible();
 
   await sandbox.change('memberships', membershipIds.vexo, { prices: [monthly, yearly] });
@@ -437,8 +425,7 @@ test('nobody rents without the voucher that is being checked', async ({
   await sandbox.hang('applyUserCoupon');
   await typeVoucher(page, 'WELCOME');
   await page.clock.install();
-  await button(page, 'Apply').click();
-  await button(page, 'Rent').click();
+  await press(page, 'Apply', 'Rent');
   await expect.poll(() => sandbox.calls('applyUserCoupon')).toHaveLength(1);
   await page.clock.runFor(21_000);
   await expect(page.getByText(/connected to the internet/)).toBeInViewport();

@@ -12,6 +12,14 @@ export const sandboxPort = Number(process.env.EXPO_PUBLIC_SANDBOX_PORT ?? 4700);
 /** The address of a screen in tests/browser/workbench: `page.goto(workbenchUrl('/lock'))`. */
 export const workbenchUrl = (path: string) => `http://localhost:${sandboxPort + 11}${path}`;
 
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+
+/** Presses one button after the other. */
+export async function press(page: Page, ...names: string[]) {
+  for (const name of names) await button(page, name).click();
+}
+
 /** Goes to another app and back, which makes the app refetch the data on its screen. */
 export async function leaveAndComeBack(page: Page) {
   for (const state of ['hidden', 'visible']) {

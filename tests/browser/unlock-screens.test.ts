@@ -1,21 +1,12 @@
-import type { Page } from '@playwright/test';
-
 import { runningRentalId } from '../../sandbox/world/rentals';
 import { freeUnitGid } from '../../sandbox/world/units';
 import { breakCamera, giveCamera } from './camera';
-import { expect, test } from './test';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button, expect, press, test } from './test';
 
 test.beforeEach(async ({ page, context }) => {
   await context.grantPermissions(['geolocation', 'camera']);
   await giveCamera(page);
 });
-
-async function photographLocker(page: Page) {
-  await button(page, 'Take photo').click();
-  await button(page, 'Confirm').click();
-}
 
 test('a padlock is opened, closed again and photographed right after the start', async ({
   page,
@@ -25,13 +16,12 @@ test('a padlock is opened, closed again and photographed right after the start',
 }) => {
   await signInAs('Mara');
   await page.goto('/scan?qr_code=noke-padlock');
-  await button(page, 'Rent').click();
-  await button(page, 'I Agree').click();
+  await press(page, 'Rent', 'I Agree');
   await expect(page).toHaveURL(/\/noke\/startRental\//);
   // This tap must not leave the screen: that of the ride would open the padlock again.
   await expect.poll(() => phone.do(it => it.state.notifications.length)).toBe(1);
   await phone.do(it => it.tapNotification(it.state.notifications[0]?.id));
-  await photographLocker(page);
+  await press(page, 'Take photo', 'Confirm');
 
   await expect(page).toHaveURL(/\/$/);
   const [photo] = await sandbox.calls('confirmDataImage');
@@ -49,9 +39,7 @@ test('a swing lock is tried until it answers, and its ride goes on', async ({
   await page.goto(`/swing/startRental/${freeUnitGid('swing')}?rental_id=${rental}`);
 
   await expect(page.getByText('Unable to communicate with the Velkaro lock.')).toBeVisible();
-  await button(page, 'Retry').click();
-  await button(page, 'Retry').click();
-  await photographLocker(page);
+  await press(page, 'Retry', 'Retry', 'Take photo', 'Confirm');
   await expect(page).toHaveURL(new RegExp(`/rentalDetails/active/${rental}`));
 });
 
@@ -64,8 +52,7 @@ test('a camera that does not start keeps nobody from riding', async ({
   await breakCamera(page);
   await signInAs('Jonah');
   await page.goto(`/swing/startRental/${freeUnitGid('swing')}?rental_id=${rental}`);
-  await button(page, 'Try Again').click();
-  await button(page, 'Continue Without Photo').click();
+  await press(page, 'Try Again', 'Continue Without Photo');
 
   await expect(page).toHaveURL(new RegExp(`/rentalDetails/active/${rental}`));
   expect(await sandbox.calls('confirmDataImage')).toEqual([]);
@@ -89,8 +76,7 @@ test('a lock that opens after all removes the message of its failure', async ({
   await phone.setUp({ locks: { unlockVelkaro: ['refused'] } });
   await signInAs('Mara');
   await page.goto('/scan?qr_code=t-handle');
-  await button(page, 'Rent').click();
-  await button(page, 'I Agree').click();
+  await press(page, 'Rent', 'I Agree');
   const failure = page.getByText(/Ending your rental/);
   await expect(failure).toBeInViewport();
 
@@ -110,8 +96,6 @@ test('a rider who forbids Bluetooth during a start is led to the rental that run
   });
   await signInAs('Mara');
   await page.goto('/scan?qr_code=t-handle');
-  await button(page, 'Rent').click();
-  await button(page, 'I Agree').click();
-  await button(page, 'Open Settings').click();
+  await press(page, 'Rent', 'I Agree', 'Open Settings');
   await expect(page.getByRole('button', { name: /^End Rental/ })).toBeVisible();
 });
