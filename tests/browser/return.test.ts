@@ -10,6 +10,8 @@ import { breakCamera, giveCamera } from './camera';
 import { button, expect, leaveAndComeBack, press, test } from './test';
 
 const receipt = (page: Page) => page.getByText('Thank You!');
+/** The parameters of a return whose rider has reported that the lock did not open. */
+const failedToUnlock = 'bleUnlockFailed=true&earlyEndReported=true&earlyEndTags=failed_to_unlock';
 
 test.beforeEach(async ({ page, context, signInAs }) => {
   await context.grantPermissions(['geolocation', 'camera']);
@@ -367,8 +369,7 @@ test('a bike that may have opened after all is locked when its rider comes back'
   phone,
   sandbox,
 }) => {
-  const report = 'bleUnlockFailed=true&earlyEndReported=true&earlyEndTags=failed_to_unlock';
-  await page.goto(`/endRental/${runningRentalId('axa-lock')}?${report}`);
+  await page.goto(`/endRental/${runningRentalId('axa-lock')}?${failedToUnlock}`);
   await expect(button(page, 'Take photo')).toBeVisible();
   await page.clock.setSystemTime(Date.now() + 3_600_000);
   await phone.do(it => it.returnToApp());
@@ -387,30 +388,13 @@ const withoutLocation: PhoneScript = {
   answers: { location: 'denied' },
 };
 
-for (const { lock, answer, rider, cost, tags } of [
-  {
-    lock: 'answers later',
-    answer: 'good',
-    rider: {},
-    cost: 'costs what it costs',
-    tags: undefined,
-  },
-  {
-    lock: 'is dead',
-    answer: 'silent',
-    rider: farAway,
-    cost: 'costs nothing',
-    tags: ['failed_to_unlock'],
-  },
-  {
-    lock: 'keeps refusing',
-    answer: 'refused',
-    rider: withoutLocation,
-    cost: 'costs nothing',
-    tags: ['failed_to_unlock'],
-  },
+for (const { lock, answer, rider, isFree } of [
+  { lock: 'answers later', answer: 'good', rider: {}, isFree: false },
+  { lock: 'is dead', answer: 'silent', rider: farAway, isFree: true },
+  { lock: 'keeps refusing', answer: 'refused', rider: withoutLocation, isFree: true },
 ] as const) {
-  test(`a ride whose lock failed once and ${lock} ${cost}`, async ({ page, phone, sandbox }) => {
+  const cost = isFree ? 'free' : 'paid';
+  test(`a ride whose lock failed once and ${lock} is ${cost}`, async ({ page, phone, sandbox }) => {
     const id = runningRentalId('axa-lock');
     // As if the app had been closed before the lock answered the next attempt.
     await page.addInitScript(
@@ -428,7 +412,7 @@ for (const { lock, answer, rider, cost, tags } of [
     }
     await expect.poll(() => sandbox.calls('endRental')).toHaveLength(1);
     const [end] = await sandbox.calls('endRental');
-    expect(end?.body.early_end_report?.tags).toEqual(tags);
+    expect(end?.body.early_end_report?.tags).toEqual(isFree ? ['failed_to_unlock'] : undefined);
   });
 }
 
@@ -438,9 +422,8 @@ test('a locker that never opened is asked once more before a later return', asyn
   sandbox,
 }) => {
   const address = `/endRental/${runningRentalId('t-handle')}`;
-  const report = 'bleUnlockFailed=true&earlyEndReported=true&earlyEndTags=failed_to_unlock';
   await sandbox.refuse('endRental', { message: 'Not now', times: 2 });
-  await page.goto(`${address}?${report}`);
+  await page.goto(`${address}?${failedToUnlock}`);
   await expect(page.getByText('Not now')).toBeVisible();
 
   await phone.do(it => it.planLock('unlockVelkaro', 'refused'));
