@@ -85,9 +85,7 @@ function normalizeUnit<Part extends PartRecord<Part>>(
 export const isBikeRack = (product: OptionalText) => lowerCase(product) === 'bike rack';
 const isBikeRoom = (product: OptionalText) => lowerCase(product) === 'bike room';
 
-/**
- * Finds the lock of the room that a bike rack stands in. The ride and the return each get its MAC address.
- */
+/** The MAC address of the lock on a bike rack's room: one value for the ride, one for the return. */
 export function findBikeRoomMacs(rack: Hardware | undefined) {
   const parents = rack?.parents || [];
   const room = parents.find(({ hardware_product }) => isBikeRoom(hardware_product?.name));

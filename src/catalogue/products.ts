@@ -55,9 +55,7 @@ const products = {
 } satisfies Record<Lowercase<string>, Product>;
 
 type Products = typeof products;
-/**
- * The names of the products that can be rented (`start`) or returned (`end`): in some rows, one is `null`.
- */
+/** Products with a config for this side: some have none for the start, others none for the end. */
 type NamesWith<Side extends keyof Product> = {
   [Name in keyof Products]: Products[Name][Side] extends null ? never : Name;
 }[keyof Products];

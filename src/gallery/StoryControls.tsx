@@ -7,7 +7,6 @@ import { controlFor } from './storyList';
 
 type StoryControlsProps = { args: object; onChange: (args: object) => void; notes?: string };
 
-/** Shows the story's notes, and inputs that change its props. */
 export function StoryControls({ args, onChange, notes }: StoryControlsProps) {
   const [isOpen, setIsOpen] = useState(false);
 

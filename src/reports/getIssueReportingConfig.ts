@@ -31,7 +31,7 @@ export function getIssueReportingConfig(
   return configOrDefault(configs, matchedKey);
 }
 
-/** Finds a config that has exactly the name of the unit's product, or of one of its parts. */
+/** Finds a config by the exact product name of the unit, or of a lock mounted on it. */
 export function getIssueReportingConfigByHardware(scenario: string, hardware: Hardware) {
   const configs = getConfigsOfScenario(scenario);
   const { matchedKey } = resolveHardwareMatch(configs, normalizeHardware(hardware));

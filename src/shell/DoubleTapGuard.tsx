@@ -4,7 +4,10 @@ import { StyleSheet, View } from 'react-native';
 
 const GUARD_MS = 500;
 
-/** False until the rider's first press: no double tap can have opened a screen before it. */
+/**
+ * Whether the rider has pressed anything yet. The first screen opens without a press, so it can take one at
+ * once.
+ */
 let wasPressed = false;
 
 /** Returns false, so that the press goes on to what lies under the finger. */

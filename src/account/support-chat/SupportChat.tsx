@@ -39,8 +39,8 @@ export function SupportChat({ onEnd }: { onEnd: () => void }) {
 
   const readChatRiderId = useEffectEvent(async () => {
     const stored = await storedKeys.supportChatRiderId.read();
-    // The page clears the last chat if this id is another rider's. So store the first rider's before their
-    // chat opens.
+    // The page clears the last chat if the stored id is another rider's. Without an id, the next rider on
+    // this phone could read this chat.
     if (!stored) await storedKeys.supportChatRiderId.write(riderId);
     return stored || riderId;
   });

@@ -26,7 +26,10 @@ const MAX_CHANGES_PER_FRAME = 10;
 
 type Keys = ReadonlySet<string | null>;
 
-/** The markers to mount in the next frame: a few steps closer to all those of the area and no others. */
+/**
+ * Returns the markers to mount in the next frame. It adds and removes only a few at a time, until exactly
+ * those in the area are mounted.
+ */
 export function nextMountedKeys(
   mounted: Keys,
   markers: readonly { key: string | null; props: MapPoint }[],

@@ -8,8 +8,8 @@ const START_TIMEOUT_MS = 10_000;
 const qrCodesOnly = { barcodeTypes: ['qr' as const] };
 
 /**
- * Many iPhones cannot focus on a code that is near enough to fill the frame. Zoomed in about twofold, it
- * fills the frame from farther away. On iOS, expo-camera raises the camera's maximum zoom to this power.
+ * Zooms in about twofold, because many iPhones cannot focus on a code that is near enough to fill the
+ * frame. On iOS, expo-camera's zoom factor is the camera's largest factor to the power of this number.
  */
 const ZOOM = Platform.OS === 'ios' ? 0.15 : 0;
 

@@ -25,7 +25,7 @@ const INITIAL_LATITUDE_DELTA = 0.005;
 const INITIAL_LONGITUDE_DELTA = INITIAL_LATITUDE_DELTA * (width / height);
 const MAP_ANIMATION_MS = 1_000;
 
-/** Scale 1 shows as much as when the map opens, 1/2 half of that. */
+/** A scale of 1 shows as much of the map as when it opens, 1/2 shows half as much. */
 const regionAtScale = ({ latitude, longitude }: MapPoint, scale: number): Region => ({
   latitude,
   longitude,

@@ -56,8 +56,8 @@ export function VerifyMembershipEmail(params: VerifyEmailParams) {
     async (firstCode: string) => {
       let code = firstCode;
       let outcome = await confirmByCode(code);
-      // Typing over a wrong code submits it after the first new digit. So continue with what was typed
-      // since then.
+      // A full field submits itself, even when the rider has replaced only one digit of a wrong code. So
+      // try again with the digits that were typed meanwhile.
       while (outcome === 'wrong code' && latestCode.current && latestCode.current !== code) {
         code = latestCode.current;
         outcome = await confirmByCode(code);

@@ -75,7 +75,10 @@ export function strokesForThree(windowWidth: number, fontScale: number): StrokeD
   ];
 }
 
-/** Whether a grey line follows the price. Of four prices, coloured lines separate the middle two. */
+/**
+ * Whether a grey line follows the price. Between the second and third of four prices there are coloured
+ * lines instead.
+ */
 export function hasDivider(index: number, count: number) {
   return count > 2 && index < count - 1 && !(count === 4 && index === 1);
 }

@@ -97,7 +97,7 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
   }
 
   function handleAbandoned() {
-    // By now the rider has used the unit, and could take this camera for the one that ends the rental.
+    // The rider is already using the unit, and could think that this camera belongs to the return.
     if (navigation.isFocused()) goHome();
   }
 

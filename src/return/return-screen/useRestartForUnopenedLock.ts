@@ -11,8 +11,8 @@ import { openReturn } from '../nextScreens';
 import type { ReturnParams } from './useReturnParams';
 
 /**
- * For a lock that failed at the start of the rental: starts the return over, with other steps, when the
- * lock turns out to be open after all, or dead.
+ * For a lock that failed at the start of the rental. If it reports that it is open, or if it does not
+ * answer at all, the return starts over with other steps.
  */
 export function useRestartForUnopenedLock(
   { id, bleUnlockFailed, mayHaveOpened }: ReturnParams,

@@ -2,7 +2,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 
 import { Analytics, failureText } from '@/services/analytics';
 
-/** The largest size in pixels, also of upright photos. */
+/** In pixels. Upright photos, too, get a height of at most 1080. */
 const MAX_SIZE = { width: 1920, height: 1080 };
 
 /** Returns the URI of a smaller PNG copy, or the photo's own `uri` if that fails. */

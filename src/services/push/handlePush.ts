@@ -66,10 +66,7 @@ async function askPermissionAndCreateChannels() {
   for (const channel of channels) await notifications.createChannel(channel);
 }
 
-/**
- * Posts the message as a notification. It gets a new id, because a second tap on the same id is ignored,
- * and the message's data, which name the screen that the tap opens.
- */
+/** Posts the message as a notification with a new id, because only the first tap on each id is handled. */
 async function showMessage({ title, body, data }: PushMessage) {
   try {
     await notifications.show({

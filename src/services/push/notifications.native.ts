@@ -94,8 +94,8 @@ const isFromServer = ({ trigger }: expo.NotificationRequest) =>
 
 function toPushMessage(request: expo.NotificationRequest): PushMessage {
   const { identifier: id, content, trigger } = request;
-  // On iPhones, the server's data is in the trigger. `getPushTarget` reads `data.payload`, but also
-  // `data.route`.
+  // On iPhones, the server's data is in the trigger. `getPushTarget` looks for `payload`, and for `route`
+  // beside it: `data` gets both.
   const sent = trigger && 'payload' in trigger ? trigger.payload : undefined;
   const data = { ...(sent && { payload: sent }), ...sent, ...content.data };
   return { id, title: content.title, body: content.body, data };

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { announce } from './announce';
 
-/** The press that changed a text may also open another screen, whose texts have to be read first. */
+/** Leaves time for another screen to open after the same press: the texts of that screen are read first. */
 const DELAY_MS = 300;
 
 /**

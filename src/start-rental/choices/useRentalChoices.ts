@@ -47,7 +47,7 @@ export function useRentalChoices(unitForRent: UnitForRent, linkedChoices: Linked
 
   const membership =
     pickedMembership ?? findLinkedMembership(memberships, linkedChoices.membershipId);
-  // A link may name vexo to a rider without it, and a rider's vexo may expire while this screen is open.
+  // A link may choose vexo for a rider who does not have it, and vexo may expire while this screen is open.
   const isAvailable = membership?.id !== settings.VEXO_ID || hasVexo || membership.buysVexo;
   const membershipId = membership && isAvailable ? membership.id : defaultMembershipId(unitForRent);
 
@@ -70,7 +70,7 @@ export function useRentalChoices(unitForRent: UnitForRent, linkedChoices: Linked
 
   function pickReturnTime(returnAt: Date) {
     setPickedReturnAt(returnAt);
-    // The chosen time counts only with vexo. Riders without it buy it only for a rental of over 4 hours.
+    // Only vexo members can choose a return time. Other riders buy vexo for a rental of over 4 hours.
     if (hasVexo || needsVexo(returnAt, new Date())) pickMembership(settings.VEXO_ID);
   }
 

@@ -47,7 +47,7 @@ export function ReturnTimeStep({ system, choices }: ReturnTimeStepProps) {
           setPickerShown(false);
           choices.pickReturnTime(chosen);
         }}
-        // Also while the payment of a renewal is pending: the dialog must not offer vexo again.
+        // Also true while a renewal waits for its payment: the dialog must not offer vexo again.
         hasVexo={!choices.canBuyVexo}
         {...(getOpeningHours(system) ?? {
           openTime: system.open_time || DEFAULT_OPEN_TIME,

@@ -44,7 +44,6 @@ export function StartRentalSteps({
   );
   const voucherStep = steps.get('voucher');
   const hasVexoPerk = hasPerkIn(unit.system_gid, unitForRent.vexoOffer);
-  // A return time can only be chosen with vexo.
   const canChooseReturnTime = system.operating_hours && hasVexoPerk;
 
   function handleMembershipPress(membershipId: string | undefined) {

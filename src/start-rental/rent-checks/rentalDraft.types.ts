@@ -68,7 +68,9 @@ export type Blocker =
   /** The rider has cancelled, or sees the reason already. */
   | { show: 'nothing' };
 
-/** A check returns a blocker, with what it adds to the draft, or with nothing. */
+/**
+ * What a check returns: a reason why the rental cannot start yet, or additions to the draft, or nothing.
+ */
 export type CheckAnswer = Blocker | Partial<RentalDraft> | undefined;
 
 export type RentCheck = (

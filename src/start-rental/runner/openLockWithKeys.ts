@@ -49,8 +49,8 @@ export function openLockWithKeys(
     machine.stop();
     trackMissingKeys(run, error);
     onFailure({
-      // No error: the server has no keys. The rider could never use this unit, so the rental ends, as after
-      // any unlock error. After a failed request it goes on.
+      // Without an error, the server has answered that there are no keys: this unit cannot be opened, so
+      // the rental ends. If the request failed, the rental goes on.
       errorType: error ? 'BLUETOOTH_KEY_FETCH_ERROR' : 'BLUETOOTH_UNLOCK_ERROR',
       message: 'Failed to fetch Bluetooth unlock keys',
     });

@@ -82,6 +82,6 @@ function reportStartError({ params, callbacks }: StartRun, error: unknown, wasSe
   });
 }
 
-/** Without this notice, riders would think that the membership was not bought either. */
+/** Tells riders whose rental did not start that they have bought the membership all the same. */
 const purchaseNotice = ({ has_joined }: StartRentalParams) =>
   has_joined ? `\n${translate('themembershiphasbeenpurchased')}` : '';

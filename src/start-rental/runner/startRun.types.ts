@@ -50,7 +50,6 @@ export type StartFailure = {
   mayHaveStarted?: boolean;
 };
 
-/** What comes of the phone's attempt to open a lock. */
 export type LockCallbacks = {
   /** May follow `onFailure`: some locks open late. */
   onOpen: () => void;

@@ -51,7 +51,9 @@ function trackServerUnlockFailed({ params, rental }: StartRun, error: string) {
 const idInEvents = ({ hardware_id, hardware_old_id }: StartRentalParams) =>
   hardware_old_id ?? hardware_id;
 
-/** Opens the lock from the phone. Resolves once it is open: after a failure, it may still open late. */
+/**
+ * Opens the lock from the phone. Resolves when the lock is open, which may be some time after a failure.
+ */
 export async function unlockOverBluetooth(run: StartRun) {
   await new Promise<void>(onOpen => {
     run.stopLock = openBluetoothLock(run, onOpen);

@@ -29,7 +29,7 @@ export function useStartRental(params: StartRentalParams) {
   const [error, setError] = useState<StartFailure>();
   const [rental, setRental] = useState<Rental>();
   const [openNextScreen, setOpenNextScreen] = useState<() => void>();
-  /** Another screen has shown this rental, so this one has stopped the start. */
+  /** Another screen shows this rental, so this one no longer starts or unlocks it. */
   const [isTakenOver, setTakenOver] = useState(false);
 
   const isShownElsewhere = !!rental && path.includes(rental.id);

@@ -12,7 +12,7 @@ type NotchedStepCardProps = Omit<StackProps, 'style'> & {
   notchPosition?: NotchPosition;
   notchWidth?: number;
   notchHeight?: number;
-  /** The background of the content beside the notch, if it is not white. */
+  /** The colour of the gap in the border. White by default. */
   notchColor?: ColorValue;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

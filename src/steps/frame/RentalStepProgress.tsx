@@ -132,7 +132,7 @@ function useBlink(state: ProgressState, isCurrent: boolean) {
   const previousState = useRef(state);
 
   useEffect(() => {
-    // Two steps in a row may share an icon. It still flashes when the second one begins.
+    // If this icon stays current for a second step, it flashes again.
     const isNewStep = isCurrent && state !== previousState.current;
     previousState.current = state;
     if (!isNewStep) return;

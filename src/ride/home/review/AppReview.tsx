@@ -39,7 +39,6 @@ export default function AppReview({
 
   async function handleRateApp() {
     const isGoodRating = rating >= MIN_RATING_FOR_STORE;
-    // On an iPhone, a dialog that closes while it still fades in may stay on the screen.
     if (!isGoodRating) handleClose();
     try {
       if (isGoodRating) await openStore();

@@ -178,7 +178,6 @@ export function commandLockMachine(plan: LockPlan): LockMachine<LockCommandState
   };
 }
 
-/** Returns no effect if there is no time limit. */
 function startTimer(timer: string, ms: number | undefined) {
   return ms === undefined ? undefined : ({ do: 'startTimer', timer, ms } as const);
 }
