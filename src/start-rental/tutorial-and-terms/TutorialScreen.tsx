@@ -45,7 +45,7 @@ export function TutorialScreen({
   const { top } = useSafeAreaInsets();
   const { setShowBackButton } = useBackButton();
   const procedures = useProcedures();
-  const { data, isPending, error, refetch } = useQuery(
+  const { data, isPending, isLoadingError, error, refetch } = useQuery(
     procedures.tutorialByHardware.queryOptions({ hardware_id: hardwareGid }),
   );
   const [currentSlide, setCurrentSlide] = useState(0);
@@ -78,7 +78,7 @@ export function TutorialScreen({
   if (!slides.length) {
     return (
       <View style={styles.page}>
-        {error ? (
+        {isLoadingError ? (
           <Notice text={error.message} onRetry={() => void refetch()} />
         ) : (
           <Notice text="No tutorial available for this device" />
