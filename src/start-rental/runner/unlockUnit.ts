@@ -79,7 +79,7 @@ function recordUnlock({ params, services, rental }: StartRun) {
   storeLatestRental(params, rental.id);
 }
 
-/** No screen reads this yet. It stays for screens to come: see "Leaving alone" in CONTRIBUTING.md. */
+/** No screen reads this, but it has to stay: see "Names to keep" in CONTRIBUTING.md. */
 function storeLatestRental(params: StartRentalParams, rental_id: string) {
   const { hardware_id, hardware_old_id, hardware_product_name, system_id } = params;
   storedKeys.latestRental
