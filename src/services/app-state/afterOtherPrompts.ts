@@ -39,7 +39,7 @@ function rejectIfRemoved<Answer>(answer: Promise<Answer>) {
   const removed = new Promise<never>((_resolve, reject) => (rejectRemoved = reject));
 
   const subscription = AppState.addEventListener('change', state => {
-    // If the prompt is still open, the app turns "inactive" right after its return, which stops this timer.
+    // If the prompt is still open, "inactive" follows "active" at once and stops this timer.
     clearTimeout(timer);
     wasInBackground ||= state === 'background';
     if (wasInBackground && state === 'active') {

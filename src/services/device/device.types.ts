@@ -1,4 +1,4 @@
-/** Facts about the phone; undefined where it does not tell them. */
+/** Facts about the phone. Unknown ones are undefined. */
 export type Device = {
   readonly brand?: string;
   readonly model?: string;

@@ -99,7 +99,7 @@ export function HullCheckProvider({ children }: { children: ReactNode }) {
   }
 
   async function markHullChecked() {
-    // Another rider owes the stored check: keep it.
+    // The stored check is another rider's: keep it.
     if (stored && !owed) return;
     await removeCheck();
     if (owed) trackCompletedCheck(owed);

@@ -9,7 +9,7 @@ import {
   typedRoute,
 } from '@/services/routes/typedRoute';
 
-/** An early end that the rider has already reported. The hull check passes it on to the return. */
+/** An early end that the rider has reported. The hull check passes it to the return screen. */
 type EarlyEndReport = Pick<
   RentalReport,
   'earlyEndReported' | 'earlyEndTags' | 'earlyEndNote' | 'earlyEndDuration' | 'noCharge'

@@ -29,6 +29,6 @@ export function mustRedirectToHullCheck(path: string, occasion: HullCheckOccasio
   // After the launch, the rider may finish the start of a rental first. When the app returns from the
   // background, the hull check comes first.
   if (occasion === 'launch' && path.includes('/startRental')) return false;
-  // Returns and reports are never interrupted.
+  // Never interrupt a rider's return or report.
   return !/^\/(reportIssue|issueReporting|endRental|rentalReceipt)\//.test(path);
 }

@@ -5,7 +5,7 @@ type AxaCommand = (
   eKeyOptional: boolean,
 ) => Promise<unknown>;
 
-/** `base` is the REST address at which the module itself calls the server. */
+/** The native module calls the server itself, at the REST address `base`. */
 type ServerLockCommand = (
   macAddress: string,
   phone: string,

@@ -3,7 +3,7 @@ import { settings } from '@/services/settings';
 
 import type { LockCall } from './lockMachine';
 
-/** The lock module itself calls the server, as this rider. */
+/** The rider as whom the lock module calls the server. */
 export type LockRider = { phone: string; userToken: string };
 
 export const serverLockCall = (

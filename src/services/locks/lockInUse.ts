@@ -4,8 +4,8 @@ const screens = new Set<{ unitId?: string }>();
 const listeners = new Set<() => void>();
 
 /**
- * Marks a lock as in use by the screen in front. The phone can talk to one lock at a time: a unit that is
- * being unlocked in the background waits, unless `unitId` is its own id.
+ * While `isInUse`, the screen uses a lock. The phone can talk to one lock at a time, so units that are being
+ * unlocked in the background wait, except the unit `unitId`.
  */
 export function useMarkLockInUse(isInUse: boolean, unitId?: string) {
   useEffect(() => {
@@ -20,7 +20,7 @@ export function useMarkLockInUse(isInUse: boolean, unitId?: string) {
   }, [isInUse, unitId]);
 }
 
-/** Calls the listener at once and after each change: whether another lock than this unit's is in use. */
+/** Tells the listener, now and after each change, whether a lock of another unit is in use. */
 export function watchOtherLockInUse(unitId: string, listener: (isInUse: boolean) => void) {
   let wasInUse: boolean | undefined;
   function update() {

@@ -19,7 +19,7 @@ export type LockTransition<State, Outcome> = readonly [
 ];
 
 export type LockMachineEvent =
-  /** A lock reported its state. It may be another lock than the one that was called. */
+  /** A lock reported its state, perhaps not the lock that got the command. */
   | { type: 'report'; state: LockState }
   | { type: 'lockNotFound' }
   | { type: 'bluetooth'; isOn: boolean }

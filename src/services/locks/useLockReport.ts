@@ -4,8 +4,8 @@ import { LockModule } from './LockModule';
 import { type LockState, parseLockState } from './lockState';
 
 /**
- * Calls `onReport` with each state that a lock reports while the caller's screen is in front. Reports
- * do not name their lock: behind another screen, they may be about another unit.
+ * Calls `onReport` with each state that a lock reports while the caller's screen is in front. Reports do not
+ * name their lock: while another screen is in front, they may be about that screen's unit.
  */
 export function useLockReport(isInFront: boolean, onReport: (state: LockState) => void) {
   const report = useEffectEvent(onReport);

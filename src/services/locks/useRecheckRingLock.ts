@@ -4,7 +4,7 @@ import { onReturnToApp } from '@/services/app-state';
 
 import { LockModule } from './LockModule';
 
-/** When a phone wakes up, its overdue timers run first, and one of them may disconnect the lock. */
+/** After a phone wakes up, wait for its overdue timers: one of them may disconnect the lock. */
 const DELAY_MS = 500;
 
 /** Asks a ring lock for its state on each return to the app: a sleeping phone misses the lock's reports. */

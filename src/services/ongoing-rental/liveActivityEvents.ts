@@ -39,7 +39,7 @@ const textAndStack = (error: unknown) => ({
   error_stack: error instanceof Error ? error.stack : undefined,
 });
 
-/** Tracks a notification that the app has not updated for five minutes. */
+/** Tells analytics if the app has not updated a notification for five minutes. */
 export function trackIfStale(rentalId: string, activityId: string, lastUpdate: Date) {
   const ageMs = Date.now() - lastUpdate.getTime();
   if (ageMs <= STALE_AFTER_MS) return;
@@ -50,7 +50,7 @@ export function trackIfStale(rentalId: string, activityId: string, lastUpdate: D
 /** Returns whether this phone can show the notifications. On Android, also tracks the check. */
 export function checkLiveActivitySupport() {
   const { apiLevel } = device;
-  // On an iPhone, each update of the notification would light up the screen.
+  // Not on iPhones, which have no API level: each update would light up the screen.
   if (apiLevel === undefined) return false;
 
   const facts = {

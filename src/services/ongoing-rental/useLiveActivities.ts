@@ -7,7 +7,7 @@ import type { Rental } from '@/services/records';
 import { liveActivitiesService } from './LiveActivitiesService';
 import { convertRentalToParams, hasKnownEnd } from './rentalParams';
 
-/** How many screens use the hook: a new home may mount before the old one unmounts. */
+/** Counted, because a new home screen may mount before the old one unmounts. */
 let mountedScreens = 0;
 
 /** Shows a notification for each running rental as long as the screen is mounted. */

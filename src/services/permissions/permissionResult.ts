@@ -4,7 +4,7 @@ export type PermissionStatus = PermissionAnswer | 'not-determined';
 
 export type PermissionResult = {
   status: PermissionStatus;
-  /** The system would still show its prompt. */
+  /** The phone would still show its prompt. */
   canAskAgain: boolean;
   /** The rider can grant it only in the system settings. */
   needsSettings: boolean;
@@ -14,10 +14,7 @@ export type PermissionResult = {
   message?: string;
 };
 
-/**
- * Sums up the phone's answers. "limited" is location without background location, where that was
- * asked for as well: it is enough to ride.
- */
+/** Sums up the phone's answers. "limited" is enough to ride: only background location is missing. */
 export function toPermissionResult(
   { location, backgroundLocation }: PermissionAnswers,
   messageWithoutBackground: string,

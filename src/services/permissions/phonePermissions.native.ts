@@ -18,7 +18,7 @@ import type {
   PhonePermissions,
 } from './phonePermissions.types';
 
-/** The system's name for each permission, followed by those that must be requested together with it. */
+/** Android's or iOS's name for each permission, then those that must be requested together with it. */
 const systemNames: Record<Permission, [SystemPermission, ...SystemPermission[]]> =
   Platform.OS === 'android'
     ? {

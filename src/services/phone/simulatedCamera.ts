@@ -5,12 +5,12 @@ const picture: {
 } = require('@/assets/images/rental1.png');
 const FRAME_MS = 100;
 
-/** True if there is no camera, for which Safari says "OverconstrainedError", or it is not allowed. */
+/** Safari reports a missing camera as "OverconstrainedError". */
 const isCameraMissing = (error: unknown) =>
   ['NotFoundError', 'NotAllowedError', 'OverconstrainedError'].includes((error as Error).name);
 
-// Replaces a missing camera with a stream of a fixed picture. Other failures stay failures, such as a
-// camera that another app holds. `mediaDevices` is undefined on pages without https.
+// Shows a fixed picture if there is no camera. Other errors, such as a camera in use by another app, still
+// reach the caller. `mediaDevices` is undefined on pages without https.
 const cameras: MediaDevices | undefined = navigator.mediaDevices;
 if (cameras) {
   const getCameraStream = cameras.getUserMedia.bind(cameras);

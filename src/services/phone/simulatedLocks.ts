@@ -4,7 +4,7 @@ import type { LockCommand, LockModuleEvent } from '@/services/locks/LockModule.t
 export type LockReaction = 'good' | 'silent' | 'refused' | 'timeout' | SimulatedReport[];
 
 type SimulatedReport = {
-  /** How long after the command the report comes. */
+  /** The time between the command and this report. */
   afterMs: number;
   value: string;
   event?: LockModuleEvent;

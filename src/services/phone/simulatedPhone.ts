@@ -48,7 +48,7 @@ const goodPhone = {
     /** The app has not asked yet. */
     camera: 'denied',
   } as Record<PhonePermission, PermissionAnswer>,
-  /** Shares an approximate position although `location` is not granted. */
+  /** Allows the app an approximate position even if `location` is not granted. */
   sharesApproximatePosition: false,
   /** What the rider answers when asked for a permission that is "denied" so far. */
   answers: {} as Partial<Record<PhonePermission, PermissionAnswer>>,
@@ -121,7 +121,6 @@ export const simulatedPhone = {
     browser.sessionStorage?.setItem(STORED_AS, JSON.stringify(state));
   },
 
-  /** A good phone again, with an empty log. */
   reset() {
     simulatedPhone.script(goodPhone);
   },
@@ -131,7 +130,6 @@ export const simulatedPhone = {
     simulatedPhone.script({ locks: { ...state.locks, [command]: reactions } });
   },
 
-  /** Everything that the app made the phone do, or only the calls of one name. */
   calls(name?: string) {
     return state.log.filter(call => !name || call.name === name);
   },
@@ -198,7 +196,7 @@ export const simulatedPhone = {
     return outcome;
   },
 
-  /** Changes the phone's position, which also reaches running tracking. */
+  /** Moves the phone. If tracking runs, it records the new position. */
   moveTo(position: PhonePosition) {
     const here = { accuracy: 5, ...position };
     simulatedPhone.script({ positions: [here], lastKnownPosition: here });
@@ -215,7 +213,7 @@ export const simulatedPhone = {
     simulatedPhone.emit('pushReceived', message);
   },
 
-  /** A push message that arrived while the app was in the background and was tapped there. */
+  /** The rider taps a push message that arrived while the app was in the background. */
   openPush(message: PushMessage) {
     simulatedPhone.emit('notificationTapped', message);
   },

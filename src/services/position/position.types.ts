@@ -14,7 +14,7 @@ export type PositionService = {
   isAllowed(): Promise<boolean>;
   /** False if the rider shares only an approximate position. Never shows a prompt. */
   isExact(): Promise<boolean>;
-  /** Shows the system's prompt if the rider has not decided yet. */
+  /** Shows the phone's prompt if the rider has not decided yet. */
   askPermission(): Promise<boolean>;
   /** A fresh reading. Some phones never answer: use `withTimeout` where somebody waits. */
   current(accuracy?: PositionAccuracy): Promise<Position>;

@@ -7,7 +7,7 @@ import { notifications } from './notifications';
 import type { PushMessage } from './notifications.types';
 import { registerForPush, type PushRider } from './registerForPush';
 
-/** After a launch, the router needs a moment before it can open the target of the app's own notifications. */
+/** If one of the app's own notifications launched it, the router needs a moment before it opens a screen. */
 const LAUNCH_DELAY_MS = 1_000;
 
 const channels = [
@@ -36,7 +36,7 @@ export function handlePush(rider: PushRider, open: (target: string) => void) {
     setTimeout(() => openTarget(tapped), tapped.isFromServer ? 0 : LAUNCH_DELAY_MS);
   }
 
-  // The rider hears of no failure here. Those that matter are tracked where they happen.
+  // The rider is not told if these fail. Failures that matter are tracked where they happen.
   void openLaunchTarget().catch(() => {});
   void askPermissionAndCreateChannels().catch(() => {});
   void registerForPush(rider).catch(() => {});
@@ -49,8 +49,8 @@ export function handlePush(rider: PushRider, open: (target: string) => void) {
 }
 
 /**
- * Remembers the server's message that launched the app, and returns whether it has done so before: on
- * Android, expo-notifications 57 reports it again at later launches (https://github.com/expo/expo/pull/49117).
+ * Remembers the push message that launched the app, and returns whether it was known already: on Android,
+ * expo-notifications 57 reports it again at later launches (https://github.com/expo/expo/pull/49117).
  */
 async function isRepeatedLaunch({ id, isFromServer }: PushMessage & { isFromServer: boolean }) {
   if (!id || !isFromServer) return false;

@@ -1,6 +1,6 @@
 const REPEAT_WINDOW_MS = 3_000;
 
-/** Shared by all dashboards: a second one may be open over the first, and both hear of each message. */
+/** Shared, because two dashboards may be mounted at once, and both get each message. */
 const handledAt = new Map<string, number>();
 
 /** Returns whether the same message or tap has come within the last three seconds. */

@@ -30,7 +30,7 @@ export const notifications: Notifications = {
   async createChannel({ id, isQuiet, ...channel }) {
     const { HIGH, LOW } = expo.AndroidImportance;
     const quiet = { importance: LOW, sound: null };
-    // Without `sound`, the default one plays. For "default", expo-notifications 57 would log a missing file.
+    // Without `sound`, the default one plays. With "default", expo-notifications 57 logs a missing file.
     const loud = { importance: HIGH, vibrationPattern: [0, 250, 250, 250], lightColor: brand.navy };
     await expo.setNotificationChannelAsync(id, { ...channel, ...(isQuiet ? quiet : loud) });
   },
@@ -94,8 +94,8 @@ const isFromServer = ({ trigger }: expo.NotificationRequest) =>
 
 function toPushMessage(request: expo.NotificationRequest): PushMessage {
   const { identifier: id, content, trigger } = request;
-  // On iPhones, the server's data is in the trigger. `getPushTarget` looks for `payload`, and for `route`
-  // beside it: `data` gets both.
+  // On iPhones, the server's data is in the trigger. `getPushTarget` reads it from `data.payload`, and its
+  // `route` from `data.route`.
   const sent = trigger && 'payload' in trigger ? trigger.payload : undefined;
   const data = { ...(sent && { payload: sent }), ...sent, ...content.data };
   return { id, title: content.title, body: content.body, data };

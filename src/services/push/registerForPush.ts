@@ -9,7 +9,7 @@ import { notifications } from './notifications';
 
 export type PushRider = { phone: string; userToken: string };
 
-/** Spares the server a second registration when another dashboard opens. */
+/** Avoids registering the same rider and token again when another dashboard opens. */
 let lastRegistration = '';
 
 export async function registerForPush(rider: PushRider) {

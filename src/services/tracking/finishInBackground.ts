@@ -12,7 +12,7 @@ const isNeeded = Platform.OS !== 'android' || Platform.Version >= 31;
 export function finishInBackground<Result>(work: Promise<Result>) {
   if (isNeeded) {
     runBackgroundTask(work).catch(() => {
-      // The caller handles the failures of `work`, which goes on as long as the phone lets it.
+      // The caller handles failures of `work`. If only the background task fails, `work` goes on without it.
     });
   }
   return work;

@@ -1,6 +1,5 @@
 import type { BackgroundGeolocation } from 'react-native-background-geolocation';
 
-/** The part of react-native-background-geolocation that the app uses. */
 export type GeolocationLibrary = Pick<
   BackgroundGeolocation,
   | 'getState'

@@ -100,7 +100,7 @@ async function recordAndUpload(fix: Location) {
   await fetch(http.url, { method: http.method, headers: http.headers, body }).catch(() => {});
 }
 
-/** Inserts the fix's values for "<%= latitude %>", "<%= battery.level %>" and so on. */
+/** Replaces "<%= latitude %>", "<%= battery.level %>" and so on with the values of `fix`. */
 function fillTemplate(template: string, fix: Location) {
   const values: Record<string, unknown> = { ...fix.coords, ...fix };
   return template.replace(/<%= (\w+)\.?(\w*) %>/g, (_, name, part) => {

@@ -8,8 +8,8 @@ import { identityHeaders, LOCATION_ADDRESS, UPLOAD_TIMEOUT_MS } from './location
 export type HeadlessEvent = { name: string; params?: { sample?: boolean } };
 
 /**
- * While the app is closed, tells the server which phone and rider a fix comes from. The geolocation
- * library uploads the fix itself. Never throws: the phone would keep the app awake.
+ * While the app is closed, tells the server which phone and rider a position comes from. The geolocation
+ * library uploads the position itself. Never throws: otherwise Android would keep the app awake.
  */
 export async function locationHeadlessTask({ name, params }: HeadlessEvent) {
   if (name !== 'location' || params?.sample) return;

@@ -11,7 +11,7 @@ import { trackingConfig } from './trackingConfig';
 // https://github.com/transistorsoft/cordova-background-geolocation-lt/issues/1179
 const START_TIMEOUT_MS = 60_000;
 
-/** The rider as whom the library uploads positions, once this run of the app has configured it. */
+/** The rider whose positions the library uploads. Undefined until this run of the app has configured it. */
 let configuredFor: string | undefined;
 
 const identityOf = ({ phone, userToken }: TrackedRider) => `${phone}:${userToken}`;

@@ -12,7 +12,7 @@ import {
 } from './locationUpload';
 import { GPS_CONFIGS, type AccuracyMode } from './presets';
 
-/** The JSON of an uploaded fix. The library inserts the values, without quotes around text. */
+/** The JSON of an uploaded position. The library inserts the values, without quotes around text. */
 const fixTemplate = `{
   "coords": {
     "latitude": <%= latitude %>,
@@ -47,11 +47,11 @@ export function trackingConfig(
       stopTimeout: 3, // minutes
       stationaryRadius: 25, // metres
       showsBackgroundLocationIndicator: true,
-      // An iPhone that pauses while the rider rests cannot resume in the background, if it has access only
-      // "while using the app": the rest of the route would be missing.
+      // With access only "while using the app", an iPhone cannot resume paused updates in the background: the
+      // route after a stop would be missing.
       pausesLocationUpdatesAutomatically: false,
-      // Access "while using the app" is enough. Android riders have already been asked for "always", by
-      // `ensureRentalPermissions`. On iPhones the library asks, and must show no alert if it gets less.
+      // Access "while using the app" is enough. On Android, `ensureRentalPermissions` has already asked for
+      // "always". On iPhones the library asks for it, but must show no alert if the rider refuses.
       locationAuthorizationRequest: Platform.OS === 'android' ? 'WhenInUse' : 'Always',
       disableLocationAuthorizationAlert: Platform.OS === 'ios',
     },
@@ -101,7 +101,7 @@ export function trackingConfig(
   };
 }
 
-// The constants of react-native-background-geolocation would load its native module.
+// Copied, because importing react-native-background-geolocation would load its native module.
 const notificationPriority = { high: 1 } as const;
 const persistMode = { locationsOnly: 1 } as const;
 const logLevel = { errors: 1 } as const;

@@ -42,7 +42,7 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
 
   async function readPosition(preset: PointPreset, maximumAge: number) {
     const { samples, desiredAccuracy, timeoutSeconds: timeout } = GPS_POINT_CONFIGS[preset];
-    // The library uploads what it persists, as the rider for whom it is configured.
+    // The library uploads each persisted position as the configured rider's: persist only that rider's.
     const persist = isConfiguredFor({ phone, userToken });
     const request = { samples, desiredAccuracy, timeout, maximumAge, persist };
     return geolocationLibrary().getCurrentPosition(request);
@@ -58,7 +58,7 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
     }
     setCurrentMode(mode);
     setIsTracking(true);
-    // Not awaited: the first fix may take ten seconds.
+    // Not awaited: the first position may take ten seconds.
     markRiderAsMoving()
       .then(() => readPosition('quick', FIRST_FIX_MAXIMUM_AGE_MS))
       .then(setCurrentLocation, handleStartFailure);
@@ -107,7 +107,7 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
         persist: false,
       });
     } catch {
-      // The next reading reports the problem, if it lasts.
+      // If the problem lasts, the next call of `getCurrentLocation` reports it.
     }
   }
 
@@ -138,7 +138,7 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
   useEffect(() => {
     try {
       const subscriptions = [
-        // Without an error callback, the library passes errors to the first callback as if they were fixes.
+        // Without an error callback, the library would call the first callback for errors too.
         geolocationLibrary().onLocation(
           fix => handleFix(fix),
           () => {},

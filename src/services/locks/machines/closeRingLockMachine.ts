@@ -73,8 +73,8 @@ function afterReport(state: RingLockState, reported: LockState): Transition {
     case 'locking':
       return waitForClosing(CLOSING_MS);
     case 'unlocked':
-      // After the command, "unlocked" means that the rider has not pushed the lever yet, or let go of it
-      // too early. Before the command, it says nothing about that.
+      // After the command, "unlocked" means that the rider has not pushed the lever yet, or let go of it too
+      // early. Before the command, it is only the old state.
       return wasToldToClose(state) ? waitForClosing(WAIT_FOR_RIDER_MS) : [state];
     case 'unlocking':
     case 'unknown':

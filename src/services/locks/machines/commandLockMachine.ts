@@ -14,14 +14,14 @@ export type LockPlan = {
 
   /** Default: 1. */
   attempts?: number;
-  /** In each attempt: how long fetching the keys may take, and after that the lock. */
+  /** The time limit in each attempt: first for fetching the keys, then again for the lock. */
   attemptMs?: number;
   pauseMs?: number;
   /** The pause after an attempt that failed before its time was up. */
   pauseAfterRefusalMs?: number;
   /** For all attempts together, from the moment when Bluetooth is on. */
   totalMs?: number;
-  /** Asks for refused Bluetooth again in the next attempt. Otherwise the refusal is final. */
+  /** If Bluetooth is refused, the next attempt asks again. By default, the refusal is final. */
   asksForBluetoothAgain?: boolean;
 
   /** What to do when the time for an attempt is up. Default: "disconnect". */
@@ -42,7 +42,7 @@ export type LockCommandState =
       phase: 'working';
       waitsFor: 'bluetooth' | 'keys' | 'lock' | 'pause';
       attempt: number;
-      /** In this attempt or an earlier one. */
+      /** Whether any attempt so far has sent the command. */
       wasSent: boolean;
     }
   | { phase: 'failed'; wasSent: boolean }
@@ -74,7 +74,7 @@ type Working = Extract<LockCommandState, { phase: 'working' }>;
 /**
  * Tries a command until the lock reports a state of `plan.until`, or all attempts have failed. Each attempt
  * asks for Bluetooth, fetches keys if the plan wants fresh ones, sends the command and waits for the lock.
- * The command still succeeds if the lock's report comes after the last failure.
+ * Even after the last failure, a late report still counts as success.
  */
 export function commandLockMachine(plan: LockPlan): LockMachine<LockCommandState, LockOutcome> {
   const { attempts = 1, keys = {}, whenSilent = 'disconnect' } = plan;
@@ -163,7 +163,7 @@ export function commandLockMachine(plan: LockPlan): LockMachine<LockCommandState
           return fail(state, { why, error: event.error });
         }
         case 'lockNotFound':
-          // With several attempts planned, each goes on until its time is up.
+          // With several attempts planned, this does not end the attempt: its timer does.
           if (attempts > 1 || state.waitsFor !== 'lock') return [state];
           return fail(state, { why: 'notFound' });
         case 'report':
