@@ -7,9 +7,9 @@ async function start() {
   // Browsers download the texts of a language; screens read them without waiting, so load them first.
   await loadLanguage();
 
-  // Choose the first screen before anything is drawn: a redirect by the router would draw the app
-  // twice. Not at other addresses: their screens may navigate as soon as they know the rider, and the
-  // router cannot do that before the first render.
+  // Choose the first screen before anything is drawn: a redirect by the router would draw the app twice. At
+  // other addresses, don't read the user yet: a screen might then navigate before the router's first render,
+  // which fails.
   if (location.pathname === '/') {
     const user = await readUserAtLaunch();
     history.replaceState(null, '', user.userToken ? '/(dashboard)' : '/sign-up');

@@ -16,7 +16,7 @@ export type StoryFile<Args = object> = {
   parameters?: { notes?: string };
 };
 
-/** The type of `require.context`. */
+/** What `require.context` returns. */
 type StoryModules = { keys(): string[]; (path: string): unknown };
 
 export type ListedStory = StoryFile & Story & { id: string; name: string };

@@ -4,7 +4,7 @@ import type { PathIn, Tables, TextAt, Texts } from '@/locales/schema';
 
 type English = typeof en;
 
-/** Sentences that no table translates: `t` returns them unchanged in every language. */
+/** Sentences without translations: `t` returns them unchanged in every language. */
 type FixedSentence =
   | 'Unlock Failed'
   | 'Unable to unlock lock. Please try again.'
@@ -36,7 +36,7 @@ type Lookup<Branch, Sentence = never> = <Key extends PathIn<Branch> | Sentence>(
 ) => string;
 
 export type I18n = {
-  /** The phone's language tag, such as "de-AT", even if the app has no such texts and shows English ones. */
+  /** The phone's language tag, such as "de-AT", even if the app lacks that language and shows English. */
   language: string;
   t: Lookup<English, FixedSentence>;
   // Shorthands: `tc('bottomNav.home')` is `t('components.bottomNav.home')`. `ts` looks under "screens.",

@@ -4,10 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 const GUARD_MS = 500;
 
-/**
- * Whether the rider has pressed anything yet. The first screen opens without a press, so it can take one at
- * once.
- */
+/** Whether the rider has pressed anything yet. Before that, no double tap can hit a new screen. */
 let wasPressed = false;
 
 /** Returns false, so that the press goes on to what lies under the finger. */
@@ -23,7 +20,7 @@ const SetGuardContext = createContext<(guard: { isActive: boolean }) => void>(()
  * not press what has come under the finger.
  */
 export function DoubleTapGuard({ children }: { children: ReactNode }) {
-  // A new object for each start, so that a restart begins a new half second.
+  // An object, not a boolean: each new one restarts the timer.
   const [guard, setGuard] = useState(() => ({ isActive: wasPressed }));
 
   useEffect(() => {
@@ -43,7 +40,7 @@ export function DoubleTapGuard({ children }: { children: ReactNode }) {
   );
 }
 
-/** The `screenLayout` for a stack: guards each screen when it opens and when it is uncovered again. */
+/** The `screenLayout` for a stack: ignores presses for a moment when a screen opens or is shown again. */
 export const withDoubleTapGuard = ({ children }: { children: ReactNode }) => (
   <DoubleTapGuard>
     <GuardWhenUncovered />
@@ -56,8 +53,8 @@ function GuardWhenUncovered() {
 }
 
 /**
- * Restarts the guard when it unmounts. Put it into loading skeletons, into dialogs that a press closes,
- * and beside buttons that may turn into others: a double tap then does not press what appears next.
+ * When this unmounts, presses are ignored for half a second, so that a double tap does not press what appears
+ * next. Put it into loading skeletons, into dialogs that a press closes, and beside buttons that may change.
  */
 export function GuardNextContent() {
   const setGuard = use(SetGuardContext);

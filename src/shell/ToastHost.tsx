@@ -5,7 +5,7 @@ import Toast from 'react-native-toast-message';
 import { toastConfig } from './components/toastConfig';
 import { showToastAgain } from './toast';
 
-/** Lifts toasts above the tallest `BottomBand`, also in large text. */
+/** Lifts toasts above the tallest `BottomBand`, even with large text. */
 const ABOVE_BAND = 188;
 
 /** The ids of the mounted `ToastHost`s, from the back to the front. */
@@ -23,7 +23,7 @@ function subscribeToHostIds(listener: () => void) {
 }
 
 type ToastHostProps = {
-  /** For the host of the root layout: it may mount after a modal's host, and yet lies behind it. */
+  /** For the root layout's host: it stays behind a modal's host even if it mounts later. */
   isBehindAll?: boolean;
 };
 

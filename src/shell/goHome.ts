@@ -42,7 +42,7 @@ export function openOverHome(group: string, screen: string, params: Params) {
   resetTo(
     { ...dashboard, state: { routes: [home] } },
     ...rentalStarts,
-    // A new key: with an earlier one, the router would show that screen again with its old state.
+    // A new key, because with an earlier one the router would show the old screen again, with its state.
     { key: `${group}-${Date.now()}`, name: group, state: { routes: [{ name: screen, params }] } },
   );
 }
@@ -53,7 +53,7 @@ export function isRentalInFront(rentalId: string) {
   return Object.values(params).includes(rentalId);
 }
 
-/** The routes of the dashboard and its home tab. With their present keys, open ones stay mounted. */
+/** The routes of the dashboard and its home tab. Reusing their keys keeps open screens mounted. */
 function dashboardRoutes() {
   const dashboard = appStack()?.routes.find(({ name }) => name === '(dashboard)');
   const key = dashboard?.state?.routes.find(({ name }) => name === tabScreens['/'])?.key;

@@ -16,7 +16,7 @@ type ToastRequest = Pick<
 
 let currentToast: (ToastRequest & ToastShowParams) | undefined;
 
-/** Whether the toast is an error from the time in the background, which stays until the rider is back. */
+/** Whether an error came while the app was in the background: its toast stays until the rider is back. */
 const isWaitingForRider = () => currentToast?.autoHide === false;
 
 AppState.addEventListener('change', state => {

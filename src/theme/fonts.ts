@@ -9,7 +9,7 @@ export type FontFace =
   | 'MontserratRegular'
   | 'MontserratSemiBold';
 
-/** Steps 1 to 16 of the type scale are what `fontSize="$1"` to `fontSize="$16"` name. */
+/** `fontSize="$1"` to `fontSize="$16"` refer to the sizes 1 to 16. */
 export const montserrat = {
   family: 'Montserrat',
   size: {

@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** Spread into an animation's config: phones then run it on their UI thread, browsers cannot. */
+/** Spread this into an animation's config to run it on the phone's UI thread. Browsers cannot. */
 export const nativeDriver = { useNativeDriver: Platform.OS !== 'web' };

@@ -10,7 +10,7 @@ export type ThemeName = 'light' | 'dark';
 type ThemeKey = keyof typeof config.themes.light;
 export type Theme = { readonly [Key in ThemeKey]?: string };
 
-/** The names of a table's values as props refer to them: `$4` for the key 4. */
+/** How props refer to a table's values: `$4` for the key 4. */
 type TokenIn<Tokens> = `$${keyof Tokens & (string | number)}`;
 type SizeToken = keyof typeof tokens.size;
 type SpaceToken = keyof typeof tokens.space extends infer Key
@@ -28,7 +28,7 @@ type PlainColor =
   | 'black'
   | 'transparent';
 
-/** A colour by name, such as `$color11` or `$blue9Light`, or a plain one. */
+/** A colour token, such as `$color11` or `$blue9Light`, or a CSS colour. */
 export type Color = `$${ThemeKey | keyof typeof tokens.color}` | PlainColor;
 export type Size = SizeToken | Percentage | 'auto' | number;
 export type Space = SpaceToken | Percentage | 'auto' | number;
@@ -110,7 +110,7 @@ export type BoxProps = Partial<
 export type TextStyleProps = {
   look?: keyof typeof textLooks;
   color?: Color;
-  /** A number is in points. A step such as `$4` also sets its line height and letter spacing. */
+  /** A number is in points. A token such as `$4` also sets the line height and letter spacing. */
   fontSize?: TokenIn<typeof montserrat.size> | number;
   fontFamily?: FontFace;
   /** Picks the Montserrat face of that weight. */

@@ -5,7 +5,7 @@ import { settings } from '@/services/settings';
 
 import { LegalPage } from './LegalPage';
 
-// From the settings, not from the rider: the sign-up screen links to these pages.
+// From the settings, because the sign-up screen links to these pages, and nobody is signed in there.
 const partner = { partner_old_id: settings.PARTNER_ID };
 
 export function PartnerPrivacyScreen() {

@@ -9,9 +9,9 @@ import { NoAnswerError } from '@/services/withTimeout';
 type CardProblem = { message: string; code: string };
 
 /**
- * Lists, adds and removes the rider's cards for Stripe's card sheet. Refuses prepaid cards, and to remove
- * the last card. Even then it returns a card, with nothing but its id, and never throws: the sheet of
- * @stripe/stripe-react-native 0.64 takes no errors, and would wait forever.
+ * Lists, adds and removes the rider's cards for Stripe's card sheet. Refuses prepaid cards, and to remove the
+ * last card. After a refusal or an error, adding and removing return a card with only an id: if they threw,
+ * the sheet of @stripe/stripe-react-native 0.64 would wait forever.
  */
 export class VelkaroCustomerAdapter implements CustomerAdapter {
   constructor(
@@ -127,7 +127,7 @@ export class VelkaroCustomerAdapter implements CustomerAdapter {
     return [];
   }
 
-  /** Always returns undefined, for callers that would otherwise return a card. */
+  /** Returns undefined, so that callers can return that instead of a card. */
   showError(message: string, code: string): undefined {
     this.onError?.({ message, code });
   }

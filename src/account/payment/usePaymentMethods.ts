@@ -116,7 +116,7 @@ function useLastChoice(customerId: string) {
     if (customerId) lookUp();
   }, [customerId]);
 
-  /** Resolves to the choice that Stripe knows. Without one, reads `paymentOption` from the phone's storage. */
+  /** Resolves to the last choice on the card sheet. Without one, restores `paymentOption` from storage. */
   async function fetchLastLastSelectedPaymentMethod() {
     const chosen = await fetchStripeChoice(customerId).catch((error: unknown) => {
       void Analytics.track('Payment Option Retrieval Error', failureDetails(error));
@@ -135,7 +135,7 @@ function useLastChoice(customerId: string) {
   return {
     /** May be a removed card or another rider's: look it up among the rider's cards by `isSameCard`. */
     paymentOption,
-    /** False until the last choice has been looked up for the first time. */
+    /** False until the rider's last choice has been looked up once. */
     isChoiceKnown: hasLookedUp || !customerId,
     fetchLastSelectedPaymentMethod,
     fetchLastLastSelectedPaymentMethod,

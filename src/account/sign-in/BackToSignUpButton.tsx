@@ -11,7 +11,7 @@ function backToSignUp() {
   return true;
 }
 
-/** Leads back to the sign-up screen, as does Android's back button: without this it would leave the app. */
+/** Leads back to the sign-up screen. Makes Android's back button do the same, instead of closing the app. */
 export function BackToSignUpButton({ style }: { style: ViewStyle }) {
   useFocusEffect(useCallback(() => onHardwareBack(backToSignUp), []));
   return <RoundBackButton onPress={backToSignUp} style={style} />;

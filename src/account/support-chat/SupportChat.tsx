@@ -22,10 +22,7 @@ const timeouts = {
   loaded: { nextPhase: 'shown', afterMs: 10_000 },
 } as const;
 
-/**
- * Stands for a last rider who is not known. It differs from every rider's id, so the page clears the last
- * chat.
- */
+/** Used if the last rider's id cannot be read. Differs from all ids, so that the last chat is cleared. */
 const UNKNOWN_RIDER = 'unknown';
 
 /** The support page, under a loading cover until its chat is open. */

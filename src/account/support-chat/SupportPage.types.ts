@@ -4,7 +4,7 @@ export type SupportPageProps = {
   address: string;
   /** JavaScript that runs in the page once it has loaded. */
   script: string;
-  /** Gets the messages that the script posts. */
+  /** Called with each message that the script posts. */
   onMessage: (text: string) => void;
   onLoadStart: () => void;
   onLoadEnd: () => void;

@@ -8,7 +8,7 @@ import { getIconFromMobilityType } from '../helpers/getIconFromMobilityType';
 
 export type MembershipBenefit = {
   title: string;
-  /** An empty line is not drawn. */
+  /** Hidden if empty. */
   subtitle: string;
   additionalInfo: string;
   icon: number;
@@ -22,7 +22,7 @@ type Wording = {
   pictures?: Record<'freeTime' | 'discount' | 'moneyOff' | 'noBase', number>;
 };
 
-/** For the screen of a membership that the rider looks at: in their language. */
+/** For a membership's own screen, in the rider's language. */
 export const detailWording: Wording = {
   t: key => translate(key),
   systemSuffix: () => {
@@ -38,7 +38,7 @@ export const detailWording: Wording = {
   },
 };
 
-/** For the screen on which riders join: English in every language. */
+/** For the screen on which riders join: always in English. */
 export const joinWording: Wording = {
   // In lower case, because the word stands within a longer text.
   t: key => (key === 'discount' ? 'discount' : en[key]),

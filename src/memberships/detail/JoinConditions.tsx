@@ -16,7 +16,7 @@ const requirementTexts: Record<string, TextKey> = {
   admin: 'adminapprovalrequired',
 };
 
-/** Says what joining takes, such as a password. */
+/** Says what is needed to join, such as a password. */
 export function JoinRequirement({ authType }: { authType: string }) {
   const { t } = useAppTranslation();
   return (

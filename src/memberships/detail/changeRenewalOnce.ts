@@ -26,6 +26,6 @@ export async function changeRenewalOnce({ action, fetchUserMembership, send }: R
     if (await recheckAfterFailure(error, isDone).catch(() => false)) return;
     throw error;
   }
-  // Refreshes the screen, which would otherwise offer the same action again.
+  // `isDone` refetches the membership: otherwise the screen would offer the same action again.
   await isDone().catch(() => false);
 }

@@ -39,7 +39,7 @@ export function useRenewal({
 
   const isChanging = useIsMembershipChanging(membershipId);
   const { submit: changeRenewal } = useSubmit(async (action: RenewalAction) => {
-    // The server takes the id of the rider's own record to cancel, but the membership's id to renew.
+    // To cancel, the server needs the id of the rider's own record; to renew, the membership's id.
     const id = action === 'cancel' ? userMembership?.id : renewMembershipId;
     if (!id) return;
     await changeMembership(membershipId, () =>

@@ -5,7 +5,6 @@ import { getResponsiveFontSize, type FontSizeName } from '@/theme/textScaling';
 
 type SectionProps = { title: string; titleSize?: FontSizeName; children?: ReactNode };
 
-/** A part of a membership's screen, under its heading. */
 export function Section({ title, titleSize = 'h4', children }: SectionProps) {
   const fontSize = getResponsiveFontSize(titleSize);
   return (

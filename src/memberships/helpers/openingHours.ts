@@ -1,10 +1,10 @@
 /** In seconds after midnight UTC. A period that closes before it opens ends on the next day. */
 export type OpeningPeriod = { open: number; closed: number };
 
-/** `nextClosed` is empty while closed, and where no hours apply. */
+/** `nextClosed` is '' while closed, and if always open. */
 export type OpeningState = { open: boolean; nextClosed: number | '' };
 
-/** The periods of each day, from "0" for Sunday to "6". */
+/** Each day's opening hours, from "0" for Sunday to "6". */
 export type WeeklySchedule = Record<string, readonly OpeningPeriod[]>;
 
 const alwaysOpen: OpeningState = { open: true, nextClosed: '' };

@@ -21,7 +21,7 @@ export const locations = toCoordinates(`
   37.9838,23.7275 41.0082,28.9784 38.7223,-9.1393 53.3498,-6.2603 47.3769,8.5417
 `);
 
-/** Enough for long lists. A few places come twice, as they do in what servers send. */
+/** Enough for long lists. A few places come twice, as in real server data. */
 export const largeLocations = [
   ...locations,
   ...toCoordinates(`

@@ -53,7 +53,7 @@ export function JoinMembership({ membership, userMembership }: JoinMembershipPro
     documents: documents.pickedFiles,
     hasCard: !!cards.data?.stripe?.length,
   });
-  // While joining, the form stays as it is even when the new record has already arrived.
+  // Keep the form while joining, even if the new membership has already arrived.
   const isSubscribed = !isJoining && !!userMembership && !isMembershipOver(userMembership);
 
   function editFields(change: Partial<typeof fields>) {

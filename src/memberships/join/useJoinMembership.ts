@@ -88,7 +88,7 @@ export function useJoinMembership({ membership, documents, hasCard }: JoinOption
     try {
       id = await requestMembership(form);
     } catch (error) {
-      // `useSubmit` shows the message of an error that came without the server's answer.
+      // The server did not answer: `useSubmit` shows the error's message.
       if (findNoAnswerError(error)) throw error;
       return showRefusal(error);
     }

@@ -10,7 +10,7 @@ import { brand } from '@/theme/brand';
 type MembershipInfoItemProps = {
   title: string;
   subtitle?: string;
-  /** An address, or one of the app's own pictures when `isLocalLogo`. */
+  /** A URL, or one of the app's own pictures when `isLocalLogo`. */
   logoUrl?: string | number | null;
   isLocalLogo?: boolean;
   showLines?: boolean;

@@ -38,7 +38,7 @@ export function useNearbySystems({ onFoundAutomatically, onFound }: NearbySystem
 
   async function loadStations() {
     if (loadedStations) return loadedStations;
-    // Wait only briefly: offline no stations come, and late ones start `searchAutomatically`.
+    // Wait only briefly: offline, no stations come. If they come late, `searchAutomatically` runs.
     const refetched = await withTimeout(stations.refetch(), 3_000).catch(() => undefined);
     return refetched?.data?.message ?? [];
   }

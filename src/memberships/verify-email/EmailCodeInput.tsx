@@ -34,8 +34,8 @@ export function EmailCodeInput({ boxes, onChange }: EmailCodeInputProps) {
       const edited = erasePreviousBox(boxes, index);
       if (edited) applyEdit(edited);
     } else if (key === boxes[index]) {
-      // `onChangeText` is not called when a digit is replaced by the same one, so move on here. Not at once:
-      // browsers insert the digit after this event, into the field that has the focus by then.
+      // Typing the same digit again does not call `onChangeText`, so move on here. Wait until this event is
+      // over: only then do browsers insert the digit, into the focused field.
       setTimeout(() => inputs.current[index + 1]?.focus());
     }
   }

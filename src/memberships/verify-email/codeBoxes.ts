@@ -6,7 +6,7 @@ export type CodeBoxes = readonly string[];
 export const emptyBoxes: CodeBoxes = ['', '', '', ''];
 const lastIndex = emptyBoxes.length - 1;
 
-/** The boxes after the text of one has changed, and the index of the one to focus next. */
+/** Returns the boxes after an edit, and the index of the box to focus next. */
 export function editBox(boxes: CodeBoxes, index: number, edited: string) {
   const text = plainDigits(edited);
   const character = findTypedCharacter(boxes[index], text);
@@ -26,7 +26,7 @@ const replaceBox = (boxes: CodeBoxes, index: number, text: string) =>
 /** What a box holds after one key press. Undefined if the text was pasted or autofilled. */
 function findTypedCharacter(before = '', text: string) {
   if (text.length <= 1) return text;
-  // Typed into a full box, a digit stands before or after the old one, which it replaces.
+  // In a full box, the new digit comes before or after the old one. Keep only the new one.
   if (before && text.length === 2) {
     if (text[0] === before) return text[1];
     if (text[1] === before) return text[0];

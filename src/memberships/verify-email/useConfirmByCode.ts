@@ -5,7 +5,7 @@ import { isWrongEmailCode, useProcedures } from '@/services/procedures';
 import { useFetchUserMemberships } from '../helpers/useFetchUserMemberships';
 import type { VerifyEmailParams } from './verifyEmailRoute';
 
-/** Returns a function that sends the code from the rider's e-mail, and resolves to what came of it. */
+/** Returns a function that lets the server check the code from the rider's e-mail. */
 export function useConfirmByCode({ id, email = '', membershipId, userId = '' }: VerifyEmailParams) {
   const procedures = useProcedures();
   const cache = useQueryClient();

@@ -40,7 +40,7 @@ export function BackButtonProvider({ children }: { children: ReactNode }) {
     [navigation],
   );
 
-  // Memoised, since the effects of screens depend on it.
+  // Memoised, because screens use it as an effect dependency.
   const setCustomBackAction = useCallback(
     (action: BackAction | undefined) =>
       setStoredAction(action && { action, screenKey: navigation.getCurrentRoute()?.key }),
@@ -77,7 +77,7 @@ function keepWhileInFront(stored: StoredAction, frontKeys: string[]): StoredActi
   return isInFront ? { ...stored, screenKey } : undefined;
 }
 
-/** The keys of the routes in front, from the outermost stack's to the innermost's. */
+/** The keys of the focused routes, from the outermost stack's to the innermost's. */
 function keysInFront(state: NavigationState | PartialState<NavigationState> | undefined): string[] {
   const route = state?.routes[state.index ?? state.routes.length - 1];
   return route?.key ? [route.key, ...keysInFront(route.state)] : [];

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 
 type Navigation = NavigationProp<ParamListBase>;
 
-/** Disables swiping back while `disable` is true. The returned functions switch the swipe at any time. */
+/** Disables swiping back while `disable` is true. The returned functions turn it off and on at any time. */
 export function useDisableGestures(disable = false) {
   const navigation = useNavigation<Navigation>();
 

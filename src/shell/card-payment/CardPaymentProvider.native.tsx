@@ -41,7 +41,7 @@ export const CardPaymentProvider: Provider = ({ children }) => {
   );
 };
 
-/** For when the rider signs out of the app: Stripe would keep its own customer signed in. */
+/** Called when the rider signs out: otherwise Stripe would keep its customer signed in. */
 function signOutOfStripe() {
   import('@stripe/stripe-react-native')
     .then(({ resetPaymentSheetCustomer }) => resetPaymentSheetCustomer())

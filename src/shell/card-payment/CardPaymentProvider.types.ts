@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** Lets the screens within open the payment sheet of Stripe. */
+/** Lets the screens inside it open Stripe's payment sheet. */
 export type CardPaymentProvider = (props: { children: ReactNode }) => ReactNode;

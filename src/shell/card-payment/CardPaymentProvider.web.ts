@@ -1,4 +1,4 @@
 import type { CardPaymentProvider as Provider } from './CardPaymentProvider.types';
 
-/** Stripe's payment sheet exists on phones only, so there is nothing to provide. */
+/** Does nothing in browsers: Stripe's payment sheet exists on phones only. */
 export const CardPaymentProvider: Provider = ({ children }) => children;

@@ -12,7 +12,7 @@ type Sides = {
   includeRight?: boolean;
 };
 
-/** Whether an `AdaptiveSafeAreaView` around already keeps the bottom clear. */
+/** Whether an outer `AdaptiveSafeAreaView` already keeps the bottom clear. */
 const BottomClearContext = createContext(false);
 
 /** How much of the content's lower edge the system's bar covers. */

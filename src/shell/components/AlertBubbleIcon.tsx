@@ -1,6 +1,5 @@
 import Svg, { Path } from 'react-native-svg';
 
-/** A speech bubble with an exclamation mark. */
 export function AlertBubbleIcon({ color, size }: { color: string; size: number }) {
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden>

@@ -15,7 +15,7 @@ import { getResponsiveFontSize } from '@/theme/textScaling';
 import { useSpringIn } from './useSpringIn';
 
 const looks = {
-  /** The only button of its band. */
+  /** The only button in its `BottomBand`. */
   single: {
     height: 50,
     frame: { paddingHorizontal: 16, borderRadius: 15, backgroundColor: brand.aqua },

@@ -33,10 +33,10 @@ type BottomBandProps = {
 };
 
 const windowWidth = Dimensions.get('window').width;
-/** In larger text, the title needs the whole width, so the lines beside it are left out. */
+/** A larger title needs the whole width, so the decorative lines beside it are left out. */
 const MAX_FONT_SCALE_WITH_LINES = 1.5;
 
-/** The coloured band at the bottom of a screen: a title, and below it the buttons that lead on. */
+/** The coloured band at the bottom of a screen: a title, and below it the buttons. */
 export function BottomBand({
   title,
   look = 'heading',

@@ -14,7 +14,7 @@ import { TorchSwitch } from './TorchSwitch';
 const START_TIMEOUT_MS = 10_000;
 const CAPTURE_TIMEOUT_MS = 10_000;
 
-/** Outlives the screen, so that a rider whose camera keeps failing is offered to go on without a photo. */
+/** Kept when the screen closes, so that riders whose camera keeps failing can go on without a photo. */
 let failuresSinceLastPhoto = 0;
 
 type LiveCameraProps = {
@@ -23,7 +23,7 @@ type LiveCameraProps = {
   onPhoto: (uri: string) => void;
   /** Lets the rider go on without a photo, once the camera has failed twice. */
   onWithoutPhoto?: () => void;
-  /** Renders what lies over the camera's picture. `controls` are the torch and the shutter button. */
+  /** Renders what lies over the live preview. `controls` are the torch and the shutter button. */
   children: (controls: ReactNode) => ReactNode;
 };
 

@@ -47,7 +47,7 @@ export function Pager({ ref, pages, width, onPage }: PagerProps) {
         if (currentPage.current === targetPage.current) targetPage.current = undefined;
         onPage(currentPage.current);
       }}
-      // A finger stops the animated scroll before it reaches its page.
+      // A drag stops the animated scroll, so forget its target page.
       onScrollBeginDrag={() => (targetPage.current = undefined)}
     >
       {pages.map((page, index) => (

@@ -66,7 +66,7 @@ export function SlidingSheet({
     if (isOpen) dragOffset.setValue(0);
     const duration = isOpen ? OPENING_MS : CLOSING_MS;
     Animated.timing(openness, { toValue: isOpen ? 1 : 0, duration, ...nativeDriver }).start();
-    // Cleared if the sheet is opened again while it still closes: it then stays mounted.
+    // If the sheet opens again while closing, this timer is cleared and the sheet stays mounted.
     const timer = setTimeout(handleSlideEnd, duration);
     return () => clearTimeout(timer);
   }, [isOpen, openness, dragOffset]);

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 
 /**
- * Fills the screen with a photo, as the camera's picture did. A landscape photo is shown whole instead,
- * since only a fifth of it would be visible.
+ * Fills the screen with the photo, like the camera preview before it. A landscape photo is shown whole,
+ * because cropping would hide most of it.
  */
 export function TakenPhoto({ uri }: { uri?: string }) {
   const [isLandscape, setLandscape] = useState(false);
@@ -12,9 +12,9 @@ export function TakenPhoto({ uri }: { uri?: string }) {
     <Image
       source={uri || null}
       contentFit={isLandscape ? 'contain' : 'cover'}
-      // Above the question at the bottom of the screen.
+      // Places the photo higher, so that the question at the bottom does not cover it.
       contentPosition={{ top: '25%', left: '50%' }}
-      // Photos of a computer's camera are always landscape, and fill the screen nevertheless.
+      // A computer's camera takes only landscape photos. They fill the screen anyway.
       onLoad={({ source }) => setLandscape(Platform.OS !== 'web' && source.width > source.height)}
       style={StyleSheet.absoluteFill}
     />

@@ -5,12 +5,11 @@ import {
   NotificationFeedbackType,
 } from 'expo-haptics';
 
-/** Vibrates briefly. Phones that cannot are ignored. */
+/** Vibrates briefly, on phones that can. */
 export function tapFeedback(style: ImpactFeedbackStyle) {
   impactAsync(style).catch(() => {});
 }
 
-/** Vibrates as the phone does for "done". */
 export function successFeedback() {
   notificationAsync(NotificationFeedbackType.Success).catch(() => {});
 }

@@ -14,7 +14,7 @@ type Look = {
   border: Color;
   text: Color;
   icon: ComponentProps<typeof Icon>['name'] | 'alert-bubble';
-  /** The text's colour, unless given. */
+  /** Default: the text's colour. */
   iconColor?: Color;
 };
 

@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   bar: {
     minHeight: 80 + HEIGHT_BELOW_TABS,
     flexDirection: 'row',
-    // Extends the bar's colour below the page's safe area, behind the system's buttons.
+    // Extends the bar's colour below the page's safe area, behind the phone's own buttons.
     paddingBottom: HEIGHT_BELOW_TABS,
     marginBottom: -HEIGHT_BELOW_TABS,
     backgroundColor: brand.navy,

@@ -1,4 +1,4 @@
 import type { GestureRoot as Root } from './GestureRoot.types';
 
-/** In browsers, gestures work without a root, and the large library need not load at the start. */
+/** Browsers need no gesture root. Without one, the large gesture library can load later. */
 export const GestureRoot: Root = ({ children }) => children;

@@ -5,7 +5,7 @@ export type ScrollMessage =
 /** The text counts as scrolled to the bottom when less than this is left. */
 const END_PX = 20;
 
-/** A script that reports how far a document is scrolled, to the function whose source text is `post`. */
+/** A script that reports how far a document is scrolled. `post` is the code of the function it calls. */
 export const scrollReporterScript = (post: string) => `(() => {
   const report = () => {
     const position = scrollY + innerHeight;

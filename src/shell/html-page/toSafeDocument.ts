@@ -2,7 +2,7 @@ import { brand } from '@/theme/brand';
 
 type OwnScript = { nonce: string; script: string };
 
-/** Makes a document of a server's HTML that is readable on phones and runs no script but `ownScript`. */
+/** Turns a server's HTML into a page that is readable on phones and runs no script but `ownScript`. */
 export const toSafeDocument = (html: string, ownScript?: OwnScript) => `<!doctype html>
 <meta charset="utf-8">
 <meta http-equiv="Content-Security-Policy" content="script-src ${ownScript ? `'nonce-${ownScript.nonce}'` : "'none'"}; frame-src 'none'; object-src 'none'; form-action 'none'">

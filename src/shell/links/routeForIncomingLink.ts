@@ -29,8 +29,8 @@ export const routeForIncomingLink: NonNullable<NativeIntent['redirectSystemPath'
 export const launch: { group?: '(auth)' | '(dashboard)' } = {};
 
 /**
- * Sets `launch.group` and returns no route: to open one, the router would first go through all routes,
- * and the redirect of the route "/" would render the app twice.
+ * Sets `launch.group` instead of returning a route: to open that, the router would search all routes, and
+ * the redirect from "/" would render the app twice.
  */
 async function chooseFirstScreen() {
   const user = await readUserAtLaunch();

@@ -14,7 +14,7 @@ const FIRST_SCREEN_MS = 1_000;
 /** The screens that a link can open but only a signed-in rider can use. */
 const riderScreens = /^\/(hardware|rentalDetails)\//;
 
-/** Opens the running rental that a link names. Signed-out riders go to sign-up from `riderScreens`. */
+/** Opens the running rental that a link names. Sends signed-out riders on `riderScreens` to sign-up. */
 export function useInitialIntent() {
   const { user, loading } = useAuth();
   const path = usePathname();

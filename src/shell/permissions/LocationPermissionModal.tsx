@@ -15,7 +15,7 @@ type Props = {
   isLoading?: boolean;
 };
 
-/** The steps through the system's settings, to the location permission and to its exact mode. */
+/** The steps through the phone's settings to allow location, or the exact location. */
 const settingsSteps =
   Platform.OS === 'ios'
     ? ({

@@ -16,13 +16,13 @@ style.textContent = `@media ${WIDE} {
     height: min(844px, 100vh - 48px);
     border-radius: 36px;
     box-shadow: 0 24px 60px rgba(24, 47, 89, 0.25);
-    /* Sheets and prompts have "position: fixed", which this makes relative to the frame. */
+    /* Keeps sheets and prompts, which have "position: fixed", inside the frame. */
     transform: translateZ(0);
   }
 }`;
 document.head.append(style);
 
-// react-native-web takes the window's size from `visualViewport`, and must get the frame's size instead.
+// react-native-web reads the window's size from `visualViewport`: on wide screens, return the frame's size.
 const { visualViewport } = window;
 const isWide = window.matchMedia(WIDE);
 Object.defineProperty(window, 'visualViewport', {

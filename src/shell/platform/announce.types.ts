@@ -1,5 +1,5 @@
 /** Makes the screen reader of a phone say the text. In browsers, `liveRegion` does that instead. */
 export type Announce = (text: string) => void;
 
-/** Props for an element whose changes the screen reader of a browser reads out. */
+/** Props that make a browser's screen reader read out an element's changes. */
 export type LiveRegion = { 'aria-live'?: 'polite' };

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, Text, View, type RefreshControlProps } f
 
 import type { PullToRefresh } from './refresh.types';
 
-/** How far riders pull the page down before it refreshes, and the indicator's height meanwhile. */
+/** How far riders pull the page down to refresh it, and the indicator's height during the refresh. */
 const REFRESH_DISTANCE = 80;
 
 /** As on phones, the scroll view passes its content as `children`, together with its own `style`. */

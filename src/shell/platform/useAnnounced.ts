@@ -3,12 +3,12 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { announce } from './announce';
 
-/** Leaves time for another screen to open after the same press: the texts of that screen are read first. */
+/** A press may also open another screen: wait, so that the texts of that screen are read first. */
 const DELAY_MS = 300;
 
 /**
- * Makes the screen reader say all texts at first, and later each text that changes. While another
- * screen is in front, it waits.
+ * Makes the screen reader say all texts at first, and later each text that changes. Waits while another
+ * screen is in front.
  */
 export function useAnnounced(texts: string[]) {
   const announced = useRef<string[]>([]);

@@ -3,7 +3,7 @@ import type { VersionCheck } from '@/services/records';
 /** How long the server's answer, and a rider's "Not Now", are valid. */
 export const CHECK_HOLDS_MS = 12 * 60 * 60 * 1_000;
 
-/** What the phone has stored from earlier checks. */
+/** What the phone has stored from earlier update checks. */
 export type StoredChecks = {
   mustUpdate: boolean;
   /** The version that had to be updated. The app's first versions did not store it. */
@@ -12,7 +12,7 @@ export type StoredChecks = {
   putOffAt?: number;
 };
 
-/** Decides by the server's answer. Until that arrives, a version that was refused before stays blocked. */
+/** Until the server answers, a version that was refused before stays blocked. */
 export function updateToOffer(
   version: string,
   { mustUpdate, refusedVersion, putOffAt = 0 }: StoredChecks,

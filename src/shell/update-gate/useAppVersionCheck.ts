@@ -13,7 +13,7 @@ const appVersion = device.appVersion ?? '1.0.0';
 
 const { forceUpdateRequired, refusedVersion, versionCheckDismissed } = storedKeys;
 
-/** Whether this version of the app must or should be updated. A forced update also holds offline. */
+/** Whether this version of the app must or should be updated. A forced update stays required offline. */
 export function useAppVersionCheck() {
   // `Infinity`: until the stored values are read, no recommended update may show, not even briefly.
   const [stored, setStored] = useState<StoredChecks>({ mustUpdate: false, putOffAt: Infinity });

@@ -44,7 +44,7 @@ async function presentSheet({
     allowsRemovalOfLastSavedPaymentMethod: false,
   });
   if (!error) initializedCustomerId = customerId;
-  // On an iPhone in the background, `present()` shows no sheet and never resolves.
+  // While the app is in the background on iOS, `present()` shows no sheet and never resolves.
   if (AppState.currentState === 'background') return canceled;
   if (error) return { error };
 

@@ -22,7 +22,7 @@ export type CardSheetProps = {
 export type CardSheetComponent = (props: CardSheetProps) => ReactNode;
 
 /**
- * Resolves to the card that the customer chose last on the sheet. The result is empty until the sheet
- * has been opened for this customer since the app started.
+ * Resolves to the card that the customer chose last on the sheet, or to an empty result if the sheet has not
+ * been opened for this customer since the app started.
  */
 export type RetrievePaymentOptionSelection = (customerId: string) => Promise<CardSheetResult>;

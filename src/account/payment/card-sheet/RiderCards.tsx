@@ -36,7 +36,7 @@ export function RiderCards({ customerAdapter, storedChoice, onChoose, onAdd }: R
   async function removeCard(id: string) {
     setRemovingId(id);
     await customerAdapter.detachPaymentMethod(id);
-    // The adapter does not return whether it refused the removal: the new list shows it.
+    // Refetch the cards, because the adapter does not return whether it removed this one.
     await refetch();
     setRemovingId(undefined);
   }

@@ -17,7 +17,7 @@ const testCards = [
 
 type TestCardsProps = { customerAdapter: VelkaroCustomerAdapter; onClose: () => void };
 
-/** Adds one of the sandbox's test cards: the browser form of the app takes no real card numbers. */
+/** Adds one of the sandbox's test cards: in browsers, the app takes no real card numbers. */
 export function TestCards({ customerAdapter, onClose }: TestCardsProps) {
   const { t } = useAppTranslation();
   const [isAdding, setAdding] = useState(false);

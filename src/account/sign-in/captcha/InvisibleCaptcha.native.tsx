@@ -81,8 +81,8 @@ const styles = StyleSheet.create({ recaptcha: { backgroundColor: 'transparent' }
 
 /**
  * react-native-recaptcha-that-works 2.0.0 does not notice when riders close an enterprise challenge, and its
- * modal would go on taking all taps. This posts the library's own message for it. It looks twice, because
- * solved challenges disappear too, a moment before their token comes.
+ * modal would go on taking all taps. This script posts the library's own "close" message. It checks twice,
+ * because a solved challenge also disappears, a moment before its token comes.
  */
 const closedChallengeScript = `
   let wasShown = false;

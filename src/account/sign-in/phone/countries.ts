@@ -14,7 +14,7 @@ export type Country = {
   flag: string;
   /** With its plus sign, such as "+44". */
   callingCode: string;
-  /** Given where a country has a single one: riders leave it out, but the server needs it. */
+  /** Set if the country has only one: riders leave it out, but the server needs it. */
   areaCode?: string;
 };
 

@@ -3,7 +3,7 @@ import { HullCheckScreen } from '@/return/hull-check/HullCheckScreen';
 
 export default function Screen() {
   const params = hullCheckRoute.useParams();
-  // The key resets a hull check that is already open: a rider who is sent here to report damage starts
-  // with that.
+  // The key resets a hull check that is already open, so that a rider sent here to report damage starts with
+  // the report.
   return <HullCheckScreen key={String(params.user_report_damage)} {...params} />;
 }
