@@ -22,11 +22,11 @@ export type CameraConfig = {
 type PhotoPurpose = 'endRental' | 'damageReport';
 type Sheet = 'Kayak' | 'Bike' | 'Scooter' | 'Locker' | 'Lawngame' | 'Default';
 
-/** Products whose photo is asked for with the same texts. */
+/** Products for which the camera shows the same texts. */
 type ProductGroup = {
   /** A product belongs here if its name contains one of these. */
   nameParts: string[];
-  /** `camera` and `sheet` end the keys of the texts, such as `cameraTextTopBike` and `sheetHeaderBike`. */
+  /** The last part of the texts' keys, as in `cameraTextTopBike` and `sheetHeaderBike`. */
   camera: 'Bike' | 'Locker' | 'Noke';
   sheet: Sheet;
   /** Replace the product's name in `cameraHeaderText` and in `bottomText`. */
@@ -34,7 +34,7 @@ type ProductGroup = {
   bottomItem?: string;
 };
 
-/** The first group that fits applies: "bike room" is a locker, not a bike. */
+/** The first match counts, so "bike room" is a locker, not a bike. */
 const productGroups: ProductGroup[] = [
   { nameParts: ['noke'], camera: 'Noke', sheet: 'Bike', bottomItem: 'bike' },
   {

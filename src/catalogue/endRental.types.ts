@@ -21,10 +21,10 @@ export type EndRentalConfig = {
   cameraSheetImages?: CameraSheetImages;
 };
 
-/** Locks that the screen of the running rental opens. Noke padlocks have a screen of their own. */
+/** Locks that riders open on the running rental's screen. Noke padlocks have their own screen. */
 export type RideLock = Exclude<MacAddressLock, 'noke'>;
 
-/** Locks that the phone can ask whether they are closed. */
+/** Locks that answer when the phone asks whether they are closed. */
 export type CheckableLock = 'omni' | 'noke';
 
 /** The picture on the camera's instruction sheet, for a returned and for a damaged unit. */
@@ -63,7 +63,7 @@ export type Stage =
 /** The current step of a list, or "completed" after the last one. */
 export type StepProgress = StepId | 'completed';
 
-/** Everything the app knows about a step. Code goes by these fields, never by the step's id. */
+/** Everything the app knows about a step. Code checks these fields, never the step's id. */
 export type EndRentalStepConfig = {
   id: StepId;
   title: string;
@@ -97,7 +97,7 @@ export type EndRentalStepConfig = {
   acceptsAnyLocation?: boolean;
   /** The rider answers whether the hull is sound instead of ticking the step off. */
   checksHull?: boolean;
-  /** The camera opens after this step. If it is the last step, it is done once the photo is taken. */
+  /** The camera opens after this step. A last step is done only once the photo is taken. */
   photoFollows?: boolean;
   props?: EndRentalStepProps;
 };
@@ -140,7 +140,7 @@ export type EndRentalStepProps = {
   remindsToLock?: boolean;
   /** The rider can have a confirmed location checked again. */
   canRepeat?: boolean;
-  /** The step cannot be undone. */
+  /** The rider cannot undo the step once it is done. */
   canNotRepeat?: boolean;
   doNotAutoUnlock?: boolean;
   /** A wide button that confirms the step. */

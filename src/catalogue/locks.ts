@@ -18,7 +18,7 @@ type LockTraits = {
   repeats?: boolean;
   /** How long the app waits for the lock to open, at the start of a rental and during the ride. */
   timeoutMs: number;
-  /** The same for a step in a list of steps, such as a return. */
+  /** Like `timeoutMs`, but for a step in a list of steps, such as a return. */
   stepTimeoutMs: number;
   /** A controller board. Its commands and reports during a step have analytics events of their own. */
   isBoard?: boolean;
@@ -112,7 +112,7 @@ export const lockTraits: {
     open: (mac, rider) => serverLockCall('unlockNoke', mac, rider),
     repeats: true,
     timeoutMs: 45_000,
-    // The padlock sleeps until the rider presses its button.
+    // Long, because the padlock sleeps until the rider presses its button.
     stepTimeoutMs: 150_000,
     start: {
       refusedMessage: 'Failed to unlock Noke lock',

@@ -8,10 +8,10 @@ import type {
 
 type OptionalText = string | null | undefined;
 
-/** A part that may decide how the unit is rented and returned. `name` and `vendorId` are in lower case. */
+/** A device on or beside a unit, such as its lock. `name` and `vendorId` are in lower case. */
 export type MatchCandidate = { name: string; mac: string; vendorId: string };
 
-/** `parent…` describes the unit itself, the parent of its `children`. */
+/** The `parent…` fields describe the unit itself, which is the parent of its `children`. */
 export type NormalizedHardware = {
   parentName: string;
   parentMac: string;
@@ -24,7 +24,7 @@ export type HardwareMatch<Key extends string> =
   | { matchedKey: Key; source: 'child' | 'parent' | 'sibling'; mac: string; vendorId: string }
   | { matchedKey: null; source: 'none'; mac: ''; vendorId: '' };
 
-/** Prepares the record of a unit that is for rent for `resolveHardwareMatch`. */
+/** Converts the record of a rentable unit for `resolveHardwareMatch`. */
 export function normalizeHardware(hardware: Hardware) {
   return normalizeUnit<HardwareLink>(hardware, {
     productNameOf: unit => unit.hardware_product?.name,
@@ -32,7 +32,7 @@ export function normalizeHardware(hardware: Hardware) {
   });
 }
 
-/** Prepares the unit of a rental for `resolveHardwareMatch`. Its parts are matched by display name. */
+/** Converts the unit of a rental for `resolveHardwareMatch`. Its parts are matched by display name. */
 export function normalizeIHardware(hardware: RentalHardware) {
   return normalizeUnit<RentalHardwareLink>(hardware, {
     productNameOf: unit => unit.hardware_product_name,
@@ -42,7 +42,7 @@ export function normalizeIHardware(hardware: RentalHardware) {
 
 type PartRecord<Part> = { mac?: OptionalText; vendor_id?: OptionalText; children?: Part[] | null };
 
-/** Units for rent and rented units have these names in different fields. */
+/** `Hardware` and `RentalHardware` have these names in different fields. */
 type NameGetters<Part> = {
   productNameOf: (unit: Part) => OptionalText;
   partNameOf: (part: Part) => OptionalText;
@@ -85,7 +85,7 @@ function normalizeUnit<Part extends PartRecord<Part>>(
 export const isBikeRack = (product: OptionalText) => lowerCase(product) === 'bike rack';
 const isBikeRoom = (product: OptionalText) => lowerCase(product) === 'bike room';
 
-/** The MAC address of the lock on a bike rack's room: one value for the ride, one for the return. */
+/** The MAC address of the lock on a bike rack's room, for the ride and for the return. */
 export function findBikeRoomMacs(rack: Hardware | undefined) {
   const parents = rack?.parents || [];
   const room = parents.find(({ hardware_product }) => isBikeRoom(hardware_product?.name));

@@ -36,7 +36,7 @@ function panelStep(
 ): StartRentalStepConfig {
   return {
     id,
-    // This key has no translation: the panel has titles of its own.
+    // Never shown, so not translated: the panel has its own titles.
     title: `startRental.steps.${id}.title`,
     componentType: id,
     dependsOn,

@@ -10,7 +10,7 @@ import type {
 } from './endRental.types';
 import type { Picture } from './pictures';
 
-/** A step before `stepsInOrder` puts it into a list. */
+/** A step as it is passed to `stepsInOrder`. */
 export type StepDefinition = Omit<EndRentalStepConfig, 'dependsOn'>;
 
 export const bluetoothLocking = { requireLocking: true, lockingProcess: 'bluetooth' } as const;

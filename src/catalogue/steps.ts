@@ -25,7 +25,7 @@ export function confirmLocation(props?: EndRentalStepProps): StepDefinition {
   };
 }
 
-/** In a return, the rental ends once this photo is taken. */
+/** When a unit is returned, the rental ends once this photo is taken. */
 export const takePhoto: StepDefinition = {
   id: 'photo',
   title: translateEndRental('steps.photo.title'),

@@ -57,8 +57,8 @@ export const isForOperator = Boolean(process.env.EXPO_PUBLIC_API_URL);
 const isBuild = 'versions' in process;
 
 /**
- * Returns the value set for this build, else the sandbox's. A malformed value stops the build, and so does
- * a required one that is missing although API_URL is set.
+ * Returns the value set for this build, else the sandbox's. A malformed value stops the build. If API_URL is
+ * set, a missing required value does too.
  */
 function readSetting(name: string, value: string | undefined, sandboxValue: string, rule?: Rule) {
   const text = value || sandboxValue;
@@ -110,7 +110,7 @@ const eBikeSystemGid = readSetting(
 export const settings = {
   /** The app backend: remote procedures, positions and the card endpoints. */
   API_URL,
-  /** The platform's two older interfaces. */
+  /** The platform's two older REST APIs. */
   REST_A: { baseUserUrl: `${restAUrl}/user/v5`, baseUrlV6: `${restAUrl}/v6` },
   REST_B: { baseUserUrl: `${restBUrl}/user/v5`, baseUrlV7: `${restBUrl}/v7` },
 
@@ -191,7 +191,7 @@ export const settings = {
       isRequired: true,
     },
   ),
-  /** The Apple Pay merchant, or empty: an iPhone build that names an unknown one is refused. */
+  /** The Apple Pay merchant, if there is one: an iPhone build that names an unknown merchant is refused. */
   WALLET_MERCHANT_ID: readSetting(
     'WALLET_MERCHANT_ID',
     process.env.EXPO_PUBLIC_WALLET_MERCHANT_ID,

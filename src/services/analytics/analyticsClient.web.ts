@@ -2,7 +2,7 @@ import { settings } from '@/services/settings';
 
 import type { AnalyticsClient } from './analyticsClient.types';
 
-/** Posts the events of one turn of the event loop together, also while the page is closing. */
+/** Sends all events of one event-loop turn in one request, which continues even if the page is closed. */
 export async function createAnalyticsClient(): Promise<AnalyticsClient> {
   const token = settings.ANALYTICS_TOKEN;
   let distinctId: string | undefined;

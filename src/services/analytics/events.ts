@@ -1,6 +1,6 @@
 import type { LegacyId } from '@/services/records';
 
-/** Missing where the screen that sends the event does not know it. */
+/** Missing if the screen that sends the event does not know the value. */
 export type OptionalId = LegacyId | null | undefined;
 export type OptionalText = string | null | undefined;
 

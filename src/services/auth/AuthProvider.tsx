@@ -25,7 +25,7 @@ const AuthContext = createContext<Auth | undefined>(undefined);
 
 export function AuthProvider({ children }: { children: ReactNode }) {
   const [user, setUser] = useState(session.user ?? signedOutUser);
-  // True at first even for a known rider: screens navigate when it ends, and must be mounted by then.
+  // True at first even for a known rider: screens navigate when loading ends, and must be mounted by then.
   const [loading, setLoading] = useState(true);
   useProtectedRoute(user, loading);
 
@@ -43,7 +43,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const readUserAgain = useEffectEvent(async () => {
     if (loading || user.userToken) return;
     const stored = await readStoredUser().catch(() => undefined);
-    // Somebody may have signed in meanwhile: the sign-in screen then navigates.
+    // If somebody has signed in meanwhile, the sign-in screen navigates.
     if (!stored?.userToken || session.user) return;
     setUser(stored);
     replaceRoute('/(dashboard)');

@@ -73,7 +73,7 @@ export async function forgetStoredUser() {
   await clearRecord();
 }
 
-/** Full storage refuses to write but still removes. If both fail, the next read tries again. */
+/** When storage is full, writing fails but removing works. If both fail, the next read tries again. */
 async function clearRecord() {
   mayHoldFormerRider = true;
   try {

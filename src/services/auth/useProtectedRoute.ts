@@ -17,7 +17,7 @@ export function useProtectedRoute(user: SessionUser, isLoading: boolean) {
     // The legal pages stay open: the sign-up screen links to them.
     if (!user.userToken && group !== '(auth)' && group !== 'legal') replaceRoute('/sign-up');
   });
-  // Not when `user` changes: signing in and signing out navigate by themselves.
+  // `user` is not a dependency, because signing in and signing out navigate by themselves.
   useEffect(() => {
     if (!isLoading) redirect();
   }, [isLoading, group]);

@@ -41,7 +41,7 @@ export function secondsToTimeString(duration: number | null | undefined) {
   return parts.map(part => (part < 10 ? `0${part}` : part)).join(':');
 }
 
-/** A membership's charging interval, in the largest unit that fits exactly, else in hours. */
+/** A membership's payment interval, in the largest unit that fits exactly, else in hours. */
 export function getIntervalInfo(seconds: number) {
   const { year, month, week, day, hour } = units;
   const unit = [year, month, week, day].find(larger => seconds % larger.seconds === 0) ?? hour;

@@ -5,7 +5,7 @@ export type OpeningHours = { openTime: number; closeTime: number };
 
 type Place = { open_time?: number | null; close_time?: number | null };
 
-/** Of a system or a station. Undefined if nobody has set them: both times are 0 then. */
+/** The hours of a system or a station. Undefined if they are not set: missing, or both 0. */
 export function getOpeningHours({ open_time, close_time }: Place): OpeningHours | undefined {
   if (open_time == null || close_time == null || (!open_time && !close_time)) return undefined;
   return { openTime: open_time, closeTime: close_time };

@@ -1,4 +1,4 @@
-/** "Door is Locked" becomes "Door Is Locked". A word begins with its first letter or digit. */
+/** "Door (is LOCKED)" becomes "Door (Is Locked)". */
 export function toTitleCase(text: string | null | undefined) {
   return text
     ? text.replace(

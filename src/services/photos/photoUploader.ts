@@ -11,7 +11,7 @@ export type RentalPhoto = {
   rentalId: string;
   /** The photo's file on the phone. */
   uri: string;
-  /** What it shows, such as "hull_photo_start". The photo of a return has none. */
+  /** What the photo shows, such as "hull_photo_start". Missing for the photo of the returned unit. */
   category?: string;
   note?: string;
   /** How the returned unit looks. Only for the photo of a return. */

@@ -39,7 +39,7 @@ export type Procedure<Input, Output> = { input: Input; output: Output };
 /** What identifies the signed-in rider to the server. */
 export type Credentials = { phone: string; token: string };
 
-/** To the input of all other procedures, the client adds the rider's phone and token. */
+/** The client adds the rider's phone and token to the input of all procedures but these. */
 export const proceduresWithoutCredentials = [
   'login',
   'smsVerify',

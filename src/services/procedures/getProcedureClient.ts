@@ -12,7 +12,7 @@ import type { AppRouter, Credentials } from './contract';
 /** A batch of queries travels in the URL, and servers commonly refuse one above 8 KB. */
 const MAX_URL_LENGTH = 8_000;
 
-/** Longer than for queries, since the server opens some locks itself. */
+/** Longer than for queries, because some mutations make the server open a lock. */
 const MUTATION_TIMEOUT_MS = 60_000;
 
 /** Creates a client that calls the server's procedures as this rider. */

@@ -23,7 +23,7 @@ export function isConflict(procedure: keyof typeof conflictTexts, error: unknown
   );
 }
 
-/** Whether a retry is pointless. It is not after an expired sign-in, a timeout or too many requests. */
+/** Whether a retry is pointless. After an expired sign-in, a timeout or too many requests, it may help. */
 export function isPermanentRefusal(error: unknown) {
   const { data } = asProcedureError(error);
   const status = data?.cause?.statusCode ?? data?.httpStatus ?? 0;
@@ -37,7 +37,7 @@ export function readStartError(error: unknown) {
   return type && text !== undefined ? { type, text } : { type: 'UNKNOWN_ERROR', text: message };
 }
 
-/** The text to show for a refused profile. If the message is a JSON list of issues, that of the first one. */
+/** The text for a refused profile: the message or, if that is a JSON list of issues, the first issue's. */
 export function readProfileError(error: unknown): string {
   const { message } = asProcedureError(error);
   try {
@@ -51,7 +51,7 @@ export function readProfileError(error: unknown): string {
 
 const joinErrors = ['invalid_email', 'duplicate', 'bad_password'] as const;
 
-/** Why a membership could not be joined, where the server says so. */
+/** Why a membership could not be joined, if the server gives a known reason. */
 export function readJoinError(error: unknown) {
   const { message } = asProcedureError(error);
   return joinErrors.find(reason => message.includes(reason));

@@ -85,7 +85,7 @@ export function useEndRentalMutation(rental: Rental | undefined, { onEditError }
           void cache.invalidateQueries({ queryKey: historyKey, exact: true });
         }
 
-        // `onMutate` cancelled all fetches. Screens that have no data yet would load for ever.
+        // `onMutate` cancelled all fetches, so screens that have no data yet would load for ever.
         refetchQueriesWithoutData();
       },
     }),

@@ -20,8 +20,8 @@ const START_TIMEOUT_MS = 40_000;
 const REFETCH_AFTER_MS = [5_000, 15_000, 30_000];
 
 /**
- * Whether certainly no rental has started: errors with a type, such as "[CARD_DECLINED]", come before the
- * start. Not so a conflict: the phone may have sent the same request twice after losing the answer.
+ * Whether the error proves that no rental has started. Errors with a type, such as "[CARD_DECLINED]", do. A
+ * conflict does not: the phone may have lost the first answer and sent the request again.
  */
 const isRefusedBeforeStart = (error: unknown) =>
   readStartError(error).type !== 'UNKNOWN_ERROR' && !isConflict('startRental', error);
@@ -74,7 +74,6 @@ export function useStartRentalMutation() {
     mutationFn: (input: StartInput) => startOrFindRental(input),
     onSuccess: rental =>
       void cache.setQueryData(activeRentals.queryKey, list => withRental(list, rental)),
-    // Not awaited: the rider need not wait for the refetch.
     onSettled(_rental, error) {
       const refetchActiveRentals = () =>
         void cache.invalidateQueries({ queryKey: activeRentals.queryKey, exact: true });

@@ -1,6 +1,6 @@
 import type { FromServer, LegacyId } from './fromServer';
 
-// Missing values and units of measurement: see `FromServer`.
+// See `FromServer` for missing values and units of measurement.
 
 /** One rentable unit. */
 export type Hardware = FromServer<

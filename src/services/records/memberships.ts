@@ -1,6 +1,6 @@
 import type { FromServer } from './fromServer';
 
-// Missing values and units of measurement: see `FromServer`.
+// See `FromServer` for missing values and units of measurement.
 
 export type Membership = FromServer<
   {
@@ -9,7 +9,7 @@ export type Membership = FromServer<
     color_primary: string;
     logo_url: string;
     auth_type: MembershipAuthType;
-    /** Endings that a member's e-mail address must have. */
+    /** A member's e-mail address must end with one of these. */
     valid_emails: string[];
     /** ISO 4217 code of the prices; "USD" when missing. */
     currency_code: string;

@@ -34,9 +34,9 @@ export type UserCoupon = FromServer<
     code: string;
     system_gid: string;
     discount_type: DiscountType;
-    /** Counts if `discount_type` is missing. */
+    /** Used if `discount_type` is missing. */
     type: DiscountType;
-    /** Percent, cents or seconds, as its type says. */
+    /** Percent, cents or seconds, depending on `discount_type`. */
     discount: number;
   },
   'gid'

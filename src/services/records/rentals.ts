@@ -1,6 +1,6 @@
 import type { FromServer, LatLng, LegacyId } from './fromServer';
 
-// Missing values and units of measurement: see `FromServer`.
+// See `FromServer` for missing values and units of measurement.
 
 export type Rental = FromServer<
   {
@@ -53,7 +53,7 @@ export type RentalHardware = FromServer<{
   /** The number painted on the unit. */
   number: number;
   display_name: string;
-  /** Names the unit's kind ("kayak") and finds its steps for starting and ending. */
+  /** The unit's kind, such as "kayak". Used to look up its steps for starting and ending. */
   hardware_product_name: string;
   type_name: string;
   /** The lock's Bluetooth address. */
@@ -86,7 +86,7 @@ export type RentalBilling = FromServer<{
   /** Percent. */
   tax_rate: number;
   pending_charge: FromServer<{ pending: boolean }>;
-  /** Anything truthy: an administrator has voided the charge. */
+  /** Truthy if an administrator has voided the charge. */
   void_charge: unknown;
   rate: RentalRate;
   perk: RentalPerk;
@@ -102,7 +102,7 @@ export type RentalRate = FromServer<{
   base_included_time: number;
   price_per_period: number;
   period_duration: number;
-  /** Seconds before charging starts. */
+  /** Free seconds at the start of the rental. */
   free_time: number;
 }>;
 
@@ -122,9 +122,9 @@ export type RentalCoupon = FromServer<{
   id: string;
   code: string;
   discount_type: DiscountType;
-  /** Counts if `discount_type` is missing. */
+  /** Used if `discount_type` is missing. */
   type: DiscountType;
-  /** Percent, cents or seconds, as its type says. */
+  /** Percent, cents or seconds, depending on `discount_type`. */
   discount: number;
   free_time: number;
   money_off: number;

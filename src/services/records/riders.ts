@@ -62,5 +62,5 @@ export type PushDeviceRecord = DeviceDescription & {
 
 export type DeviceRecord = SignInDeviceRecord | NewUserDeviceRecord | PushDeviceRecord;
 
-/** Both false: the app may run as it is. */
+/** If both are false, no update is needed. */
 export type VersionCheck = FromServer<{ forceUpgrade: boolean; recommendUpgrade: boolean }>;

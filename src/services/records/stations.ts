@@ -15,7 +15,7 @@ export type Station = FromServer<{
   /** Seconds after midnight UTC. */
   open_time: number;
   close_time: number;
-  /** How many units stand there. */
+  /** The number of units at the station. */
   numModules: number;
   hardware_type_name: string;
   polygon_coordinates: ZonePoint[];

@@ -1,6 +1,6 @@
 import type { FromServer, LatLng, LegacyId } from './fromServer';
 
-// Missing values and units of measurement: see `FromServer`.
+// See `FromServer` for missing values and units of measurement.
 
 /** An operator's fleet in one town or park, and its settings. */
 export type RentalSystem = FromServer<{
@@ -40,12 +40,12 @@ export type Rate = FromServer<{
   name: string;
   price_per_period: number;
   base_rate: number;
-  /** Seconds before charging starts. */
+  /** Free seconds at the start of a rental. */
   free_time: number;
   period_duration: number;
 }>;
 
-/** Compare without regard to case. The map draws unknown types in a neutral style. */
+/** Ignore case when comparing. The map draws unknown types in a neutral style. */
 export type ZoneType =
   | 'system'
   | 'parking'
@@ -71,7 +71,7 @@ export type ReturnLocation = FromServer<
     name: string;
     /** Metres. */
     radius: number;
-    /** How many units stand there. */
+    /** The number of units at this location. */
     available: number;
     hardwareTypeName: string;
   }

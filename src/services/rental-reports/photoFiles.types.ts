@@ -1,4 +1,4 @@
-/** Copies of photos, kept on the phone while the app is closed. Each function can reject. */
+/** Copies of photos that stay on the phone after the app is closed. Each function can reject. */
 export type PhotoFiles = {
   add: (name: string, uri: string) => Promise<void>;
   /** The copy's URI, which is valid until the app is closed. */

@@ -5,7 +5,7 @@ export type ReportSource = (typeof reportSources)[number];
 export type RentalReport = {
   /** The part of the app from which the rider's first report came. */
   source?: ReportSource;
-  /** The rider has said what was wrong. It is sent with the request that ends the rental. */
+  /** The rider has said what was wrong. This report is sent with the request that ends the rental. */
   earlyEndReported?: boolean;
   earlyEndTags?: string[];
   earlyEndNote?: string;
@@ -42,7 +42,7 @@ export type StoredPhoto = {
 export type StoredReport = RentalReport & {
   /** In milliseconds since 1970. */
   reportedAt?: number;
-  /** Kept for another try to end the rental, since the photo itself is deleted after its upload. */
+  /** For another try to end the rental: the photo itself is deleted from the phone after its upload. */
   earlyEndPhotoUrl?: string;
   photos?: StoredPhoto[];
 };

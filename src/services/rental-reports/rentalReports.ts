@@ -35,7 +35,7 @@ export const rentalReports = {
     });
   },
 
-  /** For a lock that opens after it had failed to at the start of the rental. */
+  /** Records that the lock has opened, if it failed to open at the start of the rental. */
   async setLockOpened(rentalGid: string, during: 'ride' | 'return') {
     const reportedAt = Date.now();
     await editReport(rentalGid, stored => {

@@ -58,8 +58,8 @@ export const reportPhotos = {
   },
 
   /**
-   * Sends the photos that are still on the phone, for rentals given by their gids. While a rental runs, the
-   * photos of its return wait. Once it has ended, everything else in its report is deleted.
+   * Sends the photos that are still on the phone, for rentals given by their gids. Some photos wait until the
+   * rental has ended. The rest of its report is deleted then.
    */
   async sendUnsent(
     uploader: PhotoUploader,
@@ -121,7 +121,7 @@ async function uploadPhoto(
   return outcome;
 }
 
-/** Returns undefined if the photo must be uploaded anew: its upload URL is valid for some minutes only. */
+/** Returns undefined if the photo must be uploaded anew, for instance because its URL has expired. */
 async function sendPrepared(uploader: PhotoUploader, name: string, onSent?: () => void) {
   const photo = await preparedPhotos.get(name);
   preparedPhotos.delete(name);

@@ -15,7 +15,7 @@ export const withStorageTimeout = <Answer>(work: Promise<Answer>) => withTimeout
 /** The current reports, also on a phone whose storage fails. */
 let reports: StoredReports = {};
 
-/** Edits made before the storage is read, to be repeated on what it holds. Undefined once it is read. */
+/** Edits made before the storage is read, to apply to the stored reports. Undefined once it is read. */
 let earlyEdits: Edit[] | undefined = [];
 
 let reading: Promise<unknown> | undefined;
@@ -84,7 +84,7 @@ export async function editReport(rentalGid: string, edit: (report: StoredReport)
   });
 }
 
-/** The reports of these rentals, except for those that a return or an earlier call may still be using. */
+/** The reports of these rentals, without those used recently, which may still be in use. */
 export async function readIdleReports(rentalGids: readonly string[]) {
   await readStorage();
   const idle = rentalGids.filter(gid => reports[gid] && !isRecent(lastUses.get(gid) ?? 0));
@@ -94,7 +94,7 @@ export async function readIdleReports(rentalGids: readonly string[]) {
 export async function forgetAllReports() {
   await editReports(() => ({}));
   await photoFiles.clear();
-  // A storage that cannot be read can perhaps be emptied.
+  // `earlyEdits` is still set if the storage could not be read. Removing the reports may work all the same.
   if (earlyEdits) await withStorageTimeout(storedKeys.rentalReports.remove());
 }
 

@@ -27,7 +27,7 @@ export async function checkReturnLocation(
       in_service_zone,
     });
     if (!ok && answer.error_description) throw new Error(answer.error_description);
-    // Toasts show a general text for a TypeError: this one is only for analytics.
+    // The toast shows a general text for a TypeError. This message is only for analytics.
     if (!ok) throw new TypeError(JSON.stringify(answer));
     return answer;
   } catch (error) {

@@ -4,7 +4,6 @@ export function basicAuthorization(phone: string, token: string) {
   return `Basic ${btoa(`${phone}:${token}`)}`;
 }
 
-/** The options of one request that sends and receives JSON. */
 export function jsonOptions(phone: string, token: string, method: Method = 'GET', body?: object) {
   const headers: Record<string, string> = {
     Accept: 'application/json',

@@ -4,7 +4,7 @@ import { jsonOptions } from './jsonOptions';
 
 export const { baseUserUrl, baseUrlV6 } = settings.REST_A;
 
-/** The query text of an address. Parameters without a value are left out. */
+/** The query string of a URL. Parameters without a value are left out. */
 export function createQueryParameters(
   params: Record<string, string | number | boolean | null | undefined>,
 ) {

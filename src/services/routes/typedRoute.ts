@@ -1,9 +1,9 @@
 import { type Href, router, useLocalSearchParams } from 'expo-router';
 
-/** How one parameter becomes text in the address, and a value again. */
+/** Converts one parameter to text for the URL, and back. */
 type ParamType<Value> = {
   read(text: string | undefined): Value;
-  /** Undefined leaves the parameter out of the address. */
+  /** Undefined leaves the parameter out of the URL. */
   write(value: Value): string | undefined;
 };
 
@@ -54,7 +54,7 @@ export function typedRoute<Params extends object>(
   const toHref = (params: Params) => ({ pathname, params: toSearchParams(params) }) as Href;
 
   function fromSearchParams(texts: Record<string, string | string[] | undefined>) {
-    // The router gives an array when a parameter stands in the address more than once.
+    // The router gives an array when a parameter is in the URL more than once.
     const values = names.map(name => [name, types[name].read([texts[name]].flat()[0])]);
     return Object.fromEntries(values) as Params;
   }

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 /** One value in the phone's storage. All methods reject if the storage fails. */
 export type Stored<Value> = {
-  /** Undefined if nothing is stored, or a text that cannot be parsed. */
+  /** Undefined if nothing is stored, or if the stored text cannot be parsed. */
   read(): Promise<Value | undefined>;
   write(value: Value): Promise<void>;
   remove(): Promise<void>;
@@ -27,7 +27,7 @@ export function stored<Value>(key: string, { parse, format }: TextFormat<Value>)
 export const storedText = (key: string) =>
   stored<string>(key, { parse: text => text, format: text => text });
 
-/** Either true or absent; `textForTrue` is what storage holds then. */
+/** Either absent or true, which is stored as `textForTrue`. */
 export const storedFlag = (key: string, textForTrue = 'true') =>
   stored<true>(key, {
     parse: text => text === textForTrue || undefined,

@@ -65,13 +65,13 @@ export const storedKeys = {
   deviceToken: storedText('deviceToken'),
   /** The id of the last push message that was tapped to start the app. */
   startingMessageId: storedText('starting_message'),
-  /** Of the rider whose conversation the support chat's page remembers. */
+  /** The rider whose conversation the support chat's page remembers. */
   supportChatRiderId: storedText('support_chat_rider'),
   /** The id sent with the last sign-in. */
   deviceId: storedText('deviceId'),
 
   forceUpdateRequired: storedFlag('@app_force_update_required'),
-  /** The app version that `forceUpdateRequired` is about: newer ones may run. */
+  /** The only app version that `forceUpdateRequired` blocks. */
   refusedVersion: storedText('@app_force_update_version'),
   versionCheckDismissed: storedTime('@app_version_check_dismissed', 'milliseconds'),
 
@@ -98,6 +98,6 @@ export const storedKeys = {
   lastReviewRequest: storedTime('last_review_request', 'ISO'),
   reviewCompleted: storedFlag('review_completed'),
 
-  /** The component that the gallery has shown last. */
+  /** The last component opened in the component gallery. */
   lastOpenedStory: storedText('lastOpenedStory'),
 };
