@@ -25,8 +25,8 @@ export type StepFlowProps = {
 };
 
 /**
- * The screen adds further props to those of `useStepFlow`. They should stay the same values from render
- * to render: a card renders again whenever one of them changes.
+ * The props from `useStepFlow`, and those that the screen adds. Keep the added values stable, because a card
+ * renders again whenever one of them changes.
  */
 export type EndRentalStepFactoryProps = StepFlowProps & {
   rental: Rental;
@@ -48,7 +48,7 @@ export type EndRentalStepFactoryProps = StepFlowProps & {
 
 /** The props of what an open card shows below its header. */
 export type StepBodyProps = EndRentalStepFactoryProps & {
-  /** Asks for permission to use the location, if it is missing. */
+  /** Asks for the location permission if it is missing. */
   askForPermission: () => Promise<boolean>;
   /** The rider says that the step is done. */
   onConfirm: () => void;

@@ -11,7 +11,7 @@ export type StepFlowState = {
   /** Missing until the hardware is known. */
   config?: EndRentalConfig;
   steps: Partial<Record<StepId, EndRentalStepState>>;
-  /** The ticked items of all checklists in the list. */
+  /** The ticked items of all steps' checklists. */
   items: TickedItems;
   /** The failed step that the bar under the list offers to retry. */
   failure?: StepFailure;
@@ -27,7 +27,7 @@ export type EndRentalStepState = {
   error: boolean;
   errorMessage: string;
   errorKind?: StepErrorKind;
-  /** How often the step has failed since the list began. */
+  /** How often the step has failed since the `start` action. */
   failures: number;
   /** The phone has done its part, such as reaching the lock. The rider does the rest. */
   awaitsRider: boolean;
@@ -42,7 +42,7 @@ export type StepErrorKind =
   | EndRentalStepConfig['componentType']
   /** Bluetooth was refused, or a ring lock got no keys or stayed open. */
   | 'bluethooth'
-  /** The app may not use the rider's exact location. */
+  /** The rider has not allowed the app to read the exact position. */
   | 'location refused'
   /** The location check failed: no position, or no answer from the server. */
   | 'location unknown';
@@ -66,7 +66,7 @@ export function stepStateOf(flow: StepFlowState, stepId: StepId) {
   return flow.steps[stepId] ?? initialStepState;
 }
 
-/** The id of the current step: the first one that is not done, or that the list never leaves. */
+/** The id of the current step: the first that is not done, or that stays current even when done. */
 export function progressOf(flow: StepFlowState): StepProgress {
   const isCurrent = ({ id, triggerNextStep }: EndRentalStepConfig) =>
     triggerNextStep === false || !stepStateOf(flow, id).completed;
@@ -92,13 +92,13 @@ export function canSkipLocationCheck(flow: StepFlowState, { stepId, kind }: Step
   return kind === 'location' && !currentStepOf(flow)?.locationRequired;
 }
 
-/** Whether the failed step's lock may never answer. A return may then go on without that lock. */
+/** Whether the failed step's lock might never answer. The return can then go on without it. */
 export function isLockUnreachable(flow: StepFlowState) {
   const { stepId, kind } = flow.failure ?? {};
   const step = flow.config?.steps.find(({ id }) => id === stepId);
   if (!step?.lock) return false;
   if (kind !== 'bluethooth') return true;
-  // After a Bluetooth error only a ring lock is given up: a locker may hold the rider's things.
+  // After a Bluetooth error, only a ring lock may be skipped: a locker may hold the rider's things.
   const { attempt, awaitsRider } = stepStateOf(flow, step.id);
   const hasRetried = attempt > 1;
   return step.lock.does === 'close ring' && hasRetried && !awaitsRider;

@@ -26,7 +26,7 @@ export function startStepFlow(config?: EndRentalConfig) {
 }
 
 export function stepFlowReducer(flow: StepFlowState, action: StepFlowAction): StepFlowState {
-  // Any action may finish a checklist, and so enable or disable later steps.
+  // Any action may complete or undo a checklist, and so enable or disable later steps.
   return updateEnabledSteps(updateDoneSteps(applyAction(flow, action)));
 }
 
@@ -70,7 +70,7 @@ function startList(flow: StepFlowState, config?: EndRentalConfig): StepFlowState
       ...initialStepState,
       completed,
       expanded: index === 0 && !completed && !notExpanded,
-      // A later step without `dependsOn` stays disabled: nothing enables it.
+      // A later step without `dependsOn` stays disabled, because `updateEnabledSteps` skips it.
       disabled: !completed && (index > 0 || Boolean(dependsOn?.length)),
       attempt: before.attempt + 1,
     };
@@ -82,7 +82,7 @@ function completeStep(flow: StepFlowState, stepId: StepId) {
   return updateStep(clearError(flow, stepId), stepId, { completed: true, expanded: false });
 }
 
-/** Makes a step and all steps that depend on it undone. */
+/** Marks a step, and all that depend on it, as not done. */
 function undoStep(flow: StepFlowState, stepId: StepId) {
   const steps = flow.config?.steps ?? [];
   const step = steps.find(({ id }) => id === stepId);
@@ -142,7 +142,7 @@ function retryStep(flow: StepFlowState, stepId: StepId): StepFlowState {
   return { ...updateStep(clearError(flow, stepId), stepId, restarted), locationContinued: false };
 }
 
-/** A checklist is done as soon as all its items are ticked. */
+/** Marks checklists as done while all their items are ticked. */
 function updateDoneSteps(flow: StepFlowState) {
   let next = flow;
   for (const step of flow.config?.steps ?? []) {
@@ -182,7 +182,7 @@ function updateEnabledSteps(flow: StepFlowState) {
   return next;
 }
 
-/** Opens the step's card and closes those of the steps that can be done at the same time. */
+/** Opens the step's card and closes the cards of the steps that are enabled at the same time. */
 function expandAlone(flow: StepFlowState, stepId: StepId, dependsOn: StepId[]) {
   let next = updateStep(flow, stepId, { expanded: true });
   for (const other of flow.config?.steps ?? []) {

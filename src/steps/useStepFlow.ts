@@ -89,7 +89,7 @@ function barContentOf(
     return {
       shows: 'step',
       step: currentStep,
-      // The lock itself reports when such a step is done. A rider who went on earlier could leave it open.
+      // The lock reports when the step is done. Riders who could go on earlier might leave the lock open.
       isBusy: currentStep.props?.autoCompleted === true,
       onDone: () => operations.onNextStep(currentStep),
     };

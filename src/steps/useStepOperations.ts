@@ -16,7 +16,7 @@ export type StepFlowOptions = {
   onAllDone?: () => void;
   /** Opens the camera. Undefined while no photo is wanted. */
   onCameraClick?: () => void;
-  /** The rider pressed "Retry" in the bar. The step starts again by itself. */
+  /** Called after "Retry" is pressed in the bar, just before the step starts again. */
   onRetry?: (stepId: StepId) => void;
   /** The rider continued after a failed location check. */
   onContinue?: () => void;
@@ -43,7 +43,7 @@ export function useStepOperations(
   const [operations] = useState(() => {
     function dispatchAction(action: StepFlowAction) {
       const { flow: before, options: latestOptions } = latest.current;
-      // React applies the action only at the next render, and another action may come before that.
+      // The action is applied here, too, because another one may come before React has applied it.
       const after = stepFlowReducer(before, action);
       latest.current.flow = after;
       dispatch(action);
@@ -96,7 +96,7 @@ export function useStepOperations(
         dispatchAction({ type: 'continue despite location', stepId });
         latest.current.options.onContinue?.();
       },
-      /** The wide button under the list confirms the current step. */
+      /** Confirms the current step. Called by the wide button under the list. */
       onNextStep({ id, componentType }: EndRentalStepConfig) {
         if (componentType === 'photo') openCamera();
         else handleStepComplete(id, true);

@@ -55,9 +55,9 @@ export function MapView({
     ? { initialCamera: firstRegion && approximateCamera(firstRegion) }
     : { initialRegion: firstRegion };
 
-  // Not `region={region}`: on iOS, react-native-maps 1.29 does not report moves by that prop, so that the
-  // markers of the new region would be missing.
-  // The effect depends on the region's text, since an equal region must not move the map again.
+  // Not `region={region}`: on iOS, react-native-maps 1.29 does not report when that prop moves the map, so
+  // the new region's markers would be missing.
+  // The effect depends on the region's JSON, because an equal region must not move the map again.
   const regionJson = isReady && JSON.stringify(region ?? firstRegion);
   useEffect(() => {
     if (regionJson) map.current?.animateToRegion(JSON.parse(regionJson) as Region, 0);
@@ -74,7 +74,7 @@ export function MapView({
       {...initialView}
       ref={map}
       provider={isAndroid ? PROVIDER_GOOGLE : undefined}
-      // Otherwise the map turns dark with the phone, and navy pins are hard to see on it.
+      // Otherwise the map would be dark in the phone's dark mode, and the navy pins hard to see on it.
       userInterfaceStyle="light"
       scrollEnabled={!isStatic}
       zoomEnabled={!isStatic}
@@ -156,7 +156,7 @@ export function MapMarker({
 }: MapMarkerProps) {
   const marker = useRef<NativeMarker>(null);
   useEffect(() => marker.current?.redraw(), [redrawKey]);
-  // Apple's map ignores `anchor` and centres markers. "bottom" moves them up by half their height there.
+  // Apple's map ignores `anchor` and centres markers, so "bottom" moves them up by half their height.
   const [height, setHeight] = useState(0);
   const offsetY = anchor === 'bottom' ? -height / 2 : 0;
 

@@ -25,7 +25,7 @@ export type MapViewProps = {
   showsCompass?: boolean;
   showsScale?: boolean;
   onReady?: () => void;
-  /** Called after each move, by the rider or animated. */
+  /** Called after each move by the rider or the app. */
   onRegionChangeComplete?: (region: Region) => void;
   /** Called for a press on the map itself, never for one on a marker. */
   onPress?: () => void;
@@ -56,7 +56,7 @@ export type MapMarkerProps = {
   /** Android draws them once, as a bitmap, and again only when `redrawKey` changes. */
   children: ReactNode;
   redrawKey?: string | number;
-  /** The point of the children that lies on the coordinate. */
+  /** Which point of the marker lies on the coordinate. */
   anchor?: 'center' | 'bottom';
   zIndex?: number;
   /** Read by screen readers, and the title of the callout. */

@@ -4,13 +4,13 @@ import type { MapPoint, Region } from './MapView.types';
 
 /** The area is larger than the visible region, so that short moves need no new markers. */
 const AREA_SCALE = 1.5;
-/** Once riders have zoomed in this far, too many of the area's markers are off the screen. */
+/** At this many times the visible region's size, too many of the area's markers are off the screen. */
 const MAX_AREA_SCALE = 2.5;
 
 /** The area in which markers are mounted. Null: everywhere. */
 export const MarkerAreaContext = createContext<Region | null>(null);
 
-/** Keeps the area while it fits: for every new one, markers are mounted and unmounted. */
+/** Keeps the area while it fits, because each new area mounts and unmounts markers. */
 export function updateMarkerArea(area: Region | null, visible: Region): Region {
   const isTooLarge = area && area.latitudeDelta > MAX_AREA_SCALE * visible.latitudeDelta;
   if (area && !isTooLarge && covers(area, visible)) return area;

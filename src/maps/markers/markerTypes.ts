@@ -47,7 +47,7 @@ export function inferMarkerType(
   return hardwareTypeName || (/\bscooters?\b/.test(names) ? 'scooter' : 'kayak');
 }
 
-/** For a group of stations at the same place. The names of their systems do not count. */
+/** For a group of stations at the same place. Ignores the names of their systems. */
 export function inferDualSystemType(stations: readonly Station[]): PinKind {
   const hasEBikes = stations.some(
     ({ name, hardware_type_name, system_gid }) =>

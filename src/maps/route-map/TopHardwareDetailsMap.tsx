@@ -68,7 +68,7 @@ export function TopHardwareDetailsMap({
       ))}
     </MapView>
   );
-  // Otherwise the map would only show the sea around 0°, 0°.
+  // Without a place, the map would only show the sea around 0°, 0°.
   const hasPlaceToShow = routeRegion !== undefined || isKnown(start);
 
   return (

@@ -36,8 +36,8 @@ async function loadDecoder() {
   const response = await fetch(decoderUrl);
   if (!response.ok) throw new Error(`The reader of codes is missing: ${response.status}`);
   const wasmBinary = await response.arrayBuffer();
-  // Not before the download: the import defines `BarcodeDetector`, and so a retry after a failed download
-  // would return at the top, without a decoder.
+  // Import this only after the download: the import defines `BarcodeDetector`, so a retry after a failed
+  // download would otherwise return early, without a decoder.
   const { prepareZXingModule } = await import('barcode-detector');
   prepareZXingModule({ overrides: { wasmBinary } });
 }

@@ -30,7 +30,7 @@ export function QrScanner({
   hardwareName,
 }: QrScannerProps) {
   const { tc } = useAppTranslation();
-  // Kept, as `useLinkedCodeCheck` removes it from the address.
+  // Kept in state, because `useLinkedCodeCheck` removes the code from the URL.
   const [linkedCode] = useState(qrCode);
   const { checkCode, stopCheck, isChecking } = useCodeCheck();
   const isOpeningLink = useLinkedCodeCheck(linkedCode, checkCode, stopCheck);

@@ -21,7 +21,7 @@ import type { CheckCode } from './useCodeCheck';
 import { useCodeEntry } from './useCodeEntry';
 
 type ScanViewProps = {
-  /** The code of a link that did not open a unit. The keyboard's "go" in the empty field checks it again. */
+  /** The code of a link that opened no unit. Pressing "go" in the empty field checks this code again. */
   linkedCode?: string;
   checkCode: CheckCode;
   isChecking: boolean;

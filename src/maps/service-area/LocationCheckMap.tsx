@@ -20,8 +20,8 @@ type LocationCheckMapProps = {
   userLongitude?: number | null;
 };
 
-/** A map may report that it is ready before it has the size that framing needs. */
-const FRAMING_DELAY_MS = 100;
+/** A map may report that it is ready before it has the size that `fitToPoints` needs. */
+const FIT_DELAY_MS = 100;
 
 /** Shows riders where they stand and the nearest station to bring the hardware to. */
 export function LocationCheckMap({
@@ -54,7 +54,7 @@ export function LocationCheckMap({
     if (!isMapReady || !riderPosition || !nearestStation) return;
     const timer = setTimeout(
       () => map.current?.fitToPoints([riderPosition, nearestStation], 40),
-      FRAMING_DELAY_MS,
+      FIT_DELAY_MS,
     );
     return () => clearTimeout(timer);
   }, [isMapReady, riderPosition, nearestStation]);

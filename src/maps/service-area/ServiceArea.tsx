@@ -40,7 +40,7 @@ async function locateRider() {
 const trackLocationError = (error: unknown) =>
   void Analytics.track('Service Area Location Error', failureDetails(error));
 
-/** Where a system's hardware may be ridden, parked and returned; fills the screen. */
+/** A full-screen map of where a system's units may be ridden, parked and returned. */
 export function ServiceArea({ system_id, onClose }: { system_id: string; onClose: () => void }) {
   const { t } = useAppTranslation();
   const { zones, stations, isLoading } = useSystemPlaces(system_id);

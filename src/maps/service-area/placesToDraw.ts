@@ -24,6 +24,6 @@ function hasCoordinates<Place extends Partial<Record<keyof MapPoint, unknown>>>(
   return isNumber(place?.latitude) && isNumber(place?.longitude);
 }
 
-/** Shows all zones and stations: for a map that opens before the rider is located. */
+/** The region of all zones and stations, for a map that opens before the rider is located. */
 export const regionOfPlaces = (zones: readonly DrawnZone[], stations: readonly DrawnStation[]) =>
   getPolygonBounds([...zones.flatMap(({ coordinates }) => coordinates), ...stations]);

@@ -15,7 +15,7 @@ import { HardwareRow, SkeletonRow } from './HardwareRow';
 import { StationHeader } from './StationHeader';
 
 type StationHardwareSheetProps = {
-  /** The stations' gids. The first one gives the picture. */
+  /** The stations' gids. The picture is the first station's. */
   stationIds: readonly string[];
   locationName?: string | null;
   systemName?: string | null;

@@ -12,7 +12,7 @@ import { DualButtonGroup } from '../kit/DualButtonGroup';
 import { NO_POSITION_MESSAGE, readPositionInTime } from '../location/endRentalLocationCheck';
 import type { StepBodyProps } from '../stepFactory.types';
 
-/** The items to put into the locker, with buttons to confirm that and to open the locker again. */
+/** The items to put into the locker, with buttons to confirm that they are in it and to open it again. */
 export function ReturnedItems({
   step,
   rental,

@@ -68,7 +68,7 @@ export function Notch({
         height,
         backgroundColor: color,
         [horizontal]: offset,
-        // `bottom` counts from below the card's margin.
+        // With `bottom: 0`, the notch would be below the card's margin.
         [vertical]: vertical === 'top' ? -2 : CARD_GAP,
       }}
     />

@@ -33,7 +33,7 @@ type RentalStepProps = {
   children?: ReactNode;
 };
 
-/** A card of the rental's start or of the running rental, which opens to show more. */
+/** A card that opens to show more, used at the start of a rental and during it. */
 export function RentalStep(props: RentalStepProps) {
   const { title, subtitle, type, expanded = false, onLearnMore, linkText = 'Learn More' } = props;
   const { isMounted, opacity } = useExpandAnimation(expanded);

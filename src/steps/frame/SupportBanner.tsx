@@ -16,7 +16,7 @@ type SupportBannerProps = {
 
 const SHAKE_MS = 400;
 
-/** Offers help above the bar at the bottom. Only its icon takes presses. */
+/** A help banner above the bottom bar. Only the banner's icon takes presses. */
 export function SupportBanner({
   onSupportPress,
   text = 'Having issues? Contact support.',

@@ -10,7 +10,7 @@ type DetectInactivityProps = {
   isEnabled?: boolean;
 };
 
-/** Calls `onInactivityDetected` when the rider has not touched the children for a while. */
+/** Calls `onInactivityDetected` when nothing inside has been touched for `timeoutSeconds`. */
 export function DetectInactivity({
   children,
   timeoutSeconds = 60,

@@ -22,7 +22,6 @@ import { TagGroup, type TagGroupProps } from './tags';
 type QuestionCardProps<LabelKey extends string> = TagGroupProps<LabelKey> & {
   /** Above the tags, which answer it. */
   question?: string;
-  /** Adds a text field for a note. */
   noteField?: InputProps;
 };
 
@@ -34,7 +33,7 @@ type PhotoQuestionsProps<LabelKey extends string> = QuestionCardProps<LabelKey> 
   children: ReactNode;
 };
 
-/** `BottomHeaderDual` has this padding at its bottom, so the space below it can be smaller by that. */
+/** The bottom padding of `BottomHeaderDual`. The space below it is smaller by this much. */
 const BAND_PADDING = 18;
 
 /** A photo that fills the screen, and a card that asks for tags and a note to it. */
@@ -48,7 +47,7 @@ export function PhotoQuestions<LabelKey extends string>({
   // Without this, screen reader users may think that they are done after taking the photo.
   useAnnounced([band.headerText ?? '', questionCard.question ?? '']);
   return (
-    // `DoubleTapGuard` ignores the second tap of a double tap on the shutter, which was where the tags are now.
+    // `DoubleTapGuard` ignores the second tap of a double tap on the shutter: it would hit a tag.
     <DoubleTapGuard>
       <View style={[styles.screen, { backgroundColor: 'black' }]}>
         <StatusBar style="light" />

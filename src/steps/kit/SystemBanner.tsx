@@ -7,7 +7,7 @@ import { systemBannerAddress } from '@/services/rest/systemBanner';
 
 type SystemBannerProps = { system_gid: string | null | undefined; style: StyleProp<ImageStyle> };
 
-/** The picture of a rental system, or a general one until it has loaded. */
+/** The picture of a rental system; a general one while that loads or if it fails. */
 export function SystemBanner({ system_gid, style }: SystemBannerProps) {
   const [failedGid, setFailedGid] = useState<string | null>();
   const hasBanner = system_gid && system_gid !== failedGid;

@@ -5,7 +5,6 @@ import { Icon } from '@/theme';
 
 type UniversalHelpButtonProps = { onClick: () => void; showButton?: boolean };
 
-/** A help button that floats over the screen. */
 export function UniversalHelpButton({ onClick, showButton = true }: UniversalHelpButtonProps) {
   const { top } = useSafeAreaInsets();
   if (!showButton) return null;

@@ -17,12 +17,11 @@ type VoucherInputProps = {
   onChangeText: (text: string) => void;
   /** Gets the code as it was typed. */
   onApply?: (code: string) => void;
-  /** The server is checking a voucher. */
   isChecking?: boolean;
   error?: string;
   /** The code of the voucher that is applied now. */
   appliedCoupon?: string | null;
-  /** Gets the voucher that was chosen; an empty one when the applied voucher was pressed. */
+  /** Called with the chosen voucher, or with an empty one to remove the applied voucher. */
   handleExistingVoucher: (voucher: Partial<UserCoupon>, description: string) => void;
   /** Only vouchers of this system are shown. */
   system_id: string | null | undefined;

@@ -28,7 +28,7 @@ export function useLocationCheck({
   const { language } = useAppTranslation().i18n;
   const isActive = step.componentType === 'location' && !state.disabled && !state.completed;
 
-  /** An approximate position, some kilometres wide, never lies within a return location. */
+  /** The location check needs the exact position: an approximate one may be kilometres off. */
   const allowExactPosition = async () =>
     (await position.isExact()) || (await askForExactPosition());
 

@@ -12,7 +12,7 @@ import { type LockAddress, macOf } from './lockAddress';
 
 const commonProperties = ({ id }: Rental) => ({
   rental_id: id,
-  // iPhones send "android", too.
+  // Always "android", even on iPhones.
   platform: 'android',
   timestamp: new Date().toISOString(),
 });

@@ -4,7 +4,7 @@ import type { RentalHardware } from '@/services/records';
 
 /** The MAC addresses known for a step's lock. Either may be empty. */
 export type LockAddress = {
-  /** Found by the screen, such as for the lock of a bike room. Replaces `hardwareMac`. */
+  /** Looked up by the screen, for example for a bike room's lock. Used instead of `hardwareMac`. */
   resolvedMac: string;
   /** Empty for ring locks: the phone finds them by their vendor id. */
   hardwareMac: string;

@@ -15,7 +15,7 @@ export function trackUnlockFailure(
   ids: Pick<FailureProperties, 'rental_id' | 'mac_address'>,
 ) {
   const timestamp = new Date().toISOString();
-  // iPhones send "android", too.
+  // The platform is always "android", even on iPhones.
   failureTrackers[kind][why]?.({ ...ids, platform: 'android', timestamp }, error);
 }
 

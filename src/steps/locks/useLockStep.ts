@@ -36,7 +36,7 @@ export function useLockStep(props: EndRentalStepFactoryProps) {
   const address = lockAddressOf(lock, hardware, props.resolvedMacAddress);
   const vendorId = getHardwareVendorIdToEndRentalConfig(hardware);
 
-  // The lock has closed, and the photo will complete the step. Another report must not reopen the camera.
+  // The lock has closed, and only the photo is missing. Further lock reports must not reopen the camera.
   const awaitsPhoto = lock?.does === 'await closing' && awaitsRider;
   const isActive = isInFront && isCurrentStep && !completed && !awaitsPhoto;
 

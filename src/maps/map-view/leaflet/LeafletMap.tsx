@@ -57,7 +57,7 @@ export default function LeafletMap({
     };
   }, [isStatic, showsScale]);
 
-  // The effect depends on the region's text, since an equal region must not move the map again.
+  // The effect depends on the region's JSON, because an equal region must not move the map again.
   const regionJson = region && JSON.stringify(region);
   useEffect(() => {
     if (regionJson) map?.fitBounds(boundsOf(JSON.parse(regionJson) as Region), { animate: false });
@@ -119,7 +119,7 @@ const mapOptions: leaflet.MapOptions = {
   zoomAnimation: false,
   zoomControl: false,
   attributionControl: false,
-  // The map's ResizeObserver does this, but ignores the size 0 of a hidden screen.
+  // The `ResizeObserver` above updates the size, but ignores the size 0 of a hidden screen.
   trackResize: false,
 };
 

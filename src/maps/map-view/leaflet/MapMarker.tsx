@@ -41,7 +41,8 @@ export function MapMarker({
     <div
       ref={element}
       className={`map-marker map-marker-${anchor}`}
-      // Of markers with the same `zIndex`, the southernmost is in front. Latitudes differ by 180 at most.
+      // The marker with the higher `zIndex` is in front; of equal ones, the southernmost.
+      // The factor is 180 because latitudes differ by 180 at most.
       style={{ zIndex: Math.round((180 * zIndex - latitude) * 10_000) }}
       aria-label={label}
       {...(isPressable

@@ -11,7 +11,7 @@ export type LeafletContextValue = {
 
 export const LeafletContext = createContext<LeafletContextValue | null>(null);
 
-/** For the children of a `MapView`. It mounts them once the Leaflet map exists. */
+/** For the children of a `MapView`, which mount only once the Leaflet map exists. */
 export function useLeaflet() {
   const value = use(LeafletContext);
   if (!value) throw new Error('This belongs inside a MapView');

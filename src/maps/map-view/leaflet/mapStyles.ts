@@ -1,6 +1,6 @@
 /**
- * What the app needs of Leaflet 1.9's style sheet, and the rules of its own markers. An imported style
- * sheet would delay the app's start, even where no map is shown.
+ * The parts of Leaflet 1.9's style sheet that the app needs, and the styles of its own markers. Importing
+ * Leaflet's file would delay the app's start, even where no map is shown.
  */
 export const mapStyles = `
 .leaflet-container {
@@ -39,7 +39,7 @@ export const mapStyles = `
 
 .map-marker { width: max-content; user-select: none; }
 .map-marker[role=button] { cursor: pointer; }
-/* react-native-web's invisible copy of each image, for the context menu: without it, moves are faster. */
+/* Hides the copy that react-native-web adds to each image for the context menu. It would slow moves down. */
 .map-marker img { display: none; }
 .map-marker-center { translate: -50% -50%; }
 .map-marker-bottom { translate: -50% -100%; }

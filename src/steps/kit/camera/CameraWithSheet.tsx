@@ -18,10 +18,10 @@ import { InstructionSheet } from './InstructionSheet';
 import { PhotoPreview, type PhotoPreviewProps } from './PhotoPreview';
 
 type CameraWithSheetProps = Omit<PhotoPreviewProps, 'photo' | 'onRetake'> & {
-  /** Lets riders continue whose camera does not work. */
+  /** Lets riders continue if their camera does not work. */
   onWithoutPhoto?: () => void;
   onBack?: () => void;
-  /** Replaces what the phone's back key does: discard the photo, or leave the camera. */
+  /** Called for the back key, which otherwise discards the photo or leaves the camera. */
   onBackKey?: () => void;
   /** Opens with this photo instead of the live camera. */
   existingPhoto?: string;

@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     aspectRatio: 4 / 3,
     alignSelf: 'center',
     borderRadius: 12,
-    // The background of the pictures themselves, so that upright ones fill the frame, too.
+    // The same colour as the pictures' own background, so that upright ones seem to fill the frame.
     backgroundColor: brand.paleTeal,
     pointerEvents: 'none',
   },
