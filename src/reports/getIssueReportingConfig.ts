@@ -9,7 +9,7 @@ import {
   MAINTENANCE_CREATING_TAGS,
 } from './issueReportingConfigs';
 
-/** For a product without a configuration of its own, a part of its name decides. */
+/** A product without its own configuration gets one that fits its name. */
 const keysByNamePart = [
   { key: 'kayak', nameParts: ['kayak'] },
   { key: 'scooter', nameParts: ['scooter', 'go'] },

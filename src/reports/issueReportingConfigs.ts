@@ -181,7 +181,7 @@ const forEachHardware = (names: readonly string[], config: IssueReportingConfig)
 
 const lawnGames = Object.keys(endRentalConfigs).filter(isLawnGame);
 
-/** What each scenario asks for, by kind of hardware. */
+/** What an issue report asks for, by scenario and kind of hardware. */
 export const ISSUE_REPORTING_CONFIGS = {
   early_end: {
     default: earlyEndConfig,

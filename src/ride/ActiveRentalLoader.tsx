@@ -30,7 +30,7 @@ export function ActiveRentalLoader({ id, skeleton, children }: ActiveRentalLoade
     procedures.rental.queryOptions(oneRentalInput(id), {
       // If the app opens with this screen, the stored sign-in has not been read yet.
       enabled: Boolean(userToken),
-      // The home has usually loaded the rental already, in its list.
+      // The home screen's list has usually loaded the rental already.
       initialData() {
         const listed = cache.getQueryData(listKey)?.data?.find(rental => rental.id === id);
         return listed && { data: [listed] };

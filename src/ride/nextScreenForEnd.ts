@@ -14,7 +14,7 @@ export function nextScreenForEnd(rental: Rental, now: Date): NextScreen {
     (now.getTime() - Date.parse(startTimeOf(rental) ?? '')) / 1_000,
   );
   if (Number.isNaN(secondsByPhone)) return { to: 'return', startIsUnreadable: true };
-  // The phone's clock may be slow, and the server's `duration` is as old as its answer.
+  // Take the larger number: the phone's clock may be slow, and the server's `duration` outdated.
   const seconds = Math.max(secondsByPhone, rental.duration ?? 0);
 
   const graceSeconds = rental.system?.grace_period || DEFAULT_GRACE_SECONDS;

@@ -23,7 +23,7 @@ type PricingComponentProps = {
   rates?: readonly ShownRate[];
   /** The system's gid. */
   system_id: string | null | undefined;
-  /** Marks the prices as "Members Only" if the system says that they are. */
+  /** Marks the prices as "Members Only" if the server says so for this system. */
   memberOnly?: boolean;
 };
 

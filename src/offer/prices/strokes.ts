@@ -10,7 +10,7 @@ export type StrokeDrawing = {
   position: { left?: `${number}%`; right?: `${number}%`; top?: `${number}%` };
 };
 
-/** An orange line above the left half and a green one below the right half. Both bend to the centre. */
+/** An orange line above the row's left half, a green one below its right half. Both bend inwards. */
 export function strokesForRow(windowWidth: number, fontScale: number): StrokeDrawing[] {
   const width = 0.975 * windowWidth;
   const x = (share: number) => share * width;

@@ -14,7 +14,7 @@ import { getResponsiveFontSize } from '@/theme/textScaling';
 
 import { VexoLogo } from '../VexoLogo';
 
-/** Promotes the Vexo membership. Not a route: the screen that opens it shows it in place of its content. */
+/** Promotes the Vexo membership. Not a route: other screens show it in place of their own content. */
 export function GuestPassPromoScreen({ onBack }: { onBack: () => void }) {
   useBackAction(onBack);
 

@@ -11,8 +11,8 @@ class RentalStillActive extends Error {
 }
 
 /**
- * Loads a finished rental with its final price. If the server has not ended it after several tries,
- * returns it as `stillActiveRental` instead.
+ * Loads a finished rental with its final price. If it is still active after several tries, returns it as
+ * `stillActiveRental` instead.
  */
 export function useEndedRental(id: string) {
   const client = useProcedureClient();

@@ -4,7 +4,7 @@ import { flag, typedRoute, number, oneOf, requiredText, text } from '@/services/
 export type IssueReportingParams = {
   rental_id: string;
   scenario?: string;
-  /** The unit's key in `endRentalConfigs`, or its product's name. */
+  /** The unit's type: a key of `endRentalConfigs`, or the product's name. */
   hardwareType?: string;
   hardwareId?: string;
   source?: ReportSource;
@@ -23,7 +23,7 @@ export const issueReportingRoute = typedRoute<IssueReportingParams>('/issueRepor
 
 export type StartRentalCheckParams = {
   rental_id: string;
-  /** The unit's key in `startRentalConfigs`. */
+  /** The unit's type: a key of `startRentalConfigs`. */
   hardware_type?: string;
 };
 

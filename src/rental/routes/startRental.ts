@@ -1,7 +1,7 @@
 import { type BleHandler, bleHandlers } from '@/catalogue/lock.types';
 import { flag, typedRoute, number, oneOf, requiredText, text } from '@/services/routes/typedRoute';
 
-/** What a rider has chosen on a unit's screen, and what the phone needs to open its lock. */
+/** What the rider chose on a unit's screen, and what the phone needs to open the unit's lock. */
 export type StartRentalParams = {
   user_id?: string;
   hardware_id: string;
@@ -9,7 +9,7 @@ export type StartRentalParams = {
   /** The phone's position. Missing if the unit's system does not require it. */
   latitude?: number;
   longitude?: number;
-  /** The unit's key in `startRentalConfigs`, not the product's own name. */
+  /** The unit's type: a key of `startRentalConfigs`, not the product's own name. */
   hardware_product_name: string;
   hardware_number?: string;
   coupon_id?: string;

@@ -37,7 +37,7 @@ export type IssueReportOptions = {
   hardwareType?: string;
   hardwareId?: string;
   source: ReportSource;
-  /** Whole seconds since the rental started, when the screen opens. */
+  /** The rental's age in whole seconds when the screen opens. */
   rentalDuration?: number;
   /** Opens another screen. If it fails, the rider can submit the report again. */
   onComplete: (report: IssueReportData) => Promise<void> | void;
@@ -110,7 +110,7 @@ export function useIssueReport(options: IssueReportOptions) {
       timestamp: Date.now(),
       hardwareId,
       hardwareType,
-      // The few minutes that the form itself takes do not count as riding.
+      // The time spent on the form counts as riding only if the report is late.
       durationAtReport: isLate ? (rentalDuration ?? 0) + secondsOpen : rentalDuration,
       isLate,
     };

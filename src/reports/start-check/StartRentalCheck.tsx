@@ -24,7 +24,7 @@ import { EARLY_END_TAGS } from '../issueReportingConfigs';
 /** Time to read why the rental ends, before the return opens. */
 const UNSAFE_TOAST_MS = 1_500;
 
-/** Asks how the unit looks that the rider has just unlocked. An unsafe unit is returned at once. */
+/** Asks about the condition of the unit just unlocked. An unsafe unit is returned at once. */
 export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckParams) {
   const { t } = useAppTranslation();
   const { state } = useHullCheck();
@@ -49,7 +49,7 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
   }
 
   async function endUnsafeRental(check: IssueReportData) {
-    // A return with the source "startRental" is free, but a rider who reports late has used the kayak.
+    // A return with the source "startRental" is free. Riders who report late have used the kayak: they pay.
     const source = owesHullCheck && !check.isLate ? 'startRental' : 'startRentalCheck';
     const report = { ...toEarlyEndReport(check), source } as const;
     await rentalReports.add(rental_id, report);
@@ -97,7 +97,7 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
   }
 
   function handleAbandoned() {
-    // The rider is already using the unit, and could think that this camera belongs to the return.
+    // Close the camera: the rider is already using the unit, and could take it for the return's camera.
     if (navigation.isFocused()) goHome();
   }
 

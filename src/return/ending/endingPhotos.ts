@@ -40,7 +40,7 @@ export async function keepReturnPhoto({ returnPhoto, uploader, params }: EndingC
   uploader.requestUploadUrl({ rentalId, category: 'damage_photo_end', note }).catch(() => {});
 }
 
-/** Uploads the photos that the phone keeps for this rental. Does not wait for that of the returned unit. */
+/** Uploads the rental's photos from the phone. Does not wait for the photo of the returned unit. */
 export async function uploadKeptPhotos(context: EndingContext) {
   void uploadReturnPhoto(context);
   await uploadHullPhoto(context);

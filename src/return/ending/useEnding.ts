@@ -29,7 +29,7 @@ type Phase =
 
 type EndingOptions = Pick<EndingContext, 'rental' | 'params' | 'findEndCoordinates'> & {
   system: RentalSystem | undefined;
-  /** The unit's key in `endRentalConfigs`. */
+  /** The unit's type: a key of `endRentalConfigs`. */
   productKey: string;
 };
 
@@ -63,7 +63,7 @@ export function useEnding(options: EndingOptions) {
     setPhase('under way');
     trackEndConfirmed(options, phone, returnPhoto !== undefined);
 
-    // A report that counted when the return was opened still counts, even if it has expired since.
+    // A report that was valid when the return opened still counts, even if it has expired since.
     const reported = { ...params, ...(await rentalReports.get(params.id)) };
     const screen = await finishInBackground(
       endRental({

@@ -44,7 +44,7 @@ export function HullCheckScreen(params: HullCheckParams) {
   }
 
   function leaveCamera() {
-    // During a return, it was the return screen that asked whether the hull is damaged.
+    // During a return, the return screen asks about damage, so go back there.
     if (source === 'endRental') submission.openReturnWithoutResult();
     else setView('question');
   }

@@ -40,7 +40,7 @@ export function useHullCheckSubmission({
   /** A link has opened this check, and neither a ride nor a return is waiting for it. */
   const isStandalone = !isAtStart && source !== 'endRental';
 
-  /** An owed check may be made hours after the start: the damage it finds may then come from the ride. */
+  /** False if an owed check is made so late that the damage may come from the ride itself. */
   function isBeforeRide() {
     const { pendingHullCheck } = state;
     return isAtStart && (!pendingHullCheck || isRecent(pendingHullCheck.timestamp));
@@ -127,7 +127,7 @@ export function useHullCheckSubmission({
 }
 
 /**
- * Uploads the photo of a hull that has no damage before the ride. On a slow network, the upload goes on
+ * Uploads the photo of an undamaged hull at the start of a rental. On a slow network, the upload goes on
  * after this function has returned.
  */
 async function uploadStartPhoto(uploader: PhotoUploader, check: HullCheckEvent, uri: string) {

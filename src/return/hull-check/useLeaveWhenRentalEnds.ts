@@ -11,7 +11,7 @@ type LeaveOptions = {
   canLeave: boolean;
 };
 
-/** Leaves the hull check for the rental's details if support ends the rental meanwhile. */
+/** Opens the rental's details if support ends the rental during the hull check. */
 export function useLeaveWhenRentalEnds(id: string, { canLeave }: LeaveOptions) {
   const isFocused = useIsFocused();
   const { state, setRentalEnded } = useHullCheck();
@@ -21,7 +21,7 @@ export function useLeaveWhenRentalEnds(id: string, { canLeave }: LeaveOptions) {
   const mustLeave = canLeave && isFocused && data?.data?.[0]?.status === 'completed';
 
   const leave = useEffectEvent(() => {
-    // Hide the toast that asks for the check.
+    // Hide the toast that asks for the hull check.
     hideToast();
     void setRentalEnded(id);
     router.replace({ pathname: '/rentalDetails/end/[id]', params: { id } });

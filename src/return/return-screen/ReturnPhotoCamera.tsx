@@ -9,7 +9,7 @@ import type { Ending } from '../ending/useEnding';
 
 type ReturnPhotoCameraProps = {
   params: EndRentalParams;
-  /** The unit's key in `endRentalConfigs`. */
+  /** The unit's type: a key of `endRentalConfigs`. */
   productKey: string;
   ending: Ending;
   onBack: () => void;

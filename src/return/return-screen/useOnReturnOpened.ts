@@ -23,7 +23,7 @@ export function useOnReturnOpened(params: EndRentalParams, rentalToReturn: Renta
 
   const handleOpened = useEffectEvent(() => {
     void Analytics.trackScreenView('End Rental', { rental_id: id });
-    // A rental that support has ended already may have been charged.
+    // If support has already ended the rental, the rider may have been charged.
     if (rental?.status === 'completed' || !isPromisedFree(params)) return;
     showToast({
       type: 'info',

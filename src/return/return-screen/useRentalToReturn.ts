@@ -6,7 +6,7 @@ import { useAuth } from '@/services/auth';
 import { oneRentalInput, useProcedures } from '@/services/procedures';
 import type { Rental, RentalSystem } from '@/services/records';
 
-/** How long a return waits for the system's settings. In most systems they change none of its steps. */
+/** How long a return waits for the system's settings, which rarely change the steps. */
 const LONGEST_SETTINGS_WAIT_MS = 4_000;
 
 export type LoadedRental = {
@@ -45,7 +45,7 @@ export function useRentalToReturn(id: string): RentalToReturn {
       ? { state: 'loading' }
       : { state: 'failed', tryAgain: () => void rentalQuery.refetch() };
   }
-  // Loading the room's lock has no time limit: a rack inside a room has other steps than one outside.
+  // Wait for the room's lock without a time limit: a rack inside a room needs other steps than one outside.
   const isLoading =
     isAwaitingFirstResult(roomLockQuery) || (isAwaitingFirstResult(systemQuery) && !isSystemLate);
   if (isLoading) return { state: 'loading' };
@@ -64,7 +64,7 @@ export function useRentalToReturn(id: string): RentalToReturn {
 const isAwaitingFirstResult = (query: UseQueryResult<unknown, unknown>) =>
   query.isEnabled && query.isPending && !query.isFetchedAfterMount;
 
-/** Becomes true once `isWaiting` has been true for this long, and stays so. */
+/** Becomes true once `isWaiting` has been true for `longestMs`, and then stays true. */
 function useHasTimedOut(isWaiting: boolean, longestMs: number) {
   const [hasTimedOut, setTimedOut] = useState(false);
   useEffect(() => {

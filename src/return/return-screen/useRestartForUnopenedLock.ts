@@ -33,7 +33,7 @@ export function useRestartForUnopenedLock(
     setLockOpened(true);
     // The rental stays free if this return ends it, but not if the rider now leaves with the unit.
     void rentalReports.setLockOpened(id, 'return');
-    // The steps for an unopened lock do not ask the rider to close it.
+    // Only the usual steps ask the rider to close the lock.
     if (bleUnlockFailed) restartWithUsualSteps();
   });
 

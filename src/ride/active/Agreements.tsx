@@ -67,7 +67,6 @@ export function Agreements({
   );
 }
 
-/** The payment card that the rental is charged to. */
 function ChargedCard({ rental: { payment_method_id } }: { rental: Rental }) {
   const procedures = useProcedures();
   const { data, isLoading } = useQuery(

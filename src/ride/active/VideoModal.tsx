@@ -12,7 +12,7 @@ type VideoModalProps = {
   autoPlay?: boolean;
 };
 
-/** By then the modal has faded in. */
+/** The video starts once the modal has faded in. */
 const PLAY_DELAY_MS = 300;
 
 export default function VideoModal({

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { brand } from '@/theme/brand';
 
-/** An arrow to the right. Drawn as a view, so that the home need not wait for the icon font. */
+/** An arrow to the right. Drawn as a view, so that the home screen need not wait for the icon font. */
 export const Chevron = () => (
   <View
     style={{

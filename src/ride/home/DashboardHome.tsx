@@ -93,7 +93,7 @@ function RentalsOfRider() {
             minRentals={5}
             minDaysSinceLastRequest={90}
             rentalCount={historyCount}
-            // A rider whose rentals could not be loaded may be riding, too.
+            // If the rentals could not be loaded, the rider may be riding.
             isRiding={!isKnownEmpty(active)}
           />
         </AfterFirstRender>

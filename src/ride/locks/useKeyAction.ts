@@ -17,7 +17,7 @@ import { showLockSuccess, showLockError, type LockAction } from './lockToasts';
 
 type KeyedLock = { vendorId: string; hardwareType: string };
 
-/** The error message names this number. Each attempt sends the command twice, the last one once. */
+/** The number of attempts in the error message. Each sends the command twice, the last one once. */
 const SHOWN_ATTEMPTS = 4;
 const COMMAND_ATTEMPTS = 2 * SHOWN_ATTEMPTS - 1;
 const ATTEMPT_MS = 30_000;
@@ -88,7 +88,7 @@ function useKeyAction(rental: Rental, { vendorId, hardwareType }: KeyedLock, act
     if (hasNoKeys) {
       // Further attempts would fail too.
       lock.stop();
-      // The event has this name for closing a lock, too.
+      // Despite its name, this event also covers closing a lock.
       const failure = { rental_id, ...failureDetails(outcome.error ?? 'No keys') };
       void Analytics.track('BLE Unlock Error - Active Rental', failure);
     }

@@ -20,7 +20,7 @@ export function hasPerkIn(systemGid: string | null | undefined, membership: With
   return !!systemGid && activePerks(membership).some(perk => perk.system_uuid === systemGid);
 }
 
-// Not `??`: a server may send an empty text where a membership gives nothing.
+// Not `??`: for a membership without perks, the server may send an empty text.
 export const activePerks = (membership: WithPerks): Perk[] =>
   (membership?.perks || []).filter(({ archived_on }) => !archived_on);
 

@@ -62,7 +62,7 @@ export function useCardChoice(rider: SessionUser, hardwareId: string, linkedCard
   }
 
   const isSettled = !!picked || payment.isChoiceKnown;
-  // Before the card that was used last is known, the screen would show a wrong one.
+  // Wait until the last used card is known: any other default may be wrong.
   const defaultCard = isSettled ? findDefaultCard(data?.data ?? []) : undefined;
 
   return {

@@ -70,7 +70,7 @@ export function useRentalChoices(unitForRent: UnitForRent, linkedChoices: Linked
 
   function pickReturnTime(returnAt: Date) {
     setPickedReturnAt(returnAt);
-    // Only vexo members can choose a return time. Other riders buy vexo for a rental of over 4 hours.
+    // A chosen return time counts only with vexo. Riders without vexo buy it if the rental is over 4 hours.
     if (hasVexo || needsVexo(returnAt, new Date())) pickMembership(settings.VEXO_ID);
   }
 

@@ -20,7 +20,7 @@ export type UnitForRent = {
   system: RentalSystem;
   rates: readonly Rate[];
   tutorial: readonly TutorialSlide[];
-  /** The vexo membership as it is sold. */
+  /** The vexo membership that riders can buy. */
   vexoOffer?: Membership;
   /** The rider's own vexo membership, active or not. */
   heldVexo?: UserMembership;

@@ -9,7 +9,7 @@ import { getDeclineMessage, isDeclineCode } from './declineCodes';
 const READING_MS = 10_000;
 const otherCardErrors = ['account_delinquent', 'credit_card_hold_failure'];
 
-/** Explains the failed start that a push message or link is about. Opens the cards if one was refused. */
+/** Explains a failed start reported by a link or push message. Opens the card sheet if a card was refused. */
 export function useLinkedErrorToast(
   errorCode: string | undefined,
   cardLabel: string | undefined,

@@ -8,11 +8,11 @@ import type { RentalChoices } from '../choices/useRentalChoices';
 import { ExtendTripModal } from '../return-time/ExtendTripModal';
 import { chosenReturnTime, returnByLabel } from '../return-time/returnTime';
 
-/** For systems that do not state their hours, in seconds after midnight UTC: 12 PM and 9:13 PM. */
+/** For systems without stated opening hours. Seconds after midnight UTC: 12 PM and 9:13 PM. */
 const DEFAULT_OPEN_TIME = 43_200;
 const DEFAULT_CLOSE_TIME = 76_400;
 
-/** The chosen return time may pass while this screen is open. */
+/** How often to check whether the chosen return time has passed. */
 const UPDATE_EVERY_MS = 5_000;
 
 type ReturnTimeStepProps = { system: RentalSystem; choices: RentalChoices };

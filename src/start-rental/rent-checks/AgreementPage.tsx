@@ -14,8 +14,8 @@ export function AgreementPage({ rentChecks, unitForRent }: AgreementPageProps) {
   const agreement = { onAgree: rentChecks.handleAgree, isLoading: rentChecks.isBusy };
 
   return (
-    // Each page gets a DoubleTapGuard of its own, which ignores presses at first. "I Agree" is in the same
-    // place on both: without that, a double tap would agree to the terms unseen.
+    // Each page gets its own DoubleTapGuard, which ignores presses at first. "I Agree" is in the same place
+    // on both pages, so a double tap would otherwise accept the terms unseen.
     <DoubleTapGuard key={rentChecks.shownAgreement}>
       {rentChecks.shownAgreement === 'tutorial' ? (
         <TutorialScreen

@@ -55,7 +55,7 @@ export type CheckServices = {
   buyMembership: (purchase: Purchase['input']['body']) => Promise<Purchase['output']>;
 };
 
-/** What keeps the rental from starting, as something to show the rider. */
+/** What to show the rider when the rental cannot start. */
 export type Blocker =
   | { show: 'error'; title?: string; message: string; position?: 'bottom' }
   | { show: 'rates' }

@@ -47,7 +47,7 @@ export function toStartRentalParams(draft: RentalDraft, now: Date): StartRentalP
 
 /**
  * When the unit is due back unless the rider chooses a time: after the product's default duration, or at
- * closing time if the system is closed by then. That holds only if it closes after midnight UTC.
+ * closing time if the system is closed by then. Closing times before midnight UTC are ignored.
  */
 export function defaultReturnTime(
   rule: EndByRule | undefined,

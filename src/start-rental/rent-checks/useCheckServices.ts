@@ -17,7 +17,7 @@ const LONGEST_TRACKING_START_MS = 10_000;
 type Draft = Pick<RentalDraft, 'rider' | 'system' | 'unit'>;
 type Services = Omit<CheckServices, 'isStillWanted' | 'loadChoices'>;
 
-/** What the checks before a rental ask the phone and the server for. */
+/** The phone and server calls that the checks before a rental use. */
 export function useCheckServices({ rider, system, unit }: Draft): Services {
   const procedures = useProcedures();
   const cache = useQueryClient();
@@ -40,7 +40,7 @@ export function useCheckServices({ rider, system, unit }: Draft): Services {
       const input = heldVexoInput(rider, unit.system_gid ?? '');
       return (await fetchFresh(cache, procedures.userMembership.queryOptions(input))).data?.[0];
     },
-    // Waits for an earlier purchase to end: a rider who cancels during the payment could pay twice.
+    // Waits for an earlier purchase to end. Otherwise, riders who cancel and try again could pay twice.
     buyMembership: body =>
       changeMembership(body.membership_id, () => purchase.mutateAsync({ body })),
     async fetchCards() {

@@ -5,7 +5,7 @@ import { useSubmit } from '@/shell/components/useSubmit';
 
 import { isRiderStillWaiting } from '../runner/rentPress';
 
-/** Like `useSubmit`, but the attempt can be cancelled, which frees the button at once. */
+/** Like `useSubmit`, but riders can cancel the attempt and press the button again at once. */
 export function useRentAttempt<Input extends unknown[]>(
   rent: (isStillWanted: () => boolean, ...input: Input) => Promise<'navigated' | undefined>,
 ) {
@@ -18,7 +18,7 @@ export function useRentAttempt<Input extends unknown[]>(
       signal.addEventListener('abort', () => resolve());
     });
     const pressedAt = Date.now();
-    // If this screen is not focused, the rider has opened another one: the rental must not take them away.
+    // If this screen is not focused, the rider has opened another one: do not replace it with the rental.
     const isStillWanted = () =>
       !signal.aborted && navigation.isFocused() && isRiderStillWaiting(pressedAt);
     return Promise.race([rent(isStillWanted, ...input), cancelled]);

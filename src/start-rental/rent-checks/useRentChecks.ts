@@ -27,13 +27,12 @@ type Options = {
   isReady: boolean;
   openCardSheet: () => void;
   openRateList: () => void;
-  /** The rider holds the vexo membership from now on. */
   onVexoBought: () => void;
 };
 
 export type RentChecks = ReturnType<typeof useRentChecks>;
 
-/** Runs the checks behind the "Rent" button, shows what blocks the rental, or opens its start. */
+/** Runs the checks behind the "Rent" button. Then shows what blocks the rental, or opens the start screen. */
 export function useRentChecks(
   chosen: Omit<RentalDraft, 'hasSeenTutorial' | 'hasAgreedToTerms'>,
   { isReady, openCardSheet, openRateList, onVexoBought }: Options,

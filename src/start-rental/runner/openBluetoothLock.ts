@@ -8,8 +8,8 @@ import { openLockWithKeys } from './openLockWithKeys';
 import type { LockCallbacks, StartRun } from './startRun.types';
 
 /**
- * Opens the lock of a unit that was just rented. Pauses while the rider works with another unit's lock,
- * and then starts over. Returns a function that stops it.
+ * Opens the lock of a unit that was just rented. Pauses while the rider uses another unit's lock, then starts
+ * over. Returns a function that stops trying.
  */
 export function openBluetoothLock(run: StartRun, onOpen: () => void) {
   const { bleHandler, hardware_id, hardware_product_name } = run.params;

@@ -10,7 +10,7 @@ import {
 
 import type { LockCallbacks, StartRun } from './startRun.types';
 
-/** Opens a lock that the phone finds by its MAC address. Returns a function that stops it. */
+/** Opens a lock that the phone finds by its MAC address. Returns a function that stops trying. */
 export function openLockByAddress(
   lock: MacAddressLock,
   run: StartRun,

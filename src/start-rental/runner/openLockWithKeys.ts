@@ -15,7 +15,7 @@ import type { LockCallbacks, StartRun } from './startRun.types';
 
 type FailedAttempt = Extract<LockOutcome, { type: 'failed' }>;
 
-/** Opens a lock that needs keys from the server. Returns a function that stops it. */
+/** Opens a lock that needs keys from the server. Returns a function that stops trying. */
 export function openLockWithKeys(
   run: StartRun,
   { onOpen, onFailure, onBluetoothDenied }: LockCallbacks,

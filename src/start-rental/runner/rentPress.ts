@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** A phone may fall asleep after the press, and wake up when its rider is far from the unit. */
+/** If the phone sleeps for longer than this after the press, the rider may have left the unit. */
 const LONGEST_START_MS = 120_000;
 
 /** Whether a rider who pressed "Rent" at `pressedAt` is likely to be still beside the unit. */
@@ -12,10 +12,7 @@ export function noteRentPress() {
   isPressNew = true;
 }
 
-/**
- * Whether a press on "Rent" has opened this screen. A reload opens the same address without one, and
- * must not rent again.
- */
+/** Whether a press on "Rent" opened this screen. If a reload did, the screen must not rent again. */
 export function useWasRentPressed() {
   const [wasPressed] = useState(() => isPressNew);
   useEffect(() => {

@@ -18,7 +18,7 @@ export type StartRun = {
   stopLock: () => void;
 };
 
-/** What the steps need from the app. */
+/** What starting a rental needs from the app. */
 export type StartServices = {
   rider: { phone: string; userToken: string };
   client: ReturnType<typeof getProcedureClient>;
@@ -46,7 +46,7 @@ export type StartFailure = {
   message: string;
   /** From the server, or a `BLUETOOTH_…` type if the lock did not open. */
   errorType?: string;
-  /** The server has not answered, so the rental may run all the same. */
+  /** The server has not answered, so the rental may have begun. */
   mayHaveStarted?: boolean;
 };
 

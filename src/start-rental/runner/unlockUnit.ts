@@ -31,7 +31,7 @@ export async function unlockByServer(run: StartRun) {
   }
   void Analytics.trackHardwareUnlocked(idInEvents(params), hardwareType, rental?.id);
   recordUnlock(run);
-  // The unlocking page says what to do when the lock clicks. That is now, so it stays for a moment.
+  // The unlocking page says what to do when the lock clicks, so keep it for a moment after that.
   if (getStartRentalConfig(hardwareType).customUnlockingPage) await showUnlocked(callbacks);
   return true;
 }

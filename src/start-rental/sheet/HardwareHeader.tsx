@@ -58,7 +58,7 @@ function HardwareIcon({ type }: { type: string }) {
   return <Icon name={kind === 'boat' ? 'boat-outline' : 'bicycle-outline'} color={brand.text} />;
 }
 
-/** The order matters: a pedal boat gets the bike icon. */
+/** Checks "pedal" before "boat", because a pedal boat gets the bike icon. */
 export function getHardwareIconType(type: string) {
   const lowerCaseName = type.toLowerCase();
   const has = (...words: string[]) => words.some(word => lowerCaseName.includes(word));

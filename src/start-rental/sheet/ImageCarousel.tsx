@@ -59,7 +59,7 @@ function Picture({ url, index, height, label }: PictureProps) {
   const [isBroken, setBroken] = useState(false);
   return (
     <Image
-      // In browsers, expo-image 57 hides the placeholder as well when a source does not load.
+      // Drop a broken source: in browsers, expo-image 57 would hide the placeholder too.
       source={isBroken ? undefined : url}
       placeholder={require('@/assets/images/unit-placeholder.png') as number}
       placeholderContentFit="cover"

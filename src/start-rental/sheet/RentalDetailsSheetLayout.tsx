@@ -72,7 +72,7 @@ export function RentalDetailsSheetLayout({
           onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
             ...nativeDriver,
           })}
-          // Even a sheet with little content can be scrolled to the top.
+          // Even a sheet with little content can be pulled up to the top of the screen.
           contentContainerStyle={{ minHeight: visibleHeight + SCROLL_TO_TOP }}
         >
           <View style={{ height: SCROLL_TO_TOP }}>

@@ -22,16 +22,16 @@ type UnusableRental = Pick<RedirectEvent, 'error_type' | 'ble_handler'> & { rent
 type StartedRental = { rentalGid?: string; bleHandler?: BleHandler };
 
 /**
- * Tells the rider why the start failed, and leaves the screen a few seconds later: for a return without
- * charge if the lock did not open, else for the home screen, or for the scan tab if no rental runs. A
- * lock that opens meanwhile cancels this. While another screen is in front, the message waits.
+ * Tells the rider why the start failed. A few seconds later, opens a free return if the lock did not open,
+ * the scan tab if no rental runs, otherwise the home screen. If the lock opens meanwhile, the start goes on.
+ * While another screen is in front, the message waits.
  */
 export function useLeaveAfterFailure(failure: StartFailure | undefined, started: StartedRental) {
   const isFocused = useIsFocused();
   const [openedAt] = useState(Date.now);
   const unusableRental = failure && findUnusableRental(failure, started);
 
-  /** Stored at once: the return stays free of charge even if the rider closes the app before it. */
+  /** Stored at once, so that the return stays free even if the rider closes the app first. */
   const storeFreeReturn = useEffectEvent(() => {
     if (unusableRental) void rentalReports.add(unusableRental.rental_id, unlockFailedReport);
   });
@@ -55,7 +55,7 @@ export function useLeaveAfterFailure(failure: StartFailure | undefined, started:
   const openNextScreen = useEffectEvent(
     ({ message, mayHaveStarted }: StartFailure, hasPhoneSlept: boolean) => {
       if (unusableRental) {
-        // While the phone slept, the lock may have opened. Without this flag, the return checks the lock.
+        // If the phone slept, the lock may have opened meanwhile, so let the return check it.
         const bleUnlockFailed = !hasPhoneSlept;
         const id = unusableRental.rental_id;
         endRentalRoute.open({ id, ...unlockFailedReport, bleUnlockFailed });
@@ -66,7 +66,7 @@ export function useLeaveAfterFailure(failure: StartFailure | undefined, started:
       } else {
         // The home screen shows the running rental, where the rider can try its lock again.
         goHome();
-        // This toast replaces the one with the reason, so it repeats it for a rider who was in another app.
+        // This toast replaces the one with the reason, so it repeats the reason for riders who missed it.
         showToast({ ...toast, title: translate('youhaveanactiverental'), message });
       }
     },
@@ -83,7 +83,7 @@ export function useLeaveAfterFailure(failure: StartFailure | undefined, started:
     }, READING_MS);
     return () => {
       clearTimeout(timer);
-      // Another screen is in front, or the failure is over: the lock is being tried again, or is open.
+      // The toast is outdated: another screen is in front, or the lock is being tried again or is open.
       if (!hasLeft) hideToast();
     };
   }, [failure, isFocused, openedAt]);

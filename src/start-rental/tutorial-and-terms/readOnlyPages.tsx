@@ -35,7 +35,7 @@ export function TutorialPage({ id, systemGid }: TutorialPageProps) {
   );
 }
 
-/** Reads and clears the stored flag that a rental waits for this tutorial. */
+/** Returns whether a rental waits for this tutorial, and clears the stored flag that says so. */
 async function takePendingFlag(systemGid: string) {
   const pendingFlag = storedKeys.rentalPending(systemGid);
   try {

@@ -31,7 +31,7 @@ export function useLockerPhoto({ lock, rentalId, isMidRental }: Options) {
   async function storePhoto(uri: string) {
     setPhoto(uri);
     setStoring(true);
-    // For the photo of any locker, whatever its lock.
+    // Despite their names, these categories are for lockers with any lock.
     const category = isMidRental ? 'noke_mid_rental' : 'noke_start_rental';
     const newPhoto = { rentalId, category, uri } as const;
     const forgetPhoto = await reportPhotos.keep(newPhoto);
@@ -57,7 +57,7 @@ export function useLockerPhoto({ lock, rentalId, isMidRental }: Options) {
 }
 
 function trackUpload(lock: StepLock, rental_id: string, outcome: PhotoOutcome) {
-  // T-handles share the event "swing_photo".
+  // T-handles also send "swing_photo".
   const source = lock === 'Noke' ? 'noke' : 'swing';
   const photo = { rental_id, category: source, source };
   if (outcome.arrived) {

@@ -11,8 +11,8 @@ export function useReviewQuestion(rides: Rides, minimums: Minimums) {
   const [question, setQuestion] = useState<'none' | 'due' | 'shown'>('none');
   const isFocused = useIsFocused();
 
-  // The question waits until the home is in front. Once shown, only the rider closes it: a dialog that is
-  // hidden while it still fades in might stay on an iPhone's screen forever.
+  // The question waits until the home screen is in front. Once shown, only the rider closes it: a dialog that
+  // is hidden while it still fades in might stay on an iPhone's screen forever.
   if (question === 'due' && isFocused && !rides.isRiding) setQuestion('shown');
 
   const check = useEffectEvent(() =>
@@ -37,7 +37,7 @@ async function checkAndShowReviewPrompt(rides: Rides, minimums: Minimums, show: 
   await storedKeys.lastReviewRequest.write(now);
 }
 
-/** Returns how often the app was opened, or 0 if that cannot be stored: then the rider is not asked. */
+/** Returns how often the app was opened, or 0 if that cannot be stored, so that no review is requested. */
 async function countOpening() {
   try {
     return await storedKeys.appOpenedCount.increment();

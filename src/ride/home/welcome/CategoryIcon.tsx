@@ -55,7 +55,7 @@ const drawings = {
       'M6 37C7 25 25 7 37 6 36 18 18 36 6 37ZM17 22.500Q16 25.500 18 26.500T22.500 24.500L25 22Q27 19.500 25.500 17.500T21 18.500Z',
     linePath: 'M10 10L33 33M7.500 10.500L10.500 7.500M32.500 35.500L35.500 32.500',
   },
-  // The texts and the pictures use this name for lawn games.
+  // Texts and pictures call lawn games "door".
   door: {
     label: 'Lawn games',
     color: '#CF6EAC',
