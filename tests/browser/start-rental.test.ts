@@ -145,20 +145,6 @@ test('a tutorial and an offer that cannot be loaded hold up no rental', async ({
   await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
 });
 
-test('a tutorial that could not be loaded can be tried again', async ({
-  page,
-  sandbox,
-  signInAs,
-}) => {
-  // One call before the rider has been read from storage, and four tries after it.
-  await sandbox.refuse('tutorialByHardware', { message: 'The server is resting', times: 5 });
-  await signInAs('Mara');
-  await page.goto(`/tutorial/${freeUnitGid('kayak')}?systemGid=${systemGids.kayaks}`);
-  await expect(page.getByText('The server is resting')).toBeVisible();
-  await button(page, 'Try Again').click();
-  await expect(page.getByText('Tutorial 1/3')).toBeVisible();
-});
-
 test('who reads the tutorial before renting finds the choices as they were', async ({
   page,
   signInAs,

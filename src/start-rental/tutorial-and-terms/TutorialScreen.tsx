@@ -45,7 +45,7 @@ export function TutorialScreen({
   const { top } = useSafeAreaInsets();
   const { setShowBackButton } = useBackButton();
   const procedures = useProcedures();
-  const { data, isPending, isLoadingError, error, refetch } = useQuery(
+  const { data, isPending } = useQuery(
     procedures.tutorialByHardware.queryOptions({ hardware_id: hardwareGid }),
   );
   const [currentSlide, setCurrentSlide] = useState(0);
@@ -78,11 +78,7 @@ export function TutorialScreen({
   if (!slides.length) {
     return (
       <View style={styles.page}>
-        {isLoadingError ? (
-          <Notice text={error.message} onRetry={() => void refetch()} />
-        ) : (
-          <Notice text="No tutorial available for this device" />
-        )}
+        <Notice text="No tutorial available for this device" />
         <BottomHeader buttonText={tc('button.goBack')} onButtonPress={onBack} />
       </View>
     );
