@@ -29,7 +29,7 @@ type ProductGroup = {
   /** The last part of the texts' keys, as in `cameraTextTopBike` and `sheetHeaderBike`. */
   camera: 'Bike' | 'Locker' | 'Noke';
   sheet: Sheet;
-  /** Replace the product's name in `cameraHeaderText` and in `bottomText`. */
+  /** These two replace the name of the product in `cameraHeaderText` and in `bottomText`. */
   headerItem?: string;
   bottomItem?: string;
 };

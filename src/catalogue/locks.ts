@@ -18,7 +18,7 @@ type LockTraits = {
   repeats?: boolean;
   /** How long the app waits for the lock to open, at the start of a rental and during the ride. */
   timeoutMs: number;
-  /** Like `timeoutMs`, but for a step in a list of steps, such as a return. */
+  /** Like `timeoutMs`, but for a lock that opens in a list of steps, for example during a return. */
   stepTimeoutMs: number;
   /** A controller board. Its commands and reports during a step have analytics events of their own. */
   isBoard?: boolean;

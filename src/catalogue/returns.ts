@@ -59,7 +59,9 @@ export const axaLockV2 = stepsInOrder(
   { ...bluetoothLocking, cameraSheetImages: bikePictures },
 );
 
-/** For a bike whose lock did not open at the start. The rider could not move it, so any place is fine. */
+/**
+ * For a bike whose lock did not open at the start. The bike has not moved, so the rental may end anywhere.
+ */
 export const axaLockBleFailure = stepsInOrder([
   { ...confirmLocation(), acceptsAnyLocation: true, photoFollows: true },
   takePhoto,

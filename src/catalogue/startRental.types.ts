@@ -32,7 +32,7 @@ export type UnlockStep = {
     | 'unlockHardwareNoke'
     | 'unlockHardwareSwing'
     | 'complete';
-  /** How long `prepare` and `complete` take, in milliseconds. */
+  /** For `prepare` and `complete`: how long the step lasts, in milliseconds. */
   timeout: number;
 };
 

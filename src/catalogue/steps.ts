@@ -194,7 +194,7 @@ export const closeOmniLock: StepDefinition = {
   },
 };
 
-// Lockers, rooms and docks
+// Steps for the locks of lockers, bike rooms and docks
 
 const boardLockStep = {
   // All steps that open the lock of a controller board share this id.

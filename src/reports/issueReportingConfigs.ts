@@ -36,7 +36,7 @@ export type IssueReportingConfig = {
     enabled: boolean;
     placeholder: IssueTextKey;
     maxLength: number;
-    /** Asks for a note whichever tags are selected. */
+    /** Whether a note is required even if no selected tag needs one. */
     required: boolean;
   };
   behavior: { showToastOnComplete: boolean; analyticsEventPrefix: IssueFlowPrefix };

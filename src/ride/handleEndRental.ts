@@ -11,7 +11,7 @@ type Source = 'dashboard' | 'rentalDetails' | 'rentalDetailsAxa';
 
 type EndRentalOptions = {
   source: Source;
-  /** For the issue report. By default, the unit's key in `endRentalConfigs`. */
+  /** Chooses the questions of the issue report. By default, the unit's key in `endRentalConfigs`. */
   hardwareType?: string;
   /** The return steps replace the current screen instead of opening over it. */
   replacesScreen?: boolean;

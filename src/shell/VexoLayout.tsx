@@ -2,8 +2,8 @@ import { SlideLayout } from './layouts';
 import { Provider } from './Provider';
 
 /**
- * The screens of a scanned link have a `Provider` of their own, but no `ForceUpdateBlocker`: the root
- * layout's covers them too, and with a second one riders would have to press "Not Now" twice.
+ * For the screens that a scanned link opens. They have a `Provider` of their own, but share the root
+ * layout's `ForceUpdateBlocker`: with a second one, riders would have to press "Not Now" twice.
  */
 export function VexoLayout() {
   return (

@@ -33,8 +33,8 @@ export function goHome(tab: HomeTab = '/', params?: Params) {
 }
 
 /**
- * Opens a screen of the route group `group` over the home tab, and closes all others. Only the start of
- * another rental stays open below it, since that may still be waiting for a lock.
+ * Opens a screen of the route group `group` over the home tab, and closes all others. Only `startRental`
+ * screens stay open below it, because they may still be waiting for a lock.
  */
 export function openOverHome(group: string, screen: string, params: Params) {
   const { dashboard, home } = dashboardRoutes();

@@ -37,7 +37,8 @@ export type EndRentalStepState = {
 
 export type StepErrorKind =
   /**
-   * The type of the failed step. Its lock did not answer or open, or the rider is not at a return location.
+   * The type of the failed step: either its lock did not answer or open, or the rider is not at a return
+   * location.
    */
   | EndRentalStepConfig['componentType']
   /** Bluetooth was refused, or a ring lock got no keys or stayed open. */

@@ -42,7 +42,7 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
     // Autofill may change several fields before the next render, so build on the latest state.
     setDetails(latest => ({ ...latest, [name]: text }));
     if (name === 'email') showErrorOf(name);
-    // Names are checked only on "Continue": until then, typing one just hides its error.
+    // The rider's names are checked only on "Continue": typing hides their errors again.
     else if (text.trim()) setValidatedFields(latest => latest.filter(each => each !== name));
   }
 

@@ -16,7 +16,7 @@ export type MembershipBenefit = {
 
 type Wording = {
   t: (key: keyof typeof en & TextKey) => string;
-  /** Follows a system's name, as in "Kayaks system access". */
+  /** The word after the name of a system, such as "system" in "Kayaks system access". */
   systemSuffix: () => string;
   /** A picture for each kind of benefit. Without them, benefits show their type of vehicle. */
   pictures?: Record<'freeTime' | 'discount' | 'moneyOff' | 'noBase', number>;

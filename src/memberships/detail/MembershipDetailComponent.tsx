@@ -30,7 +30,7 @@ type MembershipDetailProps = {
   isLocalLogo?: boolean;
 };
 
-/** One membership: what it gives and costs, how it is joined, and a member's own plan. */
+/** The details of a membership: benefits, prices, how to join, and for members when it renews or ends. */
 export function MembershipDetailComponent({
   membershipId,
   renewMembershipId = membershipId,

@@ -49,7 +49,7 @@ const events = {
   },
 } as const;
 
-/** Finds out whether the bike's AXA lock is open, and opens it. */
+/** Reads whether the bike's AXA lock is open, and lets the rider unlock it. */
 export function useAxaLock({ id: rental_id, hardware }: Rental) {
   const { user } = useAuth();
   const client = useProcedureClient();

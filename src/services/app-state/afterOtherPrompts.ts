@@ -3,7 +3,7 @@ import { AppState, Platform } from 'react-native';
 import { createJobQueue } from '@/services/createJobQueue';
 import { createTimeoutError } from '@/services/withTimeout';
 
-/** The answer to a prompt may come a little after the app is active again. */
+/** The answer to a permission prompt may come a little after the app is active again. */
 const LATEST_ANSWER_MS = 2_000;
 
 const enqueuePrompt = createJobQueue();

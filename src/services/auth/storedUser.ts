@@ -68,7 +68,7 @@ export async function storeUser(user: SessionUser) {
 /** Never rejects: the rider counts as signed out even if storage fails. */
 export async function forgetStoredUser() {
   session.user = undefined;
-  // Not awaited: without the record, the token signs nobody in.
+  // Not awaited: the token alone signs nobody in, and `clearRecord` removes the rest.
   void storedKeys.userToken.remove().catch(() => {});
   await clearRecord();
 }

@@ -26,7 +26,10 @@ type Activity = {
 /** Keeps one notification for each running rental with a known end. */
 class LiveActivitiesService {
   private activities = new Map<string, Activity>();
-  /** Runs one job at a time: a late post could bring back the notification of an ended rental. */
+  /**
+   * Runs one job at a time. Otherwise a delayed update could bring back the notification of an ended
+   * rental.
+   */
   private enqueue = createJobQueue();
 
   /** Adds, updates and removes notifications until they match these rentals. */

@@ -39,7 +39,7 @@ const textAndStack = (error: unknown) => ({
   error_stack: error instanceof Error ? error.stack : undefined,
 });
 
-/** Tells analytics if the app has not updated a notification for five minutes. */
+/** Tells analytics if the notification of a rental has not been updated for five minutes. */
 export function trackIfStale(rentalId: string, activityId: string, lastUpdate: Date) {
   const ageMs = Date.now() - lastUpdate.getTime();
   if (ageMs <= STALE_AFTER_MS) return;

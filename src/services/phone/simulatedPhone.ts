@@ -34,7 +34,7 @@ const goodPhone = {
   /** What the update service offers, or that it fails. */
   update: 'none' as 'none' | 'available' | 'failing',
 
-  /** The outcomes of the next lock commands and position readings, in this order. The last one repeats. */
+  /** What the next lock commands and position readings return. The last entry of each list repeats. */
   locks: {} as Partial<Record<LockCommand, LockReaction[]>>,
   positions: [mapleSquare] as PositionOutcome[],
   lastKnownPosition: null as Position | null,

@@ -48,7 +48,6 @@ export type MembershipDocument = FromServer<{
 
 /** A document that a rider has picked on the phone. */
 export type AttachedDocument = {
-  /** The local file's address. */
   uri: string;
   fileName: string;
   /** `MembershipDocument.name`. */

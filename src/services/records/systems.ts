@@ -21,9 +21,9 @@ export type RentalSystem = FromServer<{
   use_dynamic_pricing: boolean;
   /** The tutorial comes before every rental, not only before the first. */
   always_show_rental_tutorial: boolean;
-  /** `Perk.uuid` of the rider's last rental here. */
+  /** `Perk.uuid` of the rider's last rental in this system. */
   last_perk_id: string;
-  /** `UserCoupon.gid` of the rider's last rental here. */
+  /** `UserCoupon.gid` of the rider's last rental in this system. */
   last_coupon_id: string;
   credit_card_hold: number;
   /** Whether the opening times below apply. */

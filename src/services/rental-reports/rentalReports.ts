@@ -79,7 +79,9 @@ function keepLastingParts({ photos, damageNote, earlyEndPhotoUrl }: StoredReport
 
 export const isDamagePhoto = (category = '') => category.startsWith('damage_');
 
-/** Whether the rider has reported a problem or checked the hull, not only taken photos. */
+/**
+ * Whether the rider has reported a problem, or has checked the hull of a kayak. Photos alone are no report.
+ */
 export function hasReport({ earlyEndReported, damageReportCompleted }: RentalReport) {
   return Boolean(earlyEndReported || damageReportCompleted);
 }

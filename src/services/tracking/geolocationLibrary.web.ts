@@ -88,7 +88,7 @@ function toFix({ latitude, longitude, accuracy }: Position) {
   } as Location;
 }
 
-/** Sends each fix in a request of its own, with the configured template, as the library does on a phone. */
+/** Uploads each position in a request of its own, as react-native-background-geolocation does on phones. */
 async function recordAndUpload(fix: Location) {
   changeTracking({ fixes: [...simulatedPhone.state.tracking.fixes, fix] });
   const { http, persistence }: Config = readState();

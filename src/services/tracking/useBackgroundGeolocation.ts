@@ -48,7 +48,6 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
     return geolocationLibrary().getCurrentPosition(request);
   }
 
-  /** Returns whether tracking has started. */
   async function startTracking(mode = currentMode) {
     try {
       await configureAndStart(mode, { phone, userToken });

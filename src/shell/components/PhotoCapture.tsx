@@ -24,7 +24,7 @@ type PhotoCaptureProps = {
   instructionText?: string;
   /** Shown above the shutter button, before the photo is taken. */
   confirmationText?: string;
-  /** The question under the taken photo. */
+  /** The question that the rider answers under the taken photo. */
   cameraHeaderText?: string;
   primaryButtonText?: string;
   isLoadingPrimary?: boolean;

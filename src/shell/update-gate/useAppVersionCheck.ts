@@ -76,8 +76,8 @@ function useServerAnswer() {
       },
     ),
   );
-  // A refetch with the same answer keeps the old time, and so does not bring back an update that the
-  // rider has put off.
+  // Keeps the time of the first answer: otherwise each refetch would show an update again that the rider
+  // has put off.
   const [firstSeen, setFirstSeen] = useState({ answer, receivedAt: dataUpdatedAt });
   if (answer !== firstSeen.answer) setFirstSeen({ answer, receivedAt: dataUpdatedAt });
   return firstSeen;

@@ -14,8 +14,8 @@ import { unlockByServer, unlockOverBluetooth } from './unlockUnit';
 const SLIDE_IN_MS = 300;
 
 /**
- * Starts a rental and unlocks its unit, in the steps that the catalogue lists for the hardware. Returns a
- * function that stops this.
+ * Starts a rental and unlocks the unit, step by step as `startRentalConfigs` lists for the product. Returns
+ * a function that stops this.
  */
 export function runStartSteps(
   params: StartRentalParams,

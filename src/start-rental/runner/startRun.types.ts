@@ -13,7 +13,7 @@ export type StartRun = {
   begunAt: number;
   /** Undefined until the server has created it. */
   rental?: Rental;
-  /** The start screen has stopped the run: no further step begins. */
+  /** Set when the start screen closes or hands over to another: no further step begins then. */
   isStopped: boolean;
   stopLock: () => void;
 };

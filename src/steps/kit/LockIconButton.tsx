@@ -16,7 +16,7 @@ type LockIconButtonProps = {
   size?: number;
   color?: string;
   loadingColor?: string;
-  /** A closed lock instead of an open one. */
+  /** Draws a closed lock instead of an open one. */
   showLock?: boolean;
   /** Shows `text` as a link instead of the lock. */
   showLink?: boolean;

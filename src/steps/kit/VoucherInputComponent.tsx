@@ -25,7 +25,7 @@ type VoucherInputProps = {
   handleExistingVoucher: (voucher: Partial<UserCoupon>, description: string) => void;
   /** Only vouchers of this system are shown. */
   system_id: string | null | undefined;
-  /** Of the running rental. */
+  /** The currency of the running rental. */
   currency?: string | null;
 };
 

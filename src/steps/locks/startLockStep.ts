@@ -33,7 +33,7 @@ export type LockStepOptions = {
   lastReport: LockState;
 
   onDone: () => void;
-  /** Opens the camera if the photo is the next step. */
+  /** Opens the camera. Does nothing unless the photo is the next step. */
   onCameraClick?: () => void;
   onError: (message: string, kind: StepErrorKind) => void;
   onBluetoothRefused: () => void;
