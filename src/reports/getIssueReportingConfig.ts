@@ -31,7 +31,7 @@ export function getIssueReportingConfig(
   return configOrDefault(configs, matchedKey);
 }
 
-/** Finds a config by the exact product name of the unit, or of a lock mounted on it. */
+/** Finds a config by the exact product name of the unit, or of a lock on or beside it. */
 export function getIssueReportingConfigByHardware(scenario: string, hardware: Hardware) {
   const configs = getConfigsOfScenario(scenario);
   const { matchedKey } = resolveHardwareMatch(configs, normalizeHardware(hardware));

@@ -66,7 +66,7 @@ async function askPermissionAndCreateChannels() {
   for (const channel of channels) await notifications.createChannel(channel);
 }
 
-/** Posts the message as a notification with a new id, because only the first tap on each id is handled. */
+/** Posts the message as a notification with a new id: `isRepeat` would ignore a quick tap on the same id. */
 async function showMessage({ title, body, data }: PushMessage) {
   try {
     await notifications.show({

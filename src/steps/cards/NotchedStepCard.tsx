@@ -68,7 +68,7 @@ export function Notch({
         height,
         backgroundColor: color,
         [horizontal]: offset,
-        // With `bottom: 0`, the notch would be below the card's margin.
+        // With `bottom: 0`, the notch would be below the card, in its margin.
         [vertical]: vertical === 'top' ? -2 : CARD_GAP,
       }}
     />
