@@ -68,6 +68,7 @@ async function openDashboard() {
         active: useQuery(procedures.rental.queryOptions(activeRentalsInput())).data?.data,
         start: useStartRentalMutation(),
         end: useEndRentalMutation(kayak),
+        activeKey: procedures.rental.queryKey(activeRentalsInput()),
         historyKey: procedures.rental.infiniteQueryKey(completedRentalsInput()),
         history: procedures.rental.infiniteQueryOptions(completedRentalsInput(), {
           getNextPageParam: () => null,
@@ -114,6 +115,22 @@ test('an ended rental moves from the active list to the history', async () => {
     { data: [] },
   ]);
 });
+
+test.each(['before', 'after'])(
+  'a refetch that is answered just %s the end does not list the rental again',
+  async when => {
+    const dashboard = await openDashboard();
+    let refetch: Promise<void> | undefined;
+    jest.mocked(fetch).mockImplementationOnce(async () => {
+      refetch = cache.refetchQueries({ type: 'active' });
+      if (when === 'before') await refetch;
+      return reply({ result: { data: true } });
+    });
+    await endKayak(dashboard);
+    await act(async () => refetch);
+    expect(cache.getQueryData(dashboard.current.activeKey)?.data).toEqual([bike]);
+  },
+);
 
 test('after a conflict the rental stays ended, and is the only one in a history that was not loaded', async () => {
   endAnswer = { error: { message: 'Busy', code: -32009, data: { code: 'CONFLICT' } } };

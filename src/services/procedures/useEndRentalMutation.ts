@@ -79,6 +79,13 @@ export function useEndRentalMutation(rental: Rental | undefined, { onEditError }
         void cache.invalidateQueries(allStats);
       },
 
+      async onSuccess(_result, { rental_id }) {
+        // Coming back to the app during the request refetches the active rentals, which may still include this
+        // one. Position tracking would then go on behind the receipt.
+        await cache.cancelQueries({ queryKey: activeKey, exact: true });
+        cache.setQueryData(activeKey, list => withoutRental(list, rental_id));
+      },
+
       onSettled(_result, _error, _input, cacheBefore) {
         // Without a cached history, `onMutate` made one that holds this rental alone: fetch the rest.
         if (!cacheBefore?.history) {
