@@ -54,7 +54,7 @@ function GuardWhenUncovered() {
 
 /**
  * When this unmounts, presses are ignored for half a second, so that a double tap does not press what appears
- * next. Put it into loading skeletons, into dialogs that a press closes, and beside buttons that may change.
+ * next. Put it into loading skeletons and into dialogs that a press closes.
  */
 export function GuardNextContent() {
   const setGuard = use(SetGuardContext);

@@ -4,14 +4,7 @@ import { settings } from '@/services/settings';
 
 import { runningRentalId } from '../../sandbox/world/rentals';
 import { inUseCode, type KindCode, seededUnit } from '../../sandbox/world/units';
-import {
-  button,
-  expect,
-  leaveAndComeBack,
-  pressAsSoonAsShown,
-  test,
-  waitForToastToPass,
-} from './test';
+import { button, expect, leaveAndComeBack, test, waitForToastToPass } from './test';
 
 const ridePath = (kind: KindCode) => `/rentalDetails/active/${runningRentalId(kind)}`;
 const unlockButton = (page: Page) => button(page, 'Unlock');
@@ -88,22 +81,6 @@ for (const kind of ['kayak', 'axa-lock-v2'] as const) {
     await expect(page.getByText('Rental Agreements')).toBeHidden();
   });
 }
-
-test('a press on "Lock Bike" does not open a bike that has just been locked by hand', async ({
-  page,
-  phone,
-  signInAs,
-}) => {
-  const unlockBike = page.getByRole('button', { name: 'Unlock Bike' });
-  await signInAs('Jonah');
-  await page.goto(ridePath('axa-lock-v2'));
-  await unlockBike.click();
-  await expect(button(page, 'Lock Bike')).toBeVisible();
-  await phone.do(it => it.reportLock('locked'));
-  await pressAsSoonAsShown(page, 'Unlock Bike');
-  // While it opens, the button is disabled.
-  await expect(unlockBike).toBeEnabled();
-});
 
 test('a voucher that was refused goes through at the next try; then another one is picked', async ({
   page,

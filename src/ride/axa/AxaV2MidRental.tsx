@@ -8,7 +8,6 @@ import { RentalDetailsGrid } from '@/offer';
 import type { Rental } from '@/services/records';
 import { UniversalBackButton } from '@/shell/back-button';
 import { BottomHeaderDual } from '@/shell/components/BottomHeaderDual';
-import { GuardNextContent } from '@/shell/DoubleTapGuard';
 import { BluetoothPermissionModal } from '@/shell/permissions';
 
 import { ActiveRentalDetailsSkeleton } from '../active/ActiveRentalDetailsSkeleton';
@@ -71,9 +70,6 @@ function AxaRide({ rental }: { rental: Rental }) {
           <UniversalBackButton />
         </>
       )}
-      {/* When the rider closes the lock by hand, "Lock Bike" turns into "Unlock Bike". A press at that
-          moment must not open the lock again. */}
-      {lock.isOpen && <GuardNextContent />}
       <BluetoothPermissionModal {...lock.bluetooth} />
     </>
   );

@@ -77,6 +77,20 @@ test('the lock is read once, opened with new keys, and disconnected after it was
   expect(mockDisconnect).toHaveBeenCalledTimes(2);
 });
 
+test('a press on "Lock Bike" does not open a lock that the rider is just closing by hand', async () => {
+  const { result } = renderHook(() => useAxaLock({ id: 'R1', hardware }));
+  await passTime(0);
+  report('unlocked');
+  report('locking');
+  act(() => result.current.unlock());
+  await passTime(500);
+  expect(LockModule.unlock).not.toHaveBeenCalled();
+
+  act(() => result.current.unlock());
+  await passTime(0);
+  expect(LockModule.unlock).toHaveBeenCalled();
+});
+
 test('a lock that was closed by hand while the app was in the background can be opened again', async () => {
   const phone = jest.spyOn(AppState, 'addEventListener');
   const { result } = renderHook(() => useAxaLock({ id: 'R1', hardware }));

@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import {
   getHardwareProductToEndRentalConfig,
@@ -32,6 +32,9 @@ type FailedOutcome = Extract<LockOutcome, { type: 'failed' }>;
 /** Without "locking" and "unlocking", during which the lock still moves. */
 const finalStates: LockState[] = ['locked', 'unlocked', 'locked_with_plugin_locked'];
 
+/** How long presses on "Unlock Bike" are ignored after the rider has closed the lock by hand. */
+const LATE_PRESS_MS = 500;
+
 const events = {
   check: {
     noBluetooth: 'Bluetooth Permission Required - Check Lock State',
@@ -60,15 +63,18 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
   const [blockedCommand, setBlockedCommand] = useState<Command>();
   const vendorId = getHardwareVendorIdToEndRentalConfig(hardware ?? {}) ?? '';
   const context = { hardware_id: hardware?.id, rental_id, user_id: user.metadata.id };
+  const isOpen = lockState === 'unlocked';
+  const closedByHandAt = useRef(-Infinity);
 
   useLockReport(isFocused, reported => {
+    if (isOpen && reported !== 'unlocked') closedByHandAt.current = performance.now();
     const isFinal = finalStates.includes(reported);
     // While a command runs, its plan decides whether the lock is disconnected.
     if (isFinal && reported !== lockState && !lock.isBusy) void disconnectLock();
     setLockState(isFinal ? reported : 'unknown');
   });
   // The rider may close an open lock by hand while the phone sleeps, which the app does not hear.
-  useRecheckRingLock(isFocused && lockState === 'unlocked', vendorId);
+  useRecheckRingLock(isFocused && isOpen, vendorId);
 
   function checkState() {
     const plan: LockPlan = {
@@ -81,6 +87,9 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
   }
 
   function unlock() {
+    // "Lock Bike" has just turned into "Unlock Bike", perhaps under the rider's finger.
+    if (performance.now() < closedByHandAt.current + LATE_PRESS_MS) return;
+
     const plan: LockPlan = {
       ...severalAttempts,
       call: keys => keyLockCall('unlock', vendorId, keys),
@@ -120,7 +129,7 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
   }, [vendorId, isFocused]);
 
   return {
-    isOpen: lockState === 'unlocked',
+    isOpen,
     isBusy: lock.isBusy,
     unlock,
     /** For `BluetoothPermissionModal`. */
