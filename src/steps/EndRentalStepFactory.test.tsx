@@ -3,6 +3,7 @@ import { AccessibilityInfo } from 'react-native';
 
 import type { EndRentalConfig } from '@/catalogue/endRental.types';
 import { endRentalConfigs } from '@/catalogue/endRentalConfigs';
+import { axaLockBleFailure } from '@/catalogue/returns';
 import { nokePadLockStart, tHandleStart } from '@/catalogue/unlocking';
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 
@@ -28,7 +29,8 @@ jest.mock('@/services/auth', () => ({
 jest.mock('@/services/procedures', () => ({
   useProcedureClient: () => ({ unlockBluetooth: { mutate: async () => ({ eKey: 'e' }) } }),
 }));
-jest.mock('@/services/position', () => ({ position: { isExact: async () => true } }));
+const mockIsExact = jest.fn(async () => true);
+jest.mock('@/services/position', () => ({ position: { isExact: () => mockIsExact() } }));
 jest.mock('./location/endRentalLocationCheck', () => ({
   endRentalLocationCheck: () => new Promise(resolve => setTimeout(resolve, 500, {})),
 }));
@@ -156,4 +158,13 @@ test('a handle says that it stays closed, and then that it is open', async () =>
     search,
     'Lock confirmed.',
   ]);
+});
+
+test('a rider whose rental may end anywhere is not asked for the exact location', async () => {
+  mockIsExact.mockResolvedValueOnce(false);
+  simulatedPhone.script({ permissions: { location: 'denied' } });
+  render(<List config={axaLockBleFailure} />);
+  await pass(1);
+  expect(simulatedPhone.calls('askPermission')).toEqual([]);
+  expect(story()).toContain('Location confirmed. Submit a photo of all items.');
 });

@@ -30,7 +30,7 @@ export function useLocationCheck({
 
   /** The location check needs the exact position: an approximate one may be kilometres off. */
   const allowExactPosition = async () =>
-    (await position.isExact()) || (await askForExactPosition());
+    step.acceptsAnyLocation || (await position.isExact()) || (await askForExactPosition());
 
   const checkLocation = useEffectEvent(async () => {
     let isExactAllowed = false;
