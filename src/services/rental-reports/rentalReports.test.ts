@@ -81,6 +81,17 @@ test('a photo stays on the phone until it is uploaded, and is sent again once th
   expect(photosOnPhone()).toBe(1);
 });
 
+test('a sent photo is deleted only after the phone has stored that it was sent', async () => {
+  await reportHole('R1');
+  const { photos } = serverWith({ arrived: true });
+  const photosBefore = photosOnPhone();
+  const photosDuringWrite = new Promise(resolve => {
+    jest.mocked(AsyncStorage.setItem).mockImplementationOnce(async () => resolve(photosOnPhone()));
+  });
+  await openApp().reportPhotos.sendUnsent(photos, { running: [], ended: ['R1'] });
+  expect(await photosDuringWrite).toBe(photosBefore);
+});
+
 test("the camera's old files are deleted once a photo is uploaded", async () => {
   const old = new File(Paths.cache, 'Camera', 'old.jpg');
   old.create({ intermediates: true });

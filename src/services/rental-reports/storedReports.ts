@@ -54,10 +54,10 @@ async function replaceReports(before: StoredReports, next: StoredReports) {
   if (next === before) return;
   const kept = photosIn(next);
   const dropped = photosIn(before).filter(name => !kept.includes(name));
-  const work = dropped.map(name => photoFiles.remove(name));
   // Writing before the first read would overwrite the stored reports.
-  if (!earlyEdits) work.push(writeStorage(next));
-  await Promise.allSettled(work.map(withStorageTimeout));
+  if (!earlyEdits) await withStorageTimeout(writeStorage(next)).catch(() => {});
+  // Delete the photos last: a stored report whose photo is gone would be sent, and fail, at each launch.
+  await Promise.allSettled(dropped.map(name => withStorageTimeout(photoFiles.remove(name))));
 }
 
 function writeStorage(next: StoredReports) {
