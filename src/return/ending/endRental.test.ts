@@ -25,7 +25,7 @@ const checkedHull: EndRentalParams = { id: 'R1', noDamageConfirmed: true };
 let photoCount = 0;
 const newPhoto = () => `file:///${++photoCount}.jpg`;
 
-type Options = Partial<Pick<EndingContext, 'sendEndRequest'>> & {
+type Options = Partial<Pick<EndingContext, 'sendEndRequest' | 'setRentalEnded'>> & {
   uploadPhoto?: () => Promise<PhotoOutcome>;
 };
 
@@ -116,9 +116,10 @@ test('if the server is already ending the rental, its photos are uploaded and th
   expect(await nextScreen).toBe('receipt');
 });
 
-test('the rental ends and the receipt opens even if no photo upload ever finishes', async () => {
-  const uploadPhoto = () => new Promise<never>(() => {});
-  const { context, run } = prepareEnding({ ...earlyEnd, ...checkedHull }, { uploadPhoto });
+test('the receipt opens even if the uploads and the storage never answer', async () => {
+  const neverAnswer = () => new Promise<never>(() => {});
+  const options = { uploadPhoto: neverAnswer, setRentalEnded: neverAnswer };
+  const { context, run } = prepareEnding({ ...earlyEnd, ...checkedHull }, options);
   const nextScreen = run();
   await jest.advanceTimersByTimeAsync(15_000);
   expect(context.sendEndRequest).toHaveBeenCalledTimes(1);

@@ -43,7 +43,7 @@ export async function endRental(context: EndingContext): Promise<NextScreen | un
   }
 
   void Analytics.trackEndRentalPhotoCapture(params.id, rental.hardware?.id ?? '');
-  await Promise.all([context.setRentalEnded(rental.id), waitBrieflyFor(uploadKeptPhotos(context))]);
+  await waitBrieflyFor(Promise.all([context.setRentalEnded(rental.id), uploadKeptPhotos(context)]));
   if (params.source === 'startRental') return 'scan';
   return params.earlyEndReported ? 'receipt of an early end' : 'receipt';
 }
@@ -56,7 +56,8 @@ async function finishAfterConflict(context: EndingContext): Promise<NextScreen> 
     message: translate('redirectingToReceipt'),
   });
   void uploadKeptPhotos(context);
-  await Promise.all([context.setRentalEnded(context.rental.id), pause(CONFLICT_TOAST_MS)]);
+  void context.setRentalEnded(context.rental.id);
+  await pause(CONFLICT_TOAST_MS);
   return 'receipt';
 }
 
