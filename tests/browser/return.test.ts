@@ -175,6 +175,19 @@ test('a return without a photo ends by itself, and offers to try again', async (
   await expect(page.getByText('Not now')).not.toBeInViewport();
 });
 
+test('a locker does not open again while its rental ends', async ({ page, phone, sandbox }) => {
+  await sandbox.change('systems', systemGids.lockers, { enable_photo_end_rental: false });
+  await page.route(/trpc\/endRental/, async route => {
+    await page.getByRole('checkbox', { name: 'Lock confirmed.' }).click({ force: true });
+    await route.continue();
+  });
+  await openReturn(page, 'swing');
+  await button(page, 'Have you removed all items?').last().click();
+  await button(page, 'Lock the lock').last().click();
+  await expect(receipt(page)).toBeVisible();
+  expect(await phone.do(it => it.calls('unlockVelkaro'))).toHaveLength(1);
+});
+
 test('"Back" waits while a rental ends; one that runs on after all is listed again', async ({
   page,
   phone,

@@ -60,7 +60,8 @@ export function ReturnSteps(props: ReturnFlowOptions) {
                 />
               }
             >
-              <View style={styles.steps}>
+              {/* Undoing a step while the rental ends could open the locker again. */}
+              <View pointerEvents={ending.isEnding ? 'none' : 'auto'} style={styles.steps}>
                 {steps.map(step => (
                   <EndRentalStepFactory
                     key={step.id}
