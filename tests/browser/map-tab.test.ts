@@ -18,8 +18,9 @@ const nearbyButton = (page: Page) => page.getByRole('button', { name: 'Nearby' }
 
 /** Zooms the map with two fingers: in with a factor above 1, out with one below. */
 async function pinch(page: Page, scaleFactor: number) {
-  // Waits until this button can be pressed: a screen that has just opened ignores all touches.
-  await nearbyButton(page).click({ trial: true });
+  // Waits until this button can be pressed: a screen that has just opened ignores all touches. While it
+  // waits, Playwright would scroll the page, and the fingers would touch another place on the map.
+  await nearbyButton(page).click({ trial: true, scroll: 'none' });
   const browser = await page.context().newCDPSession(page);
   await browser.send('Input.synthesizePinchGesture', {
     x: 195,
