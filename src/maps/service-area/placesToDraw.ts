@@ -9,12 +9,13 @@ export type DrawnStation = ReturnLocation & MapPoint;
 /** Leaves out whatever lacks coordinates, even a single corner of a zone: a map cannot draw it. */
 export function placesToDraw(answer: LocationGpsList | null) {
   const { zones, locations } = answer ?? {};
+  // `||` instead of `??`: the server may send an empty text for an empty list.
   return {
-    zones: (zones ?? []).flatMap((zone): DrawnZone[] => {
-      const [first, ...others] = (zone.coordinates ?? []).filter(hasCoordinates);
+    zones: (zones || []).flatMap((zone): DrawnZone[] => {
+      const [first, ...others] = (zone.coordinates || []).filter(hasCoordinates);
       return first ? [{ ...zone, coordinates: [first, ...others] }] : [];
     }),
-    stations: (locations ?? []).filter(hasCoordinates),
+    stations: (locations || []).filter(hasCoordinates),
   };
 }
 

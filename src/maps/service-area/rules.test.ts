@@ -36,6 +36,7 @@ test('what has no coordinates is left out, and the rest of the map stays', () =>
       { id: 1, coordinates: [corner, {}, null, { latitude: null, longitude: -73 }, corner] },
       { id: 2, coordinates: [{}] },
       { id: 3 },
+      { id: 4, coordinates: '' },
     ],
     locations: [station, { id: 2, latitude: 44 }],
   } as Parameters<typeof placesToDraw>[0];
