@@ -184,6 +184,14 @@ test('a lock that opens after its failure continues the start, whatever it repor
   ]);
 });
 
+test('a phone that slept from the unlock until after the ride does not ask for the check', async () => {
+  start('kayak');
+  await seconds(1);
+  jest.setSystemTime(20 * 60_000);
+  await seconds(5);
+  expect(mockStory.at(-1)).toMatch(/home \/$/);
+});
+
 test('the lock opens once the rider has allowed Bluetooth in the settings', async () => {
   simulatedPhone.script({ permissions: { bluetoothConnect: 'blocked' } });
   start('bike room');

@@ -4,6 +4,7 @@ import { getStartRentalConfig } from '@/catalogue/startRentalConfigs';
 import { startRentalCheckRoute, type StartRentalParams } from '@/rental/routes';
 import { Analytics } from '@/services/analytics';
 import { pause } from '@/services/pause';
+import { isRecent } from '@/services/rental-reports';
 import { goHome } from '@/shell/goHome';
 
 import { requestRental } from './requestRental';
@@ -73,7 +74,7 @@ function openStepUnlockScreen(
   router.replace({ pathname, params: { id: params.hardware_id, rentalIdPhoto: rental?.id } });
 }
 
-function openNextScreen({ params, rental }: StartRun) {
+function openNextScreen({ params, rental, begunAt }: StartRun) {
   const { hardware_id, hardware_product_name: hardware_type, user_id } = params;
   const rental_id = rental?.id;
   void Analytics.track('Rental Process Completed', {
@@ -82,6 +83,8 @@ function openNextScreen({ params, rental }: StartRun) {
     user_id,
     rental_id,
   });
-  if (getStartRentalConfig(hardware_type).skipsStartCheck) goHome();
+  // If the phone slept since the press, the ride may be over: too late for the check, which can make the
+  // rental free.
+  if (getStartRentalConfig(hardware_type).skipsStartCheck || !isRecent(begunAt)) goHome();
   else startRentalCheckRoute.open({ rental_id: rental_id ?? '', hardware_type });
 }
