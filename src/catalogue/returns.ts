@@ -68,8 +68,8 @@ export const axaLockBleFailure = stepsInOrder([
 ]);
 
 /**
- * For a bike whose lock may have opened after the app reported that it had not. Has no cable step, since
- * the cable may never have been unplugged.
+ * For a bike whose lock may have opened without the app hearing of it. Has no cable step, since the cable
+ * may never have been unplugged.
  */
 export const axaLockMayHaveOpened = stepsInOrder(
   [

@@ -18,7 +18,7 @@ const lockerNames = [
 type Circumstances = {
   /** The lock did not open at the start of the rental. */
   bleUnlockFailed?: boolean;
-  /** The lock did not open at the start, but may have opened before this return. */
+  /** The app never heard the lock open, but it may have opened before this return. */
   mayHaveOpened?: boolean;
   hasVoucher?: boolean;
   /** The rider has just checked the kayak's hull, or has reported damage to it before. */

@@ -13,7 +13,7 @@ export type RentalReport = {
   earlyEndDuration?: number;
   /** The rental is free: the rider has reported the problem in time. */
   noCharge?: boolean;
-  /** The lock never opened at the start. */
+  /** The lock has not opened since the start, as far as the app knows. */
   bleUnlockFailed?: boolean;
   /** The rider has found a damage, or has checked the hull for this return. */
   damageReportCompleted?: boolean;

@@ -35,7 +35,7 @@ export const rentalReports = {
     });
   },
 
-  /** Records that the lock has opened, if it failed to open at the start of the rental. */
+  /** Records that the lock has opened, if it has counted as unopened until now. */
   async setLockOpened(rentalGid: string, during: 'ride' | 'return') {
     const reportedAt = Date.now();
     await editReport(rentalGid, stored => {

@@ -24,6 +24,10 @@ export function openLockWithKeys(
   const { vendorId, eKey, passKey, eKeyOptional } = run.params;
   const hasKeys = vendorId && eKey && passKey;
 
+  // Stored before the first attempt, as the rider may close the app during it, and removed once the lock
+  // opens. The return allows for both: a lock that stayed closed, and one that opened unnoticed.
+  if (rental) void rentalReports.add(rental.id, { bleUnlockFailed: true });
+
   let fetchedKeys: BluetoothKeys | null = null;
   const plan: LockPlan = {
     ...severalAttempts,
@@ -58,9 +62,6 @@ export function openLockWithKeys(
 
   function handleFailedAttempt(attempt: FailedAttempt) {
     callbacks.onAttempt(attempt);
-    // Stored after the first failed attempt already, as the rider may close the app before the last one.
-    // The return then allows for both: a lock that stayed closed, and one that opened unnoticed.
-    if (rental) void rentalReports.add(rental.id, { bleUnlockFailed: true });
     trackFailedAttempt(attempt);
     if (!attempt.isLast) return;
     onFailure({

@@ -146,13 +146,13 @@ test.each<[string, string, string, LockReaction[]]>([
   expect(unlockBluetooth.mock.calls.length).toBeLessThan(2);
 });
 
-test('a ring lock that did not open is reported as unopened until it opens', async () => {
+test('a ring lock counts as unopened from the first attempt until it opens', async () => {
   simulatedPhone.planLock('unlock', 'silent', 'good');
   start('axa lock');
-  await seconds(16);
+  await seconds(5);
   const reportedAt = expect.any(Number);
   expect(await rentalReports.get('R1')).toEqual({ bleUnlockFailed: true, reportedAt });
-  await seconds(4);
+  await seconds(15);
   expect(await rentalReports.get('R1')).toEqual({});
 });
 
