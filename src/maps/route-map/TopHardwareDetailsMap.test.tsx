@@ -8,7 +8,14 @@ const mockMap = jest.fn((_props: MapViewProps) => null);
 jest.mock('../map-view', () => ({ MapView: (props: MapViewProps) => mockMap(props) }));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 47 }) }));
 
-const details = { latitude: 0, longitude: 0, productName: 'Kayak', hardwareNumber: 7 };
+/** The server may send an empty text instead of a coordinate. */
+const noNumber = '' as unknown as number;
+const details = {
+  latitude: noNumber,
+  longitude: noNumber,
+  productName: 'Kayak',
+  hardwareNumber: 7,
+};
 
 test('the map appears around the start of the rental, even if that becomes known later', () => {
   render(<TopHardwareDetailsMap {...details} rentalLatitude={0} rentalLongitude={0} />);

@@ -43,9 +43,10 @@ export function TopHardwareDetailsMap({
 }: TopHardwareDetailsMapProps) {
   const { tc } = useAppTranslation();
   const [isExpanded, setExpanded] = useState(false);
+  // `|| 0`: the server may send an empty text instead of a coordinate.
   const start = {
-    latitude: rentalLatitude || latitude,
-    longitude: rentalLongitude || longitude,
+    latitude: rentalLatitude || latitude || 0,
+    longitude: rentalLongitude || longitude || 0,
   };
 
   const routes = routesToDraw(routeData);
