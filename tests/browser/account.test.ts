@@ -100,6 +100,14 @@ test('"Back" on the legal page leads to the profile', async ({ page, signInAs })
   await expect(page.getByRole('button', { name: /Theo Lindqvist/ })).toBeVisible();
 });
 
+test('a rider opens their vouchers, and "Back" leads home', async ({ page, signInAs }) => {
+  await signInAs('Theo');
+  await page.goto('/voucher');
+  await expect(page.getByText('Vouchers')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page).toHaveURL('/');
+});
+
 test('wallets are added up by currency', async ({ page, signInAs }) => {
   await signInAs('Theo');
   await page.goto('/wallet');
@@ -133,6 +141,26 @@ test('the support chat opens without a press, and closes when the rider ends it'
   await page.getByTitle('Support').click({ trial: true });
   await support.getByRole('button', { name: 'End chat' }).click();
   await expect(page.getByTitle('Support')).toBeHidden();
+});
+
+test('a support chat that does not load says so, and loads when it is opened again', async ({
+  page,
+  signInAs,
+}) => {
+  await page.route('**/support-chat', () => {}, { times: 1 });
+  await page.clock.install();
+  await signInAs('Theo');
+  await page.goto('/profile');
+  const openChat = () => page.getByRole('button', { name: 'Report Problem' }).click();
+  await openChat();
+  await expect(page.getByText('Loading support chat...')).toBeVisible();
+  await page.clock.runFor(30_000);
+  await expect(page.getByText(/connected to the internet/)).toBeVisible();
+
+  await page.getByRole('button', { name: 'Close' }).click();
+  await openChat();
+  const support = page.frameLocator('iframe[title="Support"]');
+  await expect(support.frameLocator('iframe').getByText('Hello! What happened?')).toBeVisible();
 });
 
 test('the support chat keeps what its rider wrote, and starts empty for another rider', async ({

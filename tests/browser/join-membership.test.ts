@@ -105,7 +105,9 @@ test('required documents must be chosen, and two files of one name are stored ap
   await signInAs('Ines');
   await openOffer(page, 'byApproval');
 
+  await chooseFile(page, 'Proof of address', 'holiday.pdf');
   await chooseFile(page, 'Photo ID');
+  await page.getByRole('button', { name: 'Delete holiday.pdf' }).click();
   await page.getByRole('button', { name: 'Request Access' }).click();
   const submit = page.getByRole('button', { name: 'Submit Documents' });
   await submit.click();

@@ -89,6 +89,21 @@ for (const { address, shown } of [
   });
 }
 
+for (const [membership, ...conditions] of [
+  ['byApproval', 'Admin Approval Required', '2 required for activation', 'Both sides'],
+  ['byEmail', 'Email Authorization Required', '@alumni.wenlock.example'],
+  ['priced', '$12.50 / 1 month', '$110.00 / 1 year'],
+] as const) {
+  test(`a link to the membership "${membership}" shows what it asks for`, async ({
+    page,
+    signInAs,
+  }) => {
+    await signInAs('Mara');
+    await page.goto(`/membership/${membershipIds[membership]}`);
+    for (const condition of conditions) await expect(page.getByText(condition)).toBeVisible();
+  });
+}
+
 test('vexo has a name and a screen of its own among the memberships', async ({
   page,
   signInAs,

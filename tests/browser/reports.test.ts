@@ -132,6 +132,54 @@ test('an unsafe kayak is checked and returned uncharged, also by a rider who clo
   });
 });
 
+test('a rider who cancels an early end rides on; a report that the server refuses is sent again', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await restartScooterRide(sandbox);
+  await signInAs('Jonah');
+  await page.goto('/');
+  await scooterEndButton(page).click();
+  await press(page, 'Take photo');
+  await button(page, 'Back').first().click();
+  await press(page, 'Retake', 'Back');
+  await expect(page).toHaveURL(/:\d+\/$/);
+  expect(await sandbox.calls('endRental')).toEqual([]);
+
+  await scooterEndButton(page).click();
+  await sandbox.refuse('endRental', { message: 'Not now' });
+  await report(page, 'Failed to Unlock', 'It only beeps');
+  await press(page, 'Retry');
+  await expect(total(page)).toContainText('$0.00');
+});
+
+for (const { when, address, soundHull, screen } of [
+  {
+    when: 'before the ride',
+    address: `/reportIssue/${kayak}?source=startRental`,
+    soundHull: 'Safe to Proceed',
+    screen: /\/reportIssue\//,
+  },
+  {
+    when: 'at the return',
+    address: `/endRental/${kayak}`,
+    soundHull: 'No Damage',
+    screen: /\/endRental\//,
+  },
+]) {
+  test(`a rider who leaves the camera ${when} is asked about the hull again`, async ({
+    page,
+    signInAs,
+  }) => {
+    await signInAs('Jonah');
+    await page.goto(address);
+    await press(page, 'Report Damage', 'Back', soundHull, 'Back');
+    await expect(button(page, soundHull)).toBeVisible();
+    await expect(page).toHaveURL(screen);
+  });
+}
+
 test('a rider tells only once why a ride ends early, even if its end is refused and the app closed', async ({
   page,
   sandbox,

@@ -263,6 +263,26 @@ test('"End Rental" without a network says so', async ({ page, context }) => {
   await expect(button(page, 'Retry')).toBeVisible();
 });
 
+for (const { game, pieces } of [
+  { game: 'cornhole', pieces: ['Cornhole bags'] },
+  { game: 'table-tennis', pieces: ['Racket', 'Ball'] },
+  { game: 'bocce-ball', pieces: ['Bocce balls', 'Small bocce ball'] },
+  { game: 'disc-golf', pieces: ['Disc', 'Disc bag'] },
+  { game: 'volleyball', pieces: ['Volleyball'] },
+  { game: 'pickleball', pieces: ['Pickleball rackets', 'Pickleballs'] },
+  { game: 'putting', pieces: ['Golf club', 'Golf ball'] },
+] as const) {
+  test(`${game} is returned once all its pieces are back in the locker`, async ({ page }) => {
+    await openReturn(page, game);
+    await button(page, 'Open Door').click();
+    await expect(page.getByText('Hardware unlocked')).toBeVisible();
+    for (const name of pieces) await page.getByRole('checkbox', { name, exact: true }).click();
+    await page.getByRole('checkbox', { name: 'Lock the door.' }).click();
+    await press(page, 'Camera', 'Take photo', 'Safe to go', 'Confirm, End');
+    await expect(receipt(page)).toBeVisible();
+  });
+}
+
 test("a kayak's hull is photographed before its return goes on", async ({ page, sandbox }) => {
   await openReturn(page, 'kayak');
   await press(page, 'No Damage', 'Take photo', 'Confirm');
@@ -277,6 +297,20 @@ test("a kayak's hull is photographed before its return goes on", async ({ page, 
 
   const names = (await sandbox.requests()).flatMap(({ calls }) => calls.map(({ name }) => name));
   expect(names.indexOf('getEndRentalImageUploadUrlV2')).toBeLessThan(names.indexOf('endRental'));
+});
+
+test('a locker that the server refuses to open takes its kayak at the next try', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.refuse('unlockOldHardware', { message: 'The locker is stuck' });
+  await page.goto(`/endRental/${runningRentalId('kayak')}?damageReportCompleted=true`);
+  await button(page, 'Open Locker').click();
+  await expect(page.getByText('The locker is stuck')).toBeVisible();
+  await button(page, 'Open Locker').click();
+  await expect(page.getByText('Hardware unlocked')).toBeVisible();
+  await button(page, 'All Items Returned').first().click();
+  await expect(button(page, 'Door is Locked').first()).toBeVisible();
 });
 
 test('a locker whose door is closed again before the phone knows its place stays closed', async ({

@@ -4,7 +4,7 @@ import { settings } from '@/services/settings';
 
 import { runningRentalId } from '../../sandbox/world/rentals';
 import { inUseCode, type KindCode, seededUnit } from '../../sandbox/world/units';
-import { button, expect, leaveAndComeBack, test, waitForToastToPass } from './test';
+import { button, expect, leaveAndComeBack, press, test, waitForToastToPass } from './test';
 
 const ridePath = (kind: KindCode) => `/rentalDetails/active/${runningRentalId(kind)}`;
 const unlockButton = (page: Page) => button(page, 'Unlock');
@@ -17,6 +17,21 @@ for (const kind of ['kayak', 'omni-obl2', 'velkaro-board', 'bike-rack'] as const
     await expect(page.getByText('Hardware unlocked')).toBeVisible();
   });
 }
+
+test('a bike is locked with ring and cable during its ride, and then returned', async ({
+  page,
+  phone,
+  signInAs,
+}) => {
+  await phone.setUp({ locks: { lock: [[{ afterMs: 100, value: 'locked' }]] } });
+  await signInAs('Jonah');
+  await page.goto(ridePath('axa-lock-v2'));
+  await press(page, 'Unlock Bike', 'Lock Bike');
+  await expect(page.getByText('The ring lock is locked')).toBeVisible();
+  await phone.do(it => it.reportLock('locked_with_plugin_locked'));
+  await button(page, 'End Rental').click();
+  await expect(page).toHaveURL(/\/endRental\//);
+});
 
 test('a kayak that opens after its rider has gone home says so there', async ({
   page,

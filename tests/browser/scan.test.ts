@@ -112,6 +112,13 @@ test('the code of a link is sent once; a refused one leaves the scanner', async 
   expect(await sandbox.calls('processQrCode')).toHaveLength(2);
 });
 
+test("a partner's link opens its unit, from which the rider gets home", async ({ page }) => {
+  await page.goto('/vexo?qr_code=kayak');
+  await expect(page).toHaveURL(/\/hardware\/[\w-]+$/);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page).toHaveURL('/');
+});
+
 test('riders who refuse the camera can type the code, or go to the map', async ({
   page,
   context,

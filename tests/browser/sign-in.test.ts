@@ -112,6 +112,21 @@ test('a new rider tells who they are, and is registered once', async ({ page, sa
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
+test('a number belongs to the country that its rider picks from the list', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'United States +1' }).click();
+  await page.getByLabel('Search').fill('austria');
+  await page.getByRole('button', { name: 'Austria +43' }).click();
+  await page.getByLabel('Insert phone number').fill('664 1234567');
+  await continueButton(page).click();
+  await expect
+    .poll(() => sandbox.calls('login'))
+    .toMatchObject([{ phone: '6641234567', countryCode: '43' }]);
+});
+
 test('a captcha that never answers gives the button back', async ({ page, sandbox }) => {
   await page.clock.install();
   await enterNumber(page, '8025550101');

@@ -1,11 +1,12 @@
 import type { Locator, Page, Route } from '@playwright/test';
 
 import { gid } from '../../sandbox/world/ids';
-import { membershipIds } from '../../sandbox/world/memberships';
+import { createMemberships, membershipIds } from '../../sandbox/world/memberships';
 import { runningRentalId } from '../../sandbox/world/rentals';
 import { riderIds } from '../../sandbox/world/riders';
 import { systemGids } from '../../sandbox/world/systemGids';
 import { freeUnitGid, type KindCode } from '../../sandbox/world/units';
+import { createVoucher } from '../../sandbox/world/vouchers';
 import { button, expect, leaveAndComeBack, press, pressAsSoonAsShown, test } from './test';
 
 async function openUnit(page: Page, kind: KindCode) {
@@ -500,6 +501,48 @@ test('a membership that ends while its rider reads the terms starts no dearer re
   await button(page, 'Rent').click();
   await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
 });
+
+test('a rider pays with the voucher and the membership that they pick', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  const voucher = createVoucher(1, 'PADDLE20', 'kayaks', 'percent', 20);
+  const ferryCrew = createMemberships().find(({ name }) => name === 'Ferry Crew');
+  await sandbox.change('riders', riderIds.theo, { coupons: [voucher] });
+  await signInAs('Theo');
+  await skipTutorialAndTerms(page, systemGids.kayaks);
+  await openUnit(page, 'kayak');
+  for (const name of ['Ferry Crew', 'Add voucher', 'PADDLE20']) {
+    await page.getByRole('checkbox', { name }).click();
+  }
+  await button(page, 'Rent').click();
+  await expect
+    .poll(() => sandbox.calls('startRental'))
+    .toMatchObject([{ body: { coupon_id: voucher.gid, perk_id: ferryCrew?.perks[0]?.uuid } }]);
+});
+
+for (const { keys, shown, nextScreen } of [
+  { keys: 'do not exist', shown: /you won't be charged/, nextScreen: /\/endRental\// },
+  { keys: 'cannot be fetched', shown: 'You have an active rental', nextScreen: '/' },
+]) {
+  test(`a rider who rents a bike whose lock keys ${keys} can end the rental`, async ({
+    page,
+    sandbox,
+    signInAs,
+  }) => {
+    // The keys are requested when the unit's screen opens, and again after "Rent".
+    if (keys === 'do not exist') await sandbox.answer('unlockBluetooth', null, 2);
+    else await sandbox.refuse('unlockBluetooth', { times: 2 });
+    await sandbox.change('systems', systemGids.bikes, { rates: [] });
+    await signInAs('Mara');
+    await skipTutorialAndTerms(page, systemGids.bikes);
+    await openUnit(page, 'axa-lock');
+    await button(page, 'Rent').click();
+    await expect(page.getByText(shown)).toBeVisible();
+    await expect(page).toHaveURL(nextScreen);
+  });
+}
 
 test('a push message leads back to a unit and tells why its start failed', async ({
   page,

@@ -58,6 +58,9 @@ test('a version that must be updated stays blocked until a newer one runs', asyn
   await signInAs('Mara');
   await sandbox.answer('checkVersion', { forceUpgrade: true, recommendUpgrade: false });
   await page.goto('/');
+  const store = page.waitForEvent('popup');
+  await page.getByText('Update Now').click();
+  await expect(await store).toHaveURL(/\/store\/update$/);
   await expect(page.getByText('Update Required')).toBeVisible();
 
   await sandbox.hang('checkVersion', 10);
@@ -93,7 +96,7 @@ test('an update that was put off comes back at the next start, not while the app
   await expect(update).toBeVisible();
 });
 
-for (const path of ['/rentalDetails/active/R1', '/hardware/12']) {
+for (const path of ['/rentalDetails/active/R1', '/hardware/12', '/vexo?qr_code=kayak']) {
   test(`a signed-out rider who follows a link to ${path} signs up first`, async ({ page }) => {
     await page.goto(path);
     await expect(page).toHaveURL(/\/sign-up$/);

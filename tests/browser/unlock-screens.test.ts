@@ -28,20 +28,21 @@ test('a padlock is opened, closed again and photographed right after the start',
   expect(photo).toMatchObject({ body: { category: 'noke_start_rental' } });
 });
 
-test('a swing lock is tried until it answers, and its ride goes on', async ({
-  page,
-  phone,
-  signInAs,
-}) => {
-  const rental = runningRentalId('swing');
-  await phone.setUp({ locks: { unlockVelkaro: ['timeout', 'refused', 'good'] } });
-  await signInAs('Jonah');
-  await page.goto(`/swing/startRental/${freeUnitGid('swing')}?rental_id=${rental}`);
-
-  await expect(page.getByText('Unable to communicate with the Velkaro lock.')).toBeVisible();
-  await press(page, 'Retry', 'Retry', 'Take photo', 'Confirm');
-  await expect(page).toHaveURL(new RegExp(`/rentalDetails/active/${rental}`));
-});
+for (const { kind, command } of [
+  { kind: 'noke-padlock', command: 'unlockNoke' },
+  { kind: 'swing', command: 'unlockVelkaro' },
+] as const) {
+  test(`${kind} is tried until it opens again during a ride`, async ({ page, phone, signInAs }) => {
+    const ride = `/rentalDetails/active/${runningRentalId(kind)}`;
+    await phone.setUp({ locks: { [command]: ['timeout', 'refused', 'good'] } });
+    await signInAs('Jonah');
+    await page.goto(ride);
+    await button(page, 'Unlock').click();
+    await expect(page.getByText(/^Unable to communicate with the/)).toBeVisible();
+    await press(page, 'Retry', 'Retry', 'Take photo', 'Confirm');
+    await expect(page).toHaveURL(ride);
+  });
+}
 
 test('a camera that does not start keeps nobody from riding', async ({
   page,
