@@ -28,9 +28,9 @@ test('a padlock is opened, closed again and photographed right after the start',
   expect(photo).toMatchObject({ body: { category: 'noke_start_rental' } });
 });
 
-for (const { kind, command } of [
-  { kind: 'noke-padlock', command: 'unlockNoke' },
-  { kind: 'swing', command: 'unlockVelkaro' },
+for (const { kind, command, lock } of [
+  { kind: 'noke-padlock', command: 'unlockNoke', lock: 'Noke lock' },
+  { kind: 'swing', command: 'unlockVelkaro', lock: 'Velkaro lock' },
 ] as const) {
   test(`${kind} is tried until it opens again during a ride`, async ({ page, phone, signInAs }) => {
     const ride = `/rentalDetails/active/${runningRentalId(kind)}`;
@@ -38,7 +38,7 @@ for (const { kind, command } of [
     await signInAs('Jonah');
     await page.goto(ride);
     await button(page, 'Unlock').click();
-    await expect(page.getByText(/^Unable to communicate with the/)).toBeVisible();
+    await expect(page.getByText(`Unable to communicate with the ${lock}.`)).toBeVisible();
     await press(page, 'Retry', 'Retry', 'Take photo', 'Confirm');
     await expect(page).toHaveURL(ride);
   });
