@@ -38,11 +38,18 @@ test('in a browser without a camera, riders take photos of a drawn picture', asy
   await expect(page.getByText('Align QR code within the frame')).toBeVisible();
 });
 
-test('a hull check owed for 23 hours leads its rider back to it', async ({ page, signInAs }) => {
+test('a hull check owed for 23 hours leads its rider back to it, until a damage is reported', async ({
+  page,
+  signInAs,
+}) => {
   await signInAs('Mara');
   await storePendingHullCheck(page, 23);
   await page.goto('/');
   await expect(page).toHaveURL(/\/reportIssue\/R1\?.*recovery=true/);
+  await press(page, 'Report Damage', 'Continue', 'Take photo', 'Confirm');
+  await expect
+    .poll(() => page.evaluate(key => localStorage.getItem(key), PENDING_CHECK_KEY))
+    .toBeNull();
 });
 
 test('a hull check owed for 25 hours is dropped', async ({ page, signInAs }) => {

@@ -108,6 +108,17 @@ test('the home asks for the location until it may record a ride, and goes on rec
   expect(await isTracking()).toBe(true);
 });
 
+test('the home stops recording after a ride that ended while the app was closed', async ({
+  page,
+  phone,
+  signInAs,
+}) => {
+  await phone.setUp({ tracking: { enabled: true, config: {}, fixes: [] } });
+  await signInAs('Mara');
+  await page.goto('/');
+  await expect.poll(() => phone.do(it => it.state.tracking.enabled)).toBe(false);
+});
+
 test('a rider who left the home for the scanner is asked for a rating when back', async ({
   page,
   phone,

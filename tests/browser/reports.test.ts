@@ -130,6 +130,10 @@ test('an unsafe kayak is checked and returned uncharged, also by a rider who clo
     tags: ['equipment_condition'],
     description: 'A hole',
   });
+  expect(await sandbox.calls('confirmDataImage')).toMatchObject([
+    { body: { category: 'start_issue_unsafe_to_use', note: 'A hole' } },
+    { body: { category: 'hull_photo_start' } },
+  ]);
 });
 
 test('a rider who cancels an early end rides on; a report that the server refuses is sent again', async ({

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import type { RentalReport } from '@/services/rental-reports';
 import { settings } from '@/services/settings';
 
 import { runningRentalId } from '../../sandbox/world/rentals';
@@ -31,6 +32,31 @@ test('a bike is locked with ring and cable during its ride, and then returned', 
   await phone.do(it => it.reportLock('locked_with_plugin_locked'));
   await button(page, 'End Rental').click();
   await expect(page).toHaveURL(/\/endRental\//);
+});
+
+test('a ride whose lock failed at the start is paid once the lock opens', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  const failedUnlock: RentalReport = {
+    bleUnlockFailed: true,
+    earlyEndReported: true,
+    earlyEndTags: ['failed_to_unlock'],
+  };
+  await page.addInitScript(
+    kept => localStorage.setItem('rental_reports', kept),
+    JSON.stringify({ [runningRentalId('bike-rack')]: failedUnlock }),
+  );
+  await signInAs('Jonah');
+  await page.goto(ridePath('bike-rack'));
+  await unlockButton(page).click();
+  await expect(page.getByText('Hardware unlocked')).toBeVisible();
+  await button(page, 'End Rental').click();
+  await page.getByRole('checkbox', { name: 'Have you removed all items?' }).click();
+  await expect.poll(() => sandbox.calls('endRental')).toHaveLength(1);
+  const [end] = await sandbox.calls('endRental');
+  expect(end?.body.early_end_report).toBeUndefined();
 });
 
 test('a kayak that opens after its rider has gone home says so there', async ({

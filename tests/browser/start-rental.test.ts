@@ -502,25 +502,37 @@ test('a membership that ends while its rider reads the terms starts no dearer re
   await expect.poll(() => sandbox.calls('startRental')).toHaveLength(1);
 });
 
-test('a rider pays with the voucher and the membership that they pick', async ({
-  page,
-  sandbox,
-  signInAs,
-}) => {
-  const voucher = createVoucher(1, 'PADDLE20', 'kayaks', 'percent', 20);
-  const ferryCrew = createMemberships().find(({ name }) => name === 'Ferry Crew');
-  await sandbox.change('riders', riderIds.theo, { coupons: [voucher] });
-  await signInAs('Theo');
-  await skipTutorialAndTerms(page, systemGids.kayaks);
-  await openUnit(page, 'kayak');
-  for (const name of ['Ferry Crew', 'Add voucher', 'PADDLE20']) {
-    await page.getByRole('checkbox', { name }).click();
-  }
-  await button(page, 'Rent').click();
-  await expect
-    .poll(() => sandbox.calls('startRental'))
-    .toMatchObject([{ body: { coupon_id: voucher.gid, perk_id: ferryCrew?.perks[0]?.uuid } }]);
-});
+for (const { vexo, paidForDays } of [
+  { vexo: 'is valid', paidForDays: 1 },
+  { vexo: 'waits for its payment', paidForDays: -1 },
+]) {
+  test(`a rider whose vexo ${vexo} pays with the voucher and the membership that they pick`, async ({
+    page,
+    sandbox,
+    signInAs,
+  }) => {
+    const voucher = createVoucher(1, 'PADDLE20', 'kayaks', 'percent', 20);
+    const ferryCrew = createMemberships().find(({ name }) => name === 'Ferry Crew');
+    const paidUntil = new Date(Date.now() + paidForDays * 86_400_000).toISOString();
+    await sandbox.change('riders', riderIds.theo, { coupons: [voucher] });
+    await sandbox.change('heldMemberships', gid('userMembership', 1), { paidUntil });
+    // Without vexo, the newest membership is selected at first: not the one that the rider picks.
+    await sandbox.change('heldMemberships', gid('userMembership', 3), {
+      membershipId: membershipIds.free,
+    });
+    await signInAs('Theo');
+    await skipTutorialAndTerms(page, systemGids.kayaks);
+    await openUnit(page, 'kayak');
+    for (const name of ['Ferry Crew', 'Add voucher', 'PADDLE20']) {
+      await page.getByRole('checkbox', { name }).click();
+    }
+    await button(page, 'Rent').click();
+    await expect
+      .poll(() => sandbox.calls('startRental'))
+      .toMatchObject([{ body: { coupon_id: voucher.gid, perk_id: ferryCrew?.perks[0]?.uuid } }]);
+    expect(await sandbox.calls('membershipActions')).toEqual([]);
+  });
+}
 
 for (const { keys, shown, nextScreen } of [
   { keys: 'do not exist', shown: /you won't be charged/, nextScreen: /\/endRental\// },

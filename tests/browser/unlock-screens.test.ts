@@ -28,6 +28,23 @@ test('a padlock is opened, closed again and photographed right after the start',
   expect(photo).toMatchObject({ body: { category: 'noke_start_rental' } });
 });
 
+test("a locker's photo that does not arrive is sent again at the next start of the app", async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  const ride = `/rentalDetails/active/${runningRentalId('swing')}`;
+  await sandbox.refuse('confirmDataImage');
+  await signInAs('Jonah');
+  await page.goto(ride);
+  await press(page, 'Unlock', 'Take photo', 'Confirm');
+  await expect(page).toHaveURL(ride);
+  await page.goto('/');
+  await expect
+    .poll(() => sandbox.calls('confirmDataImage'))
+    .toMatchObject(Array(2).fill({ body: { category: 'noke_mid_rental' } }));
+});
+
 for (const { kind, command, lock } of [
   { kind: 'noke-padlock', command: 'unlockNoke', lock: 'Noke lock' },
   { kind: 'swing', command: 'unlockVelkaro', lock: 'Velkaro lock' },

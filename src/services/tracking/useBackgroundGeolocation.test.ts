@@ -101,6 +101,26 @@ test('tracking that an earlier rider has started goes on as the next rider', asy
   expect(uploads().map(({ rider }) => rider)).toEqual(['A', 'B']);
 });
 
+test('positions that are still unsent outlast a restart of the app, but not another sign-in', async () => {
+  let unsent: string[] = [];
+  jest.spyOn(geolocationLibrary(), 'destroyLocations').mockImplementation(async () => {
+    unsent = [];
+    return true;
+  });
+  const track = async () => {
+    const { result, unmount } = await render();
+    await act(() => result.current.startTracking());
+    unmount();
+  };
+  await track();
+  unsent = ['a place of A'];
+  await track();
+  expect(unsent).toEqual(['a place of A']);
+  signIn('B');
+  await track();
+  expect(unsent).toEqual([]);
+});
+
 test('tracking ends when nobody is signed in, but not while the rider is still being loaded', async () => {
   const first = await render();
   await act(() => first.result.current.startTracking());
