@@ -47,18 +47,14 @@ test('a hull check owed for 23 hours leads its rider back to it, until a damage 
   await page.goto('/');
   await expect(page).toHaveURL(/\/reportIssue\/R1\?.*recovery=true/);
   await press(page, 'Report Damage', 'Continue', 'Take photo', 'Confirm');
-  await expect
-    .poll(() => page.evaluate(key => localStorage.getItem(key), PENDING_CHECK_KEY))
-    .toBeNull();
+  await expectNoHullCheckOwed(page);
 });
 
 test('a hull check owed for 25 hours is dropped', async ({ page, signInAs }) => {
   await signInAs('Mara');
   await storePendingHullCheck(page, 25);
   await page.goto('/');
-  await expect
-    .poll(() => page.evaluate(key => localStorage.getItem(key), PENDING_CHECK_KEY))
-    .toBeNull();
+  await expectNoHullCheckOwed(page);
   await expect(page).not.toHaveURL(/reportIssue/);
 });
 
@@ -74,9 +70,7 @@ test('a hull check owed for a rental that support has ended leads to its price i
   await storePendingHullCheck(page, 1, rental);
   await page.goto('/');
   await expect(page).toHaveURL(`/rentalDetails/end/${rental}`);
-  await expect
-    .poll(() => page.evaluate(key => localStorage.getItem(key), PENDING_CHECK_KEY))
-    .toBeNull();
+  await expectNoHullCheckOwed(page);
 });
 
 test('the push message that started the app is followed once, though reported twice', async ({
@@ -122,6 +116,9 @@ test("a rental's notification is refreshed while it runs, and removed when it en
   await page.getByRole('button', { name: 'End' }).click();
   await expect.poll(shown).toEqual([]);
 });
+
+const expectNoHullCheckOwed = (page: Page) =>
+  expect.poll(() => page.evaluate(key => localStorage.getItem(key), PENDING_CHECK_KEY)).toBeNull();
 
 async function storePendingHullCheck(page: Page, hours: number, rentalGid = 'R1') {
   const report: PendingHullCheck = {
