@@ -41,6 +41,8 @@ test('stations at the same place open one sheet, and a unit in it opens its scre
 
   await expect(page.getByRole('heading', { name: 'Union Depot' })).toBeFocused();
   await expect(page.getByText('Available Units (5)')).toBeVisible();
+  // A press in the margin beside the buttons must not reach the map, which would close the sheet.
+  await page.mouse.click(382, 600);
   await page
     .getByRole('button', { name: /^Select/ })
     .first()

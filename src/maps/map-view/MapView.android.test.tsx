@@ -1,19 +1,20 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { useImperativeHandle, type Ref } from 'react';
+import { createRef, useImperativeHandle, type Ref } from 'react';
 import type { MapViewProps as NativeProps } from 'react-native-maps';
 
 import { MapView } from './MapView';
-import type { Region } from './MapView.types';
+import type { MapHandle, MapPoint, Region } from './MapView.types';
 
 const mockMap = jest.fn<void, [NativeProps]>();
 const mockMove = jest.fn();
+const mockFit = jest.fn<void, [MapPoint[]]>();
 const mockIsFocused = jest.fn(() => true);
 
 jest.mock('expo-router', () => ({ useIsFocused: () => mockIsFocused() }));
 jest.mock('react-native-maps', () => ({ __esModule: true, default: MockMap }));
 
 function MockMap({ ref, ...props }: NativeProps & { ref: Ref<object> }) {
-  useImperativeHandle(ref, () => ({ animateToRegion: mockMove }));
+  useImperativeHandle(ref, () => ({ animateToRegion: mockMove, fitToCoordinates: mockFit }));
   mockMap(props);
   return null;
 }
@@ -69,4 +70,14 @@ test('a map whose screen is left before it is ready is mounted anew, a ready one
   act(() => mockMap.mock.lastCall?.[0].onMapReady?.());
   leave();
   expect(mockMap).toHaveBeenCalled();
+});
+
+test('a map that is fitted to a rider at the station also shows what is around them', () => {
+  const map = createRef<MapHandle>();
+  render(<MapView ref={map} />);
+  map.current?.fitToPoints([harbour, harbour], 40);
+
+  const latitudes = mockFit.mock.lastCall?.[0].map(({ latitude }) => latitude) ?? [];
+  expect(Math.min(...latitudes)).toBeLessThan(44.4997);
+  expect(Math.max(...latitudes)).toBeGreaterThan(44.5003);
 });

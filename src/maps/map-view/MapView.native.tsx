@@ -14,6 +14,7 @@ import type {
   MapCircleProps,
   MapLineProps,
   MapMarkerProps,
+  MapPoint,
   MapPolygonProps,
   MapViewProps,
   Region,
@@ -41,7 +42,7 @@ export function MapView({
   useImperativeHandle(ref, () => ({
     animateToRegion: (target, durationMs) => map.current?.animateToRegion(target, durationMs),
     fitToPoints: (points, edgePadding) =>
-      map.current?.fitToCoordinates([...points], {
+      map.current?.fitToCoordinates(points.flatMap(cornersAround), {
         edgePadding: onAllSides(edgePadding),
         animated: false,
       }),
@@ -80,7 +81,8 @@ export function MapView({
       zoomEnabled={!isStatic}
       rotateEnabled={!isStatic}
       pitchEnabled={!isStatic}
-      moveOnMarkerPress={!isStatic}
+      // Otherwise Android would centre a pressed station, and the sheet that it opens would cover it.
+      moveOnMarkerPress={false}
       showsMyLocationButton={false}
       toolbarEnabled={false}
       onMapReady={() => {
@@ -100,6 +102,13 @@ export function MapView({
     </NativeMap>
   );
 }
+
+/**
+ * Corners of a square of about 90 m around the point. Without these surroundings, a map that is fitted to a
+ * rider and a station at the same place would show only 20 m of bare ground.
+ */
+const cornersAround = ({ latitude, longitude }: MapPoint) =>
+  [-0.0004, 0.0004].map(delta => ({ latitude: latitude + delta, longitude: longitude + delta }));
 
 const onAllSides = (width: number) => ({ top: width, right: width, bottom: width, left: width });
 

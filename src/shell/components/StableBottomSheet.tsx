@@ -45,7 +45,6 @@ export function StableBottomSheet({
     <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.overlay}>
       <Animated.View
         aria-hidden={!isOpen}
-        pointerEvents="box-none"
         style={[
           styles.sheet,
           isOpen && styles.raised,
