@@ -9,7 +9,7 @@ import { DragStrip, springUp } from './DragStrip';
 
 type StableBottomSheetProps = {
   isOpen: boolean;
-  /** The rider has dragged the sheet down or pressed the phone's back button. */
+  /** Called for a drag down, the phone's back button, and a screen reader's gesture to close something. */
   onClose: () => void;
   children?: ReactNode;
   sheetHeight?: number;
@@ -45,6 +45,7 @@ export function StableBottomSheet({
     <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.overlay}>
       <Animated.View
         aria-hidden={!isOpen}
+        onAccessibilityEscape={onClose}
         style={[
           styles.sheet,
           isOpen && styles.raised,

@@ -12,6 +12,7 @@ import {
   StyleSheet,
   useWindowDimensions,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppTranslation } from '@/localisation';
 import { settings } from '@/services/settings';
@@ -48,6 +49,7 @@ export default function UpdatePrompt({
 }: UpdatePromptProps) {
   const { tc } = useAppTranslation();
   const { width, height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   const kind = isForceUpdate ? 'forceUpdate' : 'recommendedUpdate';
   const { image, color } = looks[kind];
   const dismiss = isForceUpdate ? undefined : onDismiss;
@@ -71,7 +73,12 @@ export default function UpdatePrompt({
       navigationBarTranslucent
       onRequestClose={dismiss}
     >
-      <Column flex={1} backgroundColor="white" padding={24} paddingBottom={40}>
+      <Column
+        flex={1}
+        backgroundColor="white"
+        padding={24}
+        paddingBottom={Math.max(40, bottom + 8)}
+      >
         <ScrollView contentContainerStyle={[styles.message, { paddingTop: height * 0.15 - 24 }]}>
           <Image
             source={image}

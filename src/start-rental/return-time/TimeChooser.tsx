@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
+import { announce, liveRegion } from '@/shell/platform/announce';
 import { Icon, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
@@ -28,6 +29,11 @@ export function TimeChooser({
   const selectedPeriod = time && time.hour < 12 ? 'AM' : 'PM';
   const openClock = () => onClockHourChange(clockHour ?? (time ? toClockHour(time) : 12));
 
+  function turnClock(hour: number) {
+    onClockHourChange(hour);
+    announce(String(hour));
+  }
+
   function choose(hour: number) {
     onChoose({ hour });
     onClockHourChange(undefined);
@@ -52,15 +58,15 @@ export function TimeChooser({
             <Arrow
               name="chevron-up"
               label="Later"
-              onPress={() => onClockHourChange((clockHour % 12) + 1)}
+              onPress={() => turnClock((clockHour % 12) + 1)}
             />
-            <Text accessibilityLiveRegion="polite" style={styles.hour}>
+            <Text {...liveRegion} style={styles.hour}>
               {clockHour}
             </Text>
             <Arrow
               name="chevron-down"
               label="Earlier"
-              onPress={() => onClockHourChange(clockHour === 1 ? 12 : clockHour - 1)}
+              onPress={() => turnClock(clockHour === 1 ? 12 : clockHour - 1)}
             />
           </View>
           <View accessibilityRole="radiogroup" style={styles.periods}>
