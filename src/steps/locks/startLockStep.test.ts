@@ -89,6 +89,8 @@ describe('ring lock', () => {
 
   test('is told to close whatever lock was heard before', async () => {
     start('axa lock v2', 'ringLock', { lastReport: 'locked' });
+    simulatedPhone.reportLock('locking');
+    simulatedPhone.reportLock('locked');
     await seconds(60);
     expect(story).toEqual(['0 lock', '1 push the lever', '2 done']);
   });
@@ -163,8 +165,8 @@ test.each<[string, Parameters<typeof start>, string[]]>([
     ['0 checkOmniLockState', '1 done', '1 camera', '11 disconnect'],
   ],
   [
-    'a closed padlock leads to the photo',
-    ['noke hd padlock', 'lockPadlock'],
+    'a closed padlock leads to the photo, but not by an earlier report',
+    ['noke hd padlock', 'lockPadlock', { lastReport: 'locked' }],
     ['1 checkNokeLockState', '2 done', '2 camera'],
   ],
 ])('%s', async (_, args, expected) => {

@@ -107,7 +107,8 @@ function awaitClosing(kind: CheckableLock, options: LockStepOptions) {
 
   const closing = awaitLockMachine({
     until: ['locked'],
-    known: lastReport,
+    // A lock that can be asked may have opened unheard since its last report.
+    known: mac ? undefined : lastReport,
     check: mac ? serverLockCall(check, mac, rider) : undefined,
     everyMs,
     whenDone,

@@ -8,7 +8,7 @@ export type RingLockState =
   /** The lock waits for the rider to push the lever down. */
   | { phase: 'closing' }
   | { phase: 'locked' }
-  | { phase: 'failed' };
+  | { phase: 'failed'; wasSent: boolean };
 
 export type RingLockOutcome = { type: 'locked' } | { type: 'notClosed' } | LockOutcome;
 
@@ -42,7 +42,9 @@ export function closeRingLockMachine(
 
     next(state, event) {
       if (state.phase === 'locked') return [state];
-      if (event.type === 'report') return afterReport(state, event.state);
+      if (event.type === 'report') {
+        return isBeforeCommand(state) ? [state] : afterReport(state, event.state);
+      }
       if (state.phase === 'connecting') {
         return toRingTransition(connection.next(state.command, event));
       }
@@ -56,8 +58,14 @@ function toRingTransition([command, ...effects]: LockTransition<
   LockCommandState,
   LockOutcome
 >): Transition {
-  if (command.phase === 'failed') return [{ phase: 'failed' }, ...effects];
+  if (command.phase === 'failed') return [command, ...effects];
   return [{ phase: 'connecting', command }, ...effects];
+}
+
+/** Reports that come before the command may be about the lock of another bike. */
+function isBeforeCommand(state: RingLockState) {
+  const command = state.phase === 'connecting' ? state.command : state;
+  return 'wasSent' in command && !command.wasSent;
 }
 
 /** A report counts even after the machine has given up: the rider may close the lock late. */
@@ -95,7 +103,7 @@ const waitForClosing = (ms: number): Transition => [
 ];
 
 const notClosed: Transition = [
-  { phase: 'failed' },
+  { phase: 'failed', wasSent: true },
   { do: 'disconnect' },
   { do: 'emit', outcome: { type: 'notClosed' } },
 ];
