@@ -363,6 +363,23 @@ test('a rental whose start lost its answer goes on', async ({ page, sandbox, sig
   await expect(page).toHaveURL(/startRentalCheck/);
 });
 
+test('a unit that another phone of the same account rides stays as it is', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  await signInAs('Mara');
+  await skipTutorialAndTerms(page, systemGids.kayaks);
+  await openUnit(page, 'kayak');
+  await sandbox.change('rentals', runningRentalId('kayak'), {
+    riderId: riderIds.mara,
+    unitGid: freeUnitGid('kayak'),
+  });
+  await button(page, 'Rent').click();
+  await expect(page.getByText(/^A rental has already been started for this/)).toBeVisible();
+  expect(await sandbox.calls('unlockOldHardware')).toEqual([]);
+});
+
 test('a phone that sleeps on the way to a start rents nothing when it wakes up', async ({
   page,
   phone,

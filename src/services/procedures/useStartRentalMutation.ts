@@ -19,6 +19,9 @@ const START_TIMEOUT_MS = 40_000;
 /** When to refetch the active rentals after a failure, since the rental may still start. */
 const REFETCH_AFTER_MS = [5_000, 15_000, 30_000];
 
+/** How much earlier than its request a rental may seem to start, as the phone's clock may be fast. */
+const CLOCK_TOLERANCE_MS = 30_000;
+
 /**
  * Whether the error proves that no rental has started. Errors with a type, such as "[CARD_DECLINED]", do. A
  * conflict does not: the phone may have lost the first answer and sent the request again.
@@ -45,21 +48,25 @@ export function useStartRentalMutation() {
     return rental;
   }
 
-  async function findStartedRental({ body }: StartInput) {
+  async function findStartedRental({ body }: StartInput, requestedAt: number) {
     // If this fails too, nobody knows whether the rental runs. So the rider reads this error, not the first
     // one.
     const { data } = await fetchFresh(cache, activeRentals).catch((error: unknown) => {
       throw new NoAnswerError('failure', error);
     });
-    return data?.find(({ hardware }) => hardware?.id === body.hardware_id);
+    const rental = data?.find(({ hardware }) => hardware?.id === body.hardware_id);
+    // An older rental is being ridden with another phone of the same account.
+    const isOlder = Date.parse(rental?.start?.time ?? '') < requestedAt - CLOCK_TOLERANCE_MS;
+    return isOlder ? undefined : rental;
   }
 
   async function startOrFindRental(input: StartInput) {
+    const requestedAt = Date.now();
     try {
       return await requestStart(input);
     } catch (error) {
       if (isRefusedBeforeStart(error)) throw error;
-      const find = () => findStartedRental(input);
+      const find = () => findStartedRental(input, requestedAt);
       // After a conflict or without an answer, the server may still be starting the rental: look several
       // times. After any other error, look only once, so that the rider need not wait.
       const started = isConflict('startRental', error)
