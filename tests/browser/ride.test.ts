@@ -34,30 +34,37 @@ test('a bike is locked with ring and cable during its ride, and then returned', 
   await expect(page).toHaveURL(/\/endRental\//);
 });
 
-test('a ride whose lock failed at the start is paid once the lock opens', async ({
-  page,
-  sandbox,
-  signInAs,
-}) => {
-  const failedUnlock: RentalReport = {
-    bleUnlockFailed: true,
-    earlyEndReported: true,
-    earlyEndTags: ['failed_to_unlock'],
-  };
-  await page.addInitScript(
-    kept => localStorage.setItem('rental_reports', kept),
-    JSON.stringify({ [runningRentalId('bike-rack')]: failedUnlock }),
-  );
-  await signInAs('Jonah');
-  await page.goto(ridePath('bike-rack'));
-  await unlockButton(page).click();
-  await expect(page.getByText('Hardware unlocked')).toBeVisible();
-  await button(page, 'End Rental').click();
-  await page.getByRole('checkbox', { name: 'Have you removed all items?' }).click();
-  await expect.poll(() => sandbox.calls('endRental')).toHaveLength(1);
-  const [end] = await sandbox.calls('endRental');
-  expect(end?.body.early_end_report).toBeUndefined();
-});
+for (const { kind, opener } of [
+  { kind: 'bike-rack', opener: 'the phone' },
+  { kind: 'acton-nexus', opener: 'the server' },
+] as const) {
+  test(`a ride whose lock failed at the start is paid once ${opener} opens it`, async ({
+    page,
+    sandbox,
+    signInAs,
+  }) => {
+    const failedUnlock: RentalReport = {
+      bleUnlockFailed: true,
+      earlyEndReported: true,
+      earlyEndTags: ['failed_to_unlock'],
+    };
+    await page.addInitScript(
+      kept => localStorage.setItem('rental_reports', kept),
+      JSON.stringify({ [runningRentalId(kind)]: failedUnlock }),
+    );
+    await signInAs('Jonah');
+    await page.goto(ridePath(kind));
+    await unlockButton(page).click();
+    await expect(page.getByText('Hardware unlocked')).toBeVisible();
+    await button(page, 'End Rental').click();
+    if (kind === 'bike-rack') {
+      await page.getByRole('checkbox', { name: 'Have you removed all items?' }).click();
+    }
+    await expect.poll(() => sandbox.calls('endRental')).toHaveLength(1);
+    const [end] = await sandbox.calls('endRental');
+    expect(end?.body.early_end_report).toBeUndefined();
+  });
+}
 
 test('a kayak that opens after its rider has gone home says so there', async ({
   page,

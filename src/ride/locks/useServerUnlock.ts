@@ -5,6 +5,7 @@ import { Analytics, failureDetails, failureText } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import { useProcedures } from '@/services/procedures';
 import type { Rental } from '@/services/records';
+import { rentalReports } from '@/services/rental-reports';
 
 import { showLockSuccess, showLockError } from './lockToasts';
 
@@ -19,6 +20,7 @@ export function useServerUnlock(rental: Rental) {
   const { mutate, isPending } = useMutation(
     useProcedures().unlockHardware.mutationOptions({
       onSuccess() {
+        void rentalReports.setLockOpened(rental_id, 'ride');
         void Analytics.track('Hardware Unlocked Remotely', context);
         const details = { ...context, process_type: 'remote', remote_success: true };
         void Analytics.track('Hardware Unlocked Successfully', details);
