@@ -4,7 +4,7 @@ import type { RentalReport } from '@/services/rental-reports';
 import { settings } from '@/services/settings';
 
 import { runningRentalId } from '../../sandbox/world/rentals';
-import { inUseCode, type KindCode, seededUnit } from '../../sandbox/world/units';
+import { freeUnitGid, inUseCode, type KindCode, seededUnit } from '../../sandbox/world/units';
 import { button, expect, leaveAndComeBack, press, test, waitForToastToPass } from './test';
 
 const ridePath = (kind: KindCode) => `/rentalDetails/active/${runningRentalId(kind)}`;
@@ -65,6 +65,27 @@ for (const { kind, opener } of [
     expect(end?.body.early_end_report).toBeUndefined();
   });
 }
+
+test('a bike that support replaces during its ride is unlocked with its own lock', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  const replaceBy = async (kind: KindCode) => {
+    const rentalId = runningRentalId('axa-lock-v2');
+    await sandbox.change('rentals', rentalId, { unitGid: freeUnitGid(kind) });
+    await leaveAndComeBack(page);
+  };
+  await signInAs('Jonah');
+  await page.goto(ridePath('axa-lock-v2'));
+  await button(page, 'Unlock Bike').click();
+  await expect(button(page, 'Lock Bike')).toBeEnabled();
+  await replaceBy('axa-lock-v2');
+  await expect(button(page, 'Unlock Bike')).toBeEnabled();
+  await replaceBy('omni-obl2');
+  await unlockButton(page).click();
+  await expect(page.getByText('Hardware unlocked')).toBeVisible();
+});
 
 test('a kayak that opens after its rider has gone home says so there', async ({
   page,

@@ -1,7 +1,8 @@
-import { router } from 'expo-router';
+import { Redirect, router } from 'expo-router';
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 
+import { getHardwareVendorIdToEndRentalConfig } from '@/catalogue/endRentalConfigs';
 import { useAppTranslation } from '@/localisation';
 import { ServiceArea } from '@/maps/service-area';
 import { RentalDetailsGrid } from '@/offer';
@@ -15,6 +16,7 @@ import { RidePage } from '../active/RidePage';
 import { openTerms, openTutorial } from '../active/unitPages';
 import { ActiveRentalLoader } from '../ActiveRentalLoader';
 import { handleEndRental } from '../handleEndRental';
+import { lockKindOf } from '../locks/lockKind';
 import { useAxaLock } from './useAxaLock';
 
 /** The screen of a ride on a bike with an AXA lock. `id` is the rental's gid. */
@@ -22,10 +24,19 @@ export function AxaV2MidRental({ id }: { id: string }) {
   return (
     <View style={{ flex: 1 }}>
       <ActiveRentalLoader id={id} skeleton={<ActiveRentalDetailsSkeleton />}>
-        {rental => <AxaRide rental={rental} />}
+        {rental => <RideWithCurrentLock rental={rental} />}
       </ActiveRentalLoader>
     </View>
   );
+}
+
+/** Starts anew with the new lock if support replaces the bike or its lock during the ride. */
+function RideWithCurrentLock({ rental }: { rental: Rental }) {
+  const { id, hardware } = rental;
+  if (lockKindOf(hardware ?? {}).type !== 'axa') {
+    return <Redirect href={{ pathname: '/rentalDetails/active/[id]', params: { id } }} />;
+  }
+  return <AxaRide key={getHardwareVendorIdToEndRentalConfig(hardware ?? {})} rental={rental} />;
 }
 
 const visibleDetails = ['tutorials', 'serviceArea', 'termsOfService'] as const;
