@@ -91,13 +91,24 @@ test('the home asks for the location until it may record a ride, and goes on rec
   await page.getByRole('button', { name: 'Cancel' }).click();
   await bikeButton(page).click();
   await button(page, 'Back').click();
-  await page.getByRole('button', { name: 'Open Settings' }).click();
+  const openSettings = page.getByRole('button', { name: 'Open Settings' });
+  async function allowLocation() {
+    await openSettings.click();
+    await phone.do(it => {
+      it.script({ permissions: { location: 'granted' } });
+      it.returnToApp();
+    });
+    await expect.poll(isTracking).toBe(true);
+    await expect(openSettings).toBeHidden();
+  }
+  await allowLocation();
+
+  // During the ride, the rider takes the permission back.
   await phone.do(it => {
-    it.script({ permissions: { location: 'granted' } });
-    it.emit('returnedToApp', undefined);
+    it.script({ permissions: { location: 'blocked' } });
+    it.returnToApp();
   });
-  await expect.poll(isTracking).toBe(true);
-  await expect(page.getByRole('button', { name: 'Open Settings' })).toBeHidden();
+  await allowLocation();
 
   // Without the system's settings, nobody knows whether the recording is required: it goes on.
   await sandbox.refuse('getSystem', { times: 20 });

@@ -8,7 +8,7 @@ import { useAuth } from '@/services/auth';
 import { ensureRentalPermissions, type PermissionResult } from '@/services/permissions';
 import { useProcedures } from '@/services/procedures';
 import type { Rental, RentalSystem } from '@/services/records';
-import { markRiderAsMoving, useBackgroundGeolocation } from '@/services/tracking';
+import { useBackgroundGeolocation } from '@/services/tracking';
 import { useOneAtATime } from '@/shell/components/useSingleRun';
 import { LocationPermissionModal, openLocationSettings } from '@/shell/permissions';
 
@@ -59,7 +59,6 @@ export function RideTracking({ rentals }: { rentals: readonly Rental[] }) {
     if (isFocused) void syncTracking();
   }, [isFocused]);
   const handleReturnToApp = useEffectEvent(async () => {
-    void markRiderAsMoving();
     setChecking(true);
     await syncTracking();
     setChecking(false);

@@ -1,3 +1,2 @@
 export { finishInBackground } from './finishInBackground';
-export { markRiderAsMoving } from './tracking';
 export { useBackgroundGeolocation } from './useBackgroundGeolocation';

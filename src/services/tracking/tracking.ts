@@ -1,4 +1,5 @@
 import { afterOtherPrompts } from '@/services/app-state';
+import { position } from '@/services/position';
 import { storedKeys } from '@/services/storage/storedKeys';
 import { withTimeout } from '@/services/withTimeout';
 
@@ -66,13 +67,19 @@ export async function endTracking() {
 
 /**
  * Continues the tracking that an earlier run of the app has started, now for this rider, or ends it if
- * nobody is signed in. Returns whether tracking runs.
+ * nobody is signed in or the location is no longer allowed. Returns whether tracking runs.
  */
 export async function resumeOrEndTracking(mode: AccuracyMode, rider: TrackedRider) {
-  const { enabled } = await geolocationLibrary().getState();
+  const library = geolocationLibrary();
+  const { enabled } = await library.getState();
   if (!enabled) return false;
   if (!rider.userToken) {
     await endTracking();
+    return false;
+  }
+  // Without the permission, the library stays enabled but records nothing.
+  if (!(await position.isAllowed())) {
+    await library.stop();
     return false;
   }
   if (!isConfiguredFor(rider)) await configureAndStart(mode, rider);

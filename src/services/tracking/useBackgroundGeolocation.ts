@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { Location } from 'react-native-background-geolocation';
 
 import { Analytics, failureDetails } from '@/services/analytics';
+import { onReturnToApp } from '@/services/app-state';
 import { useAuth } from '@/services/auth';
 
 import { geolocationLibrary } from './geolocationLibrary';
@@ -115,14 +116,21 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
     else setCurrentMode(mode);
   }
 
-  const resumeOrEnd = useEffectEvent(() => resumeOrEndTracking(currentMode, { phone, userToken }));
+  const resumeOrEnd = useEffectEvent(() => {
+    resumeOrEndTracking(currentMode, { phone, userToken }).then(
+      setIsTracking,
+      (failure: unknown) => {
+        void Analytics.track('Background Geo Config Error', failureDetails(failure));
+      },
+    );
+  });
 
   useEffect(() => {
     // Until the signed-in rider is loaded, tracking would be ended for lack of a rider.
     if (loading) return;
-    resumeOrEnd().then(setIsTracking, (failure: unknown) => {
-      void Analytics.track('Background Geo Config Error', failureDetails(failure));
-    });
+    resumeOrEnd();
+    // The rider may have taken back the location permission, or "Allow Once" has ended.
+    return onReturnToApp(() => resumeOrEnd());
   }, [loading, phone, userToken]);
 
   const handleFix = useEffectEvent((fix: Location) => {
