@@ -4,6 +4,7 @@ import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import { useLock, type LockOutcome, type LockPlan } from '@/services/locks';
 import type { Rental } from '@/services/records';
+import { withBluetoothHint } from '@/shell/permissions/withBluetoothHint';
 
 import { showLockSuccess, showLockError } from './lockToasts';
 
@@ -39,7 +40,9 @@ export function useMacUnlock({ id: rental_id }: Rental, { handler, mac }: MacAdd
       void Analytics.track('BLE Permission Denied On Mid-Rental Unlock', denied);
       showLockError(
         'unlock',
-        'Bluetooth permission is required. Please enable Bluetooth permissions in Settings and try again.',
+        withBluetoothHint(
+          'Bluetooth permission is required. Please enable Bluetooth permissions in Settings and try again.',
+        ),
       );
     } else if (outcome.why === 'refused') {
       void Analytics.track(ride.refusedEvent, { rental_id, ...failureDetails(outcome.error) });

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Modal, Platform, ScrollView, StyleSheet } from 'react-native';
+import { Modal, ScrollView, StyleSheet } from 'react-native';
 
 import { useAppTranslation } from '@/localisation';
 import { Analytics, type Events } from '@/services/analytics';
@@ -9,6 +9,7 @@ import { brand } from '@/theme/brand';
 
 import { openSystemSettings } from '../platform/systemSettings';
 import ToastHost from '../ToastHost';
+import { withBluetoothHint } from './withBluetoothHint';
 
 type Props = {
   visible: boolean;
@@ -21,7 +22,7 @@ type Props = {
 
 /** Tells the rider that the lock cannot be reached without Bluetooth. */
 export function BluetoothPermissionModal({ visible, onDismiss, onAllowed, context }: Props) {
-  const { t, tc } = useAppTranslation();
+  const { tc } = useAppTranslation();
 
   const closeAndContinue = useEffectEvent(() => {
     onDismiss();
@@ -66,14 +67,8 @@ export function BluetoothPermissionModal({ visible, onDismiss, onAllowed, contex
             {tc('hardware.bluetoothRequired')}
           </Text>
           <Text look="body" color="$color" textAlign="center">
-            {tc('hardware.bluetoothRequiredMessage')}
+            {withBluetoothHint(tc('hardware.bluetoothRequiredMessage'))}
           </Text>
-          {/* Android itself asks to switch Bluetooth on; iPhones do not. */}
-          {Platform.OS === 'ios' && (
-            <Text look="body" color="$color" textAlign="center">
-              {t('inordertousevelkaroyoumusthavebluetoothenabled')}
-            </Text>
-          )}
           <Column gap={8}>
             <ModalButton label={tc('hardware.goToSettings')} onPress={openSettings} />
             <ModalButton label={tc('button.cancel')} onPress={dismiss} isOutlined />

@@ -8,6 +8,7 @@ import { endRentalRoute } from '@/rental/routes';
 import { Analytics, type Events } from '@/services/analytics';
 import { isRecent, unlockFailedReport, rentalReports } from '@/services/rental-reports';
 import { goHome } from '@/shell/goHome';
+import { withBluetoothHint } from '@/shell/permissions/withBluetoothHint';
 import { showAlert } from '@/shell/platform/alert';
 import { openSystemSettings } from '@/shell/platform/systemSettings';
 import { hideToast, showToast } from '@/shell/toast';
@@ -115,7 +116,9 @@ function trackFreeReturn(rental: UnusableRental, error_message: string) {
 function offerBluetoothSettings() {
   showAlert(
     'Bluetooth Permission Required',
-    'Bluetooth is needed to unlock this hardware. Please enable Bluetooth permissions for this app in Settings.',
+    withBluetoothHint(
+      'Bluetooth is needed to unlock this hardware. Please enable Bluetooth permissions for this app in Settings.',
+    ),
     [
       { text: translate('components.button.cancel'), style: 'cancel' },
       { text: translate('openSettings'), onPress: () => void openSystemSettings() },
