@@ -131,7 +131,7 @@ test('memberships are found where the phone is, and by name', async ({ page, pho
   await button(page, 'Showing nearby').click();
   await expect(page.getByText('No systems within your area')).toBeVisible();
 
-  await page.getByPlaceholder('Membership Name').fill('plus');
+  await page.getByPlaceholder('Membership Name').fill('plus ');
   await expect(button(page, 'Seebad Kajak')).toBeHidden();
   await expect(button(page, 'Find nearby')).toBeVisible();
   await button(page, 'City Bikes Plus').click();

@@ -49,9 +49,9 @@ test('every refusal is explained, and the next code can be typed', async ({ page
   }
 
   await sandbox.refuse('processQrCode', { message: 'The server is resting' });
-  await submit(page, ' kayak ');
+  await submit(page, ' ٤٢ ');
   await expect(page.getByText('The server is resting')).toBeVisible();
-  await expect(codeField(page)).toHaveValue(' kayak ');
+  await expect(codeField(page)).toHaveValue('42');
 
   await submit(page, 'kayak');
   await expect(page).toHaveURL(/\/hardware\/[\w-]+$/);

@@ -2,6 +2,8 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { plainDigits } from '@/localisation/plainDigits';
+
 import { createScanFilter } from './scanFilter';
 import { extractQrId } from './scanRules';
 import type { CheckCode } from './useCodeCheck';
@@ -29,7 +31,7 @@ export function useCodeEntry({ linkedCode, checkCode, isChecking }: CodeEntry) {
   }
 
   function submitTypedCode() {
-    const code = typedCode.trim() ? typedCode : linkedCode;
+    const code = plainDigits(typedCode).trim() || linkedCode;
     if (!code || isChecking) return;
     Keyboard.dismiss();
     setTypedCode('');

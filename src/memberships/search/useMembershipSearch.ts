@@ -44,7 +44,9 @@ export function useMembershipSearch(search: MembershipSearch) {
 
 function listRequestFilters(search: MembershipSearch): { pattern?: string; system_id?: string }[] {
   if ('systemGids' in search) return search.systemGids.map(system_id => ({ system_id }));
-  return search.pattern ? [{ pattern: search.pattern }] : [];
+  // Keyboards add a blank behind a word that they complete.
+  const pattern = search.pattern.trim();
+  return pattern ? [{ pattern }] : [];
 }
 
 /** Keeps the first of each: a membership that is valid in several systems is found several times. */

@@ -5,6 +5,7 @@ const boxesOf = (shown: string) => shown.split('').map(character => character.re
 test.each([
   { when: 'a digit is typed', shown: '1___', index: 1, text: '2', after: '12__', focus: 2 },
   { when: 'the last digit is typed', shown: '123_', index: 3, text: '4', after: '1234', focus: 3 },
+  { when: 'a dot is typed', shown: '12__', index: 2, text: '.', after: '12__', focus: 2 },
   { when: 'a box is emptied', shown: '12__', index: 1, text: '', after: '1___', focus: 1 },
   {
     when: 'a long code is pasted',

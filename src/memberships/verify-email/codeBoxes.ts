@@ -8,7 +8,8 @@ const lastIndex = emptyBoxes.length - 1;
 
 /** Returns the boxes after an edit, and the index of the box to focus next. */
 export function editBox(boxes: CodeBoxes, index: number, edited: string) {
-  const text = plainDigits(edited);
+  // The number keypads of Android phones also have a blank, a dot, a comma and a hyphen.
+  const text = plainDigits(edited).replace(/\W/g, '');
   const character = findTypedCharacter(boxes[index], text);
   if (character === undefined) {
     // A whole code was pasted or autofilled, no matter into which box: start at the first.

@@ -1,6 +1,7 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { useAppTranslation } from '@/localisation';
+import { plainDigits } from '@/localisation/plainDigits';
 import { useProcedures } from '@/services/procedures';
 import type { UserCoupon } from '@/services/records';
 
@@ -16,7 +17,7 @@ export function useVoucherByCode(systemGid: string | null | undefined) {
   const ownVouchers = procedures.userCoupons.queryOptions();
 
   return async (typedCode: string) => {
-    const couponCode = typedCode.trim();
+    const couponCode = plainDigits(typedCode).trim();
     const findVoucherIn = (vouchers: readonly UserCoupon[] | null | undefined) =>
       vouchers?.find(
         ({ code, system_gid }) =>

@@ -2,6 +2,7 @@ import type { CountryCode } from 'libphonenumber-js/core';
 import metadata from 'libphonenumber-js/min/metadata';
 
 import { i18n } from '@/localisation';
+import { plainDigits } from '@/localisation/plainDigits';
 
 import { canDrawFlags } from './canDrawFlags';
 import { englishNames } from './englishNames';
@@ -81,7 +82,7 @@ function listCountries() {
  * then those that begin with it, then those whose name contains it.
  */
 export function findCountries(typed: string) {
-  const text = normalize(typed.trim());
+  const text = normalize(plainDigits(typed).trim());
   const countries = (sortedCountries ??= listCountries());
   const rules = [
     ({ cca2 }: Country) => normalize(cca2) === text || shortNames[cca2] === text,

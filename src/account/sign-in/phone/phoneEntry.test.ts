@@ -52,6 +52,7 @@ test.each([
   { typed: 'united s', first: 'US' },
   { typed: "cote d'i", first: 'CI' },
   { typed: '+49', first: 'DE' },
+  { typed: '٤٩', first: 'DE' },
   { typed: 'britain', first: undefined },
   { typed: 'kingdom', first: 'GB' },
 ])('looking for "$typed" finds $first first', ({ typed, first }) => {
