@@ -182,7 +182,15 @@ const config: ExpoConfig = {
     ['react-native-background-geolocation', { license: LOCATION_KIT_LICENSE_ANDROID }],
     [
       'react-native-permissions',
-      { iosPermissions: ['Bluetooth', 'LocationAccuracy', 'LocationAlways', 'LocationWhenInUse'] },
+      {
+        iosPermissions: [
+          'Bluetooth',
+          'Camera',
+          'LocationAccuracy',
+          'LocationAlways',
+          'LocationWhenInUse',
+        ],
+      },
     ],
     [
       '@stripe/stripe-react-native',

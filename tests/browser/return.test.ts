@@ -332,16 +332,23 @@ test('a locker whose door is closed again before the phone knows its place stays
   expect(await sandbox.calls('unlockOldHardware')).toEqual([]);
 });
 
-test('a camera that does not start keeps nobody from returning a kayak', async ({ page }) => {
-  await breakCamera(page);
-  await openReturn(page, 'kayak');
-  await press(page, 'No Damage', 'Try Again', 'Continue Without Photo');
+for (const { camera, presses } of [
+  { camera: 'does not start', presses: ['Try Again', 'Continue Without Photo'] },
+  { camera: 'is locked by parents', presses: ['Continue Without Photo'] },
+]) {
+  test(`a camera that ${camera} keeps nobody from returning a kayak`, async ({ page, phone }) => {
+    await breakCamera(page);
+    const isLocked = camera === 'is locked by parents';
+    if (isLocked) await phone.setUp({ permissions: { camera: 'unavailable' } });
+    await openReturn(page, 'kayak');
+    await press(page, 'No Damage', ...presses);
 
-  await button(page, 'All Items Returned').last().click();
-  await button(page, 'Door is Locked').last().click();
-  await press(page, 'Try Again', 'Continue Without Photo');
-  await expect(receipt(page)).toBeVisible();
-});
+    await button(page, 'All Items Returned').last().click();
+    await button(page, 'Door is Locked').last().click();
+    await press(page, ...presses);
+    await expect(receipt(page)).toBeVisible();
+  });
+}
 
 test('a locker opens after Bluetooth was allowed in the settings', async ({ page, phone }) => {
   const bluetooth = { bluetoothConnect: 'blocked', bluetoothScan: 'blocked' } as const;

@@ -30,12 +30,14 @@ const systemNames: Record<Permission, [SystemPermission, ...SystemPermission[]]>
         backgroundLocation: ['android.permission.ACCESS_BACKGROUND_LOCATION'],
         bluetoothConnect: ['android.permission.BLUETOOTH_CONNECT'],
         bluetoothScan: ['android.permission.BLUETOOTH_SCAN'],
+        camera: ['android.permission.CAMERA'],
       }
     : {
         location: ['ios.permission.LOCATION_WHEN_IN_USE'],
         backgroundLocation: ['ios.permission.LOCATION_ALWAYS'],
         bluetoothConnect: ['ios.permission.BLUETOOTH'],
         bluetoothScan: ['ios.permission.BLUETOOTH'],
+        camera: ['ios.permission.CAMERA'],
       };
 
 export const phonePermissions: PhonePermissions = {

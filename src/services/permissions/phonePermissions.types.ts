@@ -1,4 +1,9 @@
-export type Permission = 'location' | 'backgroundLocation' | 'bluetoothConnect' | 'bluetoothScan';
+export type Permission =
+  | 'location'
+  | 'backgroundLocation'
+  | 'bluetoothConnect'
+  | 'bluetoothScan'
+  | 'camera';
 
 /** After "denied" the app can ask again; "blocked" can be changed only in the system settings. */
 export type PermissionAnswer = 'granted' | 'denied' | 'blocked' | 'unavailable' | 'limited';

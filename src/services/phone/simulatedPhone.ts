@@ -23,7 +23,7 @@ export type PositionOutcome =
 
 export type PostedNotification = NotificationContent & PushMessage;
 
-type PhonePermission = Permission | 'notifications' | 'camera';
+type PhonePermission = Permission | 'notifications';
 
 /** In the middle of the sandbox's city, where bikes may be returned. */
 const mapleSquare: PhonePosition = { latitude: 44.478847, longitude: -73.213612 };

@@ -1,6 +1,8 @@
 import type { PermissionResponse } from 'expo-camera';
+import { useEffect, useState } from 'react';
 
 import { useAppTranslation } from '@/localisation';
+import { phonePermissions } from '@/services/permissions/phonePermissions';
 import { Button, Column, Text } from '@/theme';
 
 const BUTTON_COLOR = '#3CB4E5';
@@ -11,11 +13,18 @@ type CameraNoticeProps = {
   note?: string;
   buttonText: string;
   onPress: () => void;
-  secondButton?: { text: string; onPress: () => void };
+  onWithoutPhoto?: () => void;
 };
 
 /** Takes the place of the camera's picture when there is none, and says what the rider can do. */
-function CameraNotice({ title, text, note, buttonText, onPress, secondButton }: CameraNoticeProps) {
+function CameraNotice({
+  title,
+  text,
+  note,
+  buttonText,
+  onPress,
+  onWithoutPhoto,
+}: CameraNoticeProps) {
   return (
     <Column flex={1} justifyContent="center" padding="$5" backgroundColor="rgba(0, 0, 0, 0.8)">
       <Column gap="$3.5" padding="$5" borderRadius="$6" backgroundColor="white">
@@ -46,16 +55,16 @@ function CameraNotice({ title, text, note, buttonText, onPress, secondButton }: 
         >
           {buttonText}
         </Button>
-        {secondButton && (
+        {onWithoutPhoto && (
           <Button
             backgroundColor="transparent"
             borderColor={BUTTON_COLOR}
             color="#1B7FA8"
             fontWeight={700}
             fontSize={16}
-            onPress={secondButton.onPress}
+            onPress={onWithoutPhoto}
           >
-            {secondButton.text}
+            Continue Without Photo
           </Button>
         )}
       </Column>
@@ -63,11 +72,28 @@ function CameraNotice({ title, text, note, buttonText, onPress, secondButton }: 
   );
 }
 
-type CameraAccessNoticeProps = { permission: PermissionResponse; onRequestAccess: () => void };
+type CameraAccessNoticeProps = {
+  permission: PermissionResponse;
+  onRequestAccess: () => void;
+  /** Offered only where parents or an employer have locked the camera, so that no setting allows it. */
+  onWithoutPhoto?: () => void;
+};
 
-export function CameraAccessNotice({ permission, onRequestAccess }: CameraAccessNoticeProps) {
+export function CameraAccessNotice({
+  permission,
+  onRequestAccess,
+  onWithoutPhoto,
+}: CameraAccessNoticeProps) {
   const { tc } = useAppTranslation();
   const { canAskAgain } = permission;
+  const [isLocked, setLocked] = useState(false);
+
+  useEffect(() => {
+    phonePermissions.check(['camera']).then(
+      ({ camera }) => setLocked(camera === 'unavailable'),
+      () => {},
+    );
+  }, [permission]);
 
   return (
     <CameraNotice
@@ -78,6 +104,7 @@ export function CameraAccessNotice({ permission, onRequestAccess }: CameraAccess
         canAskAgain ? 'cameraScanner.allowCameraAccess' : 'cameraScanner.openSettings',
       )}
       onPress={onRequestAccess}
+      onWithoutPhoto={isLocked ? onWithoutPhoto : undefined}
     />
   );
 }
@@ -95,7 +122,7 @@ export function MissingCameraNotice({ onTryAgain, onWithoutPhoto }: MissingCamer
       text="The camera could not be started. Close other apps that use it, then try again."
       buttonText="Try Again"
       onPress={onTryAgain}
-      secondButton={onWithoutPhoto && { text: 'Continue Without Photo', onPress: onWithoutPhoto }}
+      onWithoutPhoto={onWithoutPhoto}
     />
   );
 }

@@ -54,6 +54,9 @@ jest.mock('expo-router', () => ({
 }));
 jest.mock('../back-button/BackButtonProvider', () => ({ useBackButton: () => mockBackButton }));
 jest.mock('../platform/systemSettings', () => ({ openSystemSettings: jest.fn() }));
+jest.mock('@/services/permissions/phonePermissions', () =>
+  jest.requireActual('@/services/permissions/phonePermissions.web'),
+);
 jest.mock('@/services/analytics', () => ({
   ...jest.requireActual<object>('@/services/analytics/failureDetails'),
   Analytics: { track: (...event: unknown[]) => mockTrack(...event) },

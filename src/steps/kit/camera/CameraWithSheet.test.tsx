@@ -15,6 +15,9 @@ jest.mock('@/shell/back-button', () => ({
   },
 }));
 jest.mock('@/shell/components/LiveCamera', () => ({ LiveCamera: MockCamera }));
+jest.mock('@/services/permissions/phonePermissions', () =>
+  jest.requireActual('@/services/permissions/phonePermissions.web'),
+);
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 47 }) }));
 
 function MockCamera({ onPhoto }: { onPhoto: (uri: string) => void }) {

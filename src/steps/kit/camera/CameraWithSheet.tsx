@@ -86,7 +86,11 @@ export function CameraWithSheet({
           </LiveCamera>
         </>
       ) : (
-        <CameraAccessNotice permission={permission} onRequestAccess={askPermission} />
+        <CameraAccessNotice
+          permission={permission}
+          onRequestAccess={askPermission}
+          onWithoutPhoto={onWithoutPhoto}
+        />
       )}
       {showBackButton && onBack && <BackArrow onPress={onBack} />}
     </View>
