@@ -45,7 +45,7 @@ export type StepErrorKind =
   | 'bluethooth'
   /** The rider has not allowed the app to read the exact position. */
   | 'location refused'
-  /** The location check failed: no position, or no answer from the server. */
+  /** The location check failed: no position, only a rough one, or no answer from the server. */
   | 'location unknown';
 
 export type StepFailure = { stepId: StepId; kind: StepErrorKind };

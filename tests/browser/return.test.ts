@@ -49,10 +49,11 @@ test('a rider whose phone tells only the area learns which switch helps, and ret
     sharesApproximatePosition: true,
     permissions: { location: 'denied' },
     answers: { location: 'blocked' },
-    positions: [{ latitude: 44.6, longitude: -73.2 }],
+    positions: [{ latitude: 44.6, longitude: -73.2, accuracy: 3_000 }],
   });
   await openReturn(page, 'axa-lock');
   await expect(page.getByText('3. Turn on precise location')).toBeVisible();
+  await expect(page.getByText('Your location could not be checked.')).toBeVisible();
   await phone.do(it => {
     it.script({ permissions: { location: 'granted' } });
     it.moveTo({ latitude: 44.478847, longitude: -73.213612 });
@@ -119,8 +120,13 @@ for (const isAway of [true, false]) {
   });
 }
 
-test('a return goes on though the server cannot check its location', async ({ page, sandbox }) => {
-  await sandbox.refuse('GET A /v6/rental/:id/location-check', { times: 2 });
+test('a return goes on though the server, and then the phone, cannot tell its location', async ({
+  page,
+  phone,
+  sandbox,
+}) => {
+  await phone.setUp({ positions: [{ latitude: 44.6, longitude: -73.2, accuracy: 200 }] });
+  await sandbox.refuse('GET A /v6/rental/:id/location-check');
   await openReturn(page, 'axa-lock');
   await expect(page.getByText('Your location could not be checked.')).toBeVisible();
   await expect(button(page, 'Continue')).toBeHidden();

@@ -22,10 +22,10 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('a phone that finds no exact position is asked for a rough one', async () => {
-  simulatedPhone.script({ positions: ['silent', here] });
+  simulatedPhone.script({ positions: ['silent', { ...here, accuracy: 200 }] });
   const check = endRentalLocationCheck('555', 'token', 'R1', 'en');
   await jest.advanceTimersByTimeAsync(15_000);
-  await expect(check).resolves.toEqual({ error_message: '' });
+  await expect(check).resolves.toEqual({ error_message: '', isRough: true });
   expect(mockCheck).toHaveBeenCalledWith('555', 'token', 'R1', expect.objectContaining(here), 'en');
 });
 

@@ -5,6 +5,7 @@ import { withTimeout } from '@/services/withTimeout';
 
 const READING_TIMEOUT_MS = 15_000;
 const QUICK_READING_TIMEOUT_MS = 8_000;
+const ROUGH_ABOVE_METRES = 100;
 
 export const NO_POSITION_MESSAGE = 'Unable to obtain GPS location';
 
@@ -15,7 +16,9 @@ export async function endRentalLocationCheck(
   rentalId: string,
   language: string,
 ) {
-  return checkReturnLocation(phone, token, rentalId, await readPosition(rentalId), language);
+  const here = await readPosition(rentalId);
+  const answer = await checkReturnLocation(phone, token, rentalId, here, language);
+  return { ...answer, isRough: (here.accuracy ?? 0) > ROUGH_ABOVE_METRES };
 }
 
 /** Reads the exact position, or a rough one if the phone does not find the exact one. */

@@ -36,25 +36,27 @@ export function useLocationCheck({
     let isExactAllowed = false;
     try {
       isExactAllowed = await allowExactPosition();
-      return { answer: await endRentalLocationCheck(phone, userToken, rental.id, language) };
+      const answer = await endRentalLocationCheck(phone, userToken, rental.id, language);
+      return { answer, isExactAllowed };
     } catch (error) {
-      const errorKind = isExactAllowed ? 'location unknown' : 'location refused';
-      return { error, errorKind } as const;
+      return { error, isExactAllowed };
     }
   });
 
   const reportOutcome = useEffectEvent((outcome: Awaited<ReturnType<typeof checkLocation>>) => {
-    if (outcome.errorKind) {
+    const unknownKind = outcome.isExactAllowed ? 'location unknown' : 'location refused';
+    if (!outcome.answer) {
       if (step.acceptsAnyLocation) return onStepComplete(step.id, true);
       // The card does not show the reason, so a toast does.
       showErrorToast(outcome.error);
-      onStepError(step.id, true, failureText(outcome.error), outcome.errorKind);
+      onStepError(step.id, true, failureText(outcome.error), unknownKind);
       return;
     }
-    const { error_message, lat, lng } = outcome.answer;
+    const { error_message, lat, lng, isRough } = outcome.answer;
     if (lat != null && lng != null) onLocationResolved?.({ lat, lng });
     const refusal = step.acceptsAnyLocation ? undefined : error_message;
-    if (refusal) onStepError(step.id, true, refusal, 'location');
+    // A rough position, as in a garage, may be far off: the rider may stand at a station all the same.
+    if (refusal) onStepError(step.id, true, refusal, isRough ? unknownKind : 'location');
     else onStepComplete(step.id, true);
   });
 
