@@ -356,6 +356,21 @@ for (const { camera, presses } of [
   });
 }
 
+test('the camera is off while a tapped notification shows another page', async ({
+  page,
+  phone,
+}) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: /^Kayak/ }).click();
+  await press(page, 'End Rental', 'No Damage');
+  await expect(page.locator('video')).toBeVisible();
+  await phone.do(it => it.openPush({ id: 'M1', data: { route: '/legal' } }));
+  await expect(page.locator('video')).toHaveCount(0);
+  await page.goBack();
+  await press(page, 'Take photo');
+  await expect(button(page, 'Retake')).toBeVisible();
+});
+
 test('a locker opens after Bluetooth was allowed in the settings', async ({ page, phone }) => {
   const bluetooth = { bluetoothConnect: 'blocked', bluetoothScan: 'blocked' } as const;
   await phone.setUp({ permissions: bluetooth });

@@ -1,5 +1,6 @@
 import { CameraView } from 'expo-camera';
 import { ImpactFeedbackStyle } from 'expo-haptics';
+import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
@@ -27,7 +28,15 @@ type LiveCameraProps = {
   children: (controls: ReactNode) => ReactNode;
 };
 
-export function LiveCamera({
+/**
+ * Runs the camera only while riders see it. Behind another screen its torch would stay on, and on Android
+ * a second camera would stop it for good.
+ */
+export function LiveCamera(props: LiveCameraProps) {
+  return useIsFocused() && <RunningCamera {...props} />;
+}
+
+function RunningCamera({
   isTorchOn,
   onTorchChange,
   onPhoto,
