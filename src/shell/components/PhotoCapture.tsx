@@ -64,7 +64,11 @@ export function PhotoCapture({
   return (
     <View style={styles.screen}>
       {permission && !permission.granted && (
-        <CameraAccessNotice permission={permission} onRequestAccess={askPermission} />
+        <CameraAccessNotice
+          permission={permission}
+          onRequestAccess={askPermission}
+          onWithoutPhoto={onWithoutPhoto}
+        />
       )}
       {permission?.granted && (
         <>
