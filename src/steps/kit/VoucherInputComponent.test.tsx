@@ -30,15 +30,19 @@ const input = (value: string) => (
   />
 );
 
-test('a code goes out as typed, and the vouchers are read again', () => {
+test('"Apply" and the return key send a code as typed, and the vouchers are read again', () => {
+  const apply = () => {
+    fireEvent.press(screen.getByRole('button', { name: 'Apply' }));
+    fireEvent(screen.getByLabelText('Enter voucher or gift code here'), 'submitEditing');
+  };
   render(input('  '));
-  fireEvent.press(screen.getByRole('button', { name: 'Apply' }));
+  apply();
   expect(onApply).not.toHaveBeenCalled();
 
   screen.rerender(input(' lake '));
-  fireEvent.press(screen.getByRole('button', { name: 'Apply' }));
-  expect(onApply.mock.calls).toEqual([[' lake ']]);
-  expect(mockReload).toHaveBeenCalledTimes(1);
+  apply();
+  expect(onApply.mock.calls).toEqual([[' lake '], [' lake ']]);
+  expect(mockReload).toHaveBeenCalledTimes(2);
 });
 
 test("the system's vouchers can be chosen, and the applied one can be taken back", () => {

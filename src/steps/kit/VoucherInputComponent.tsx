@@ -43,8 +43,10 @@ export function VoucherInputComponent({
   const { tc } = useAppTranslation();
   const procedures = useProcedures();
   const { data: vouchers, refetch } = useQuery(procedures.userCoupons.queryOptions());
+  const canApply = !isChecking && Boolean(value.trim());
 
   function apply() {
+    if (!canApply) return;
     // The keyboard would cover the toast with the result.
     Keyboard.dismiss();
     onApply?.(value);
@@ -71,6 +73,7 @@ export function VoucherInputComponent({
           placeholderTextColor={brand.faintText}
           value={value}
           onChangeText={onChangeText}
+          onSubmitEditing={apply}
         />
         <Button
           backgroundColor="#4A7DCB"
@@ -83,7 +86,7 @@ export function VoucherInputComponent({
           fontSize={14}
           accessibilityLabel={tc('voucher.apply')}
           aria-busy={isChecking}
-          disabled={isChecking || !value.trim()}
+          disabled={!canApply}
           onPress={apply}
         >
           {isChecking ? <Spinner color="white" /> : tc('voucher.apply')}
