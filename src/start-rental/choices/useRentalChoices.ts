@@ -40,6 +40,8 @@ export function useRentalChoices(unitForRent: UnitForRent, linkedChoices: Linked
   const [pickedRateId, pickRate] = useState<string>();
   const [pickedReturnAt, setPickedReturnAt] = useState<Date>();
   const [pickedMembership, setPickedMembership] = useState<PickedMembership>();
+  /** What to go back to if the rider shortens a return time that had picked vexo. */
+  const [membershipPickedByHand, setMembershipPickedByHand] = useState<PickedMembership>();
 
   const onlyRate = system.use_dynamic_pricing !== true && rates.length === 1 ? rates[0] : undefined;
   // The picked rate may be missing here: the operator can replace rates at any time.
@@ -51,7 +53,10 @@ export function useRentalChoices(unitForRent: UnitForRent, linkedChoices: Linked
   const isAvailable = membership?.id !== settings.VEXO_ID || hasVexo || membership.buysVexo;
   const membershipId = membership && isAvailable ? membership.id : defaultMembershipId(unitForRent);
 
-  function pickMembership(id: string | undefined, { isSilent = false } = {}) {
+  function pickMembership(
+    id: string | undefined,
+    { isSilent = false, isForReturnTime = false } = {},
+  ) {
     const buysVexo = id === settings.VEXO_ID && !hasVexo;
     if (buysVexo && !canBuyVexo) {
       const message = t('yourrequestotoaddthismembership');
@@ -59,6 +64,7 @@ export function useRentalChoices(unitForRent: UnitForRent, linkedChoices: Linked
       return;
     }
     setPickedMembership({ id, buysVexo });
+    if (!isForReturnTime) setMembershipPickedByHand({ id, buysVexo });
     if (!buysVexo || isSilent) return;
     showToast({
       type: 'success',
@@ -71,7 +77,11 @@ export function useRentalChoices(unitForRent: UnitForRent, linkedChoices: Linked
   function pickReturnTime(returnAt: Date) {
     setPickedReturnAt(returnAt);
     // A chosen return time counts only with vexo. Riders without vexo buy it if the rental is over 4 hours.
-    if (hasVexo || needsVexo(returnAt, new Date())) pickMembership(settings.VEXO_ID);
+    if (hasVexo || needsVexo(returnAt, new Date())) {
+      pickMembership(settings.VEXO_ID, { isForReturnTime: true });
+    } else {
+      setPickedMembership(membershipPickedByHand);
+    }
   }
 
   return {
