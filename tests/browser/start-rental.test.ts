@@ -353,6 +353,39 @@ test('nobody pays for a membership when somebody else has just taken the unit', 
   expect(await sandbox.calls('membershipActions')).toEqual([]);
 });
 
+test('a rider who leaves twice while a first payment hangs does not pay again', async ({
+  page,
+  sandbox,
+  signInAs,
+}) => {
+  const comeBack = (id: string) =>
+    page.evaluate(message => window.simulatedPhone?.openPush(message), {
+      id,
+      data: { route: `/hardware/${freeUnitGid('cornhole')}` },
+    });
+  await signInAs('Mara');
+  await sandbox.refuse('membershipActions');
+  const firstPayment = new Promise<Route>(resolve => {
+    void page.route(/membershipActions/, resolve, { times: 1 });
+  });
+  await openUnit(page, 'cornhole');
+  await press(page, '+ Join', 'Rent & Subscribe');
+  const payment = await firstPayment;
+  await press(page, 'Back');
+
+  await comeBack('M1');
+  await press(page, '+ Join');
+  const lastCheck = page.waitForResponse(/userMembership.*limit%22%3A1%2C/);
+  await press(page, 'Rent & Subscribe');
+  await lastCheck;
+  await press(page, 'Back');
+  await payment.abort();
+
+  await comeBack('M2');
+  await press(page, '+ Join', 'Rent & Subscribe');
+  await expect(page.getByText('Membership Payment Failed')).toBeVisible();
+});
+
 test('a rental whose start lost its answer goes on', async ({ page, sandbox, signInAs }) => {
   await signInAs('Mara');
   await skipTutorialAndTerms(page, systemGids.kayaks);

@@ -23,15 +23,16 @@ export async function recheckBeforePurchase(
 /** Buys the vexo membership if the rider has chosen it together with the rental. */
 export async function buyVexo(
   draft: RentalDraft,
-  { buyMembership, fetchHeldVexo }: CheckServices,
+  { isStillWanted, buyMembership, fetchHeldVexo }: CheckServices,
 ): Promise<CheckAnswer> {
   if (!mustBuyVexo(draft)) return undefined;
   try {
-    const { id, error_type } = await buyMembership({
+    const purchase = {
       user_id: draft.rider.metadata.id ?? '',
       membership_id: settings.VEXO_ID,
       membership_price_id: draft.vexoOffer?.prices?.[0]?.id ?? '',
-    });
+    };
+    const { id, error_type } = await buyMembership(purchase, isStillWanted);
     if (id || error_type === 'duplicate') return { hasVexo: true };
   } catch (error) {
     // The payment may have succeeded and only its answer got lost, so look for the membership.

@@ -52,7 +52,11 @@ export type CheckServices = {
   isUnitTaken: () => Promise<boolean>;
   /** The rider's own vexo membership, fetched anew. */
   fetchHeldVexo: () => Promise<UserMembership | undefined>;
-  buyMembership: (purchase: Purchase['input']['body']) => Promise<Purchase['output']>;
+  /** Buys nothing if the start is no longer wanted once an earlier purchase has ended. */
+  buyMembership: (
+    purchase: Purchase['input']['body'],
+    isStillWanted: CheckServices['isStillWanted'],
+  ) => Promise<Purchase['output']>;
 };
 
 /** What to show the rider when the rental cannot start. */

@@ -41,8 +41,10 @@ export function useCheckServices({ rider, system, unit }: Draft): Services {
       return (await fetchFresh(cache, procedures.userMembership.queryOptions(input))).data?.[0];
     },
     // Waits for an earlier purchase to end. Otherwise, riders who cancel and try again could pay twice.
-    buyMembership: body =>
-      changeMembership(body.membership_id, () => purchase.mutateAsync({ body })),
+    buyMembership: (body, isStillWanted) =>
+      changeMembership(body.membership_id, async () =>
+        isStillWanted() ? purchase.mutateAsync({ body }) : {},
+      ),
     async fetchCards() {
       if (!customerId) return [];
       const query = procedures.stripeCards.queryOptions({ customerId });
