@@ -721,6 +721,17 @@ test.describe('a start that the rider leaves for another unit', () => {
     await expect(page.getByText(/^You will not be charged/)).toBeVisible();
   });
 
+  test('says that its rental runs, though the server answers only then', async ({ page }) => {
+    await page.goto('/scan?qr_code=kayak');
+    await page.route(/startRental/, async route => {
+      await tapMessage(page, '/vexo?qr_code=cornhole');
+      await expect(page.getByText('Cornhole').first()).toBeVisible();
+      await route.continue();
+    });
+    await button(page, 'Rent').click();
+    await expect(page.getByText(/^Kayak \d+: You have an active rental/)).toBeInViewport();
+  });
+
   test('asks for the check of a kayak once the rider is home', async ({ page }) => {
     await page.goto('/scan?qr_code=kayak');
     await page.route(/unlockOldHardware/, async route => {

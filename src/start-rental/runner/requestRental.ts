@@ -7,6 +7,7 @@ import { createTimeoutError, findNoAnswerError } from '@/services/withTimeout';
 
 import { findPerkId } from './findPerkId';
 import { isRiderStillWaiting } from './rentPress';
+import { showStartResult } from './showStartResult';
 import type { RentalInput, StartRun } from './startRun.types';
 
 /** Asks the server to start the rental. After a failure, reports it and resolves to undefined. */
@@ -28,6 +29,8 @@ export async function requestRental(run: StartRun) {
   }
   void Analytics.trackRentalStarted(rental.id, params.hardware_id, params.hardware_product_name);
   callbacks.onRental(rental);
+  // The start screen has closed before the answer, so only this toast tells the rider.
+  if (run.isStopped) showStartResult(params, { rental });
   return rental;
 }
 
