@@ -108,6 +108,8 @@ test('a lock that stays silent can be opened at the next try', async ({
   signInAs,
 }) => {
   await page.clock.install();
+  // In a window this wide and low, the map has to leave room for the lock.
+  await page.setViewportSize({ width: 599, height: 420 });
   await signInAs('Jonah');
   await phone.setUp({ locks: { unlockOmni: ['silent', 'good'] } });
   await page.goto(ridePath('omni-obl2'));

@@ -130,7 +130,8 @@ function FullScreenMap({ isOpen, onClose, map, routes }: FullScreenMapProps) {
 const isKnown = ({ latitude, longitude }: MapPoint) => latitude !== 0 || longitude !== 0;
 
 const styles = StyleSheet.create({
-  band: { height: normalize(240), backgroundColor: brand.paleTeal },
+  // The scaled height alone would fill the screen of a tablet that is held sideways.
+  band: { height: normalize(240), maxHeight: '50%', backgroundColor: brand.paleTeal },
   map: { flex: 1 },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   expand: {
