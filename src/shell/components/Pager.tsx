@@ -1,4 +1,11 @@
-import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import {
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import { ScrollView, View } from 'react-native';
 
 export type PagerHandle = {
@@ -34,9 +41,19 @@ export function Pager({ ref, pages, width, onPage }: PagerProps) {
     moveBy: by => moveTo((targetPage.current ?? currentPage.current) + by),
   }));
 
+  // Android keeps the scroll position in pixels, so a folded or unfolded phone would show another
+  // page. Animate the way back: Android starts to scroll before it lays out the new width.
+  const returnToPage = useEffectEvent(() => {
+    const page = targetPage.current ?? currentPage.current;
+    if (page > 0) moveTo(page);
+  });
+  useLayoutEffect(() => returnToPage(), [width]);
+
   return (
     <ScrollView
       ref={scroller}
+      // If it followed the window, Android would scroll back before the pages have their new width.
+      style={{ width }}
       horizontal
       pagingEnabled
       scrollEnabled={pages.length > 1}
