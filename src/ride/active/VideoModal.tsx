@@ -21,7 +21,11 @@ export default function VideoModal({
   videoSource,
   autoPlay = true,
 }: VideoModalProps) {
-  const player = useVideoPlayer(videoSource);
+  const player = useVideoPlayer(videoSource, newPlayer => {
+    // By default, expo-video 57 stops the rider's music for good, and 'duckOthers' leaves it quiet
+    // on iPhones: https://github.com/expo/expo/pull/49030
+    newPlayer.audioMixingMode = 'mixWithOthers';
+  });
 
   // No `player.pause()` in the cleanup: `useVideoPlayer` releases the player when this component
   // unmounts, and any call after that would crash the app.
