@@ -1,20 +1,23 @@
 import { router, type Href } from 'expo-router';
 
 import { LinkText } from '@/shell/components/LinkText';
-import { Row, Text } from '@/theme';
+import { Column, Row, Text } from '@/theme';
 
 export function TermsAndPrivacy() {
   return (
-    <Row flexWrap="wrap" justifyContent="center" alignSelf="center" columnGap={4} maxWidth="80%">
+    <Column alignSelf="center" maxWidth="80%">
       <Text look="note" color="white" textAlign="center">
         By Continuing, you accept the
       </Text>
-      <WhiteLink to="/legal/partner/tos">Terms of Service</WhiteLink>
-      <Text look="note" color="white">
-        and
-      </Text>
-      <WhiteLink to="/legal/partner/privacy">Privacy Policy</WhiteLink>
-    </Row>
+      {/* Large text puts the links below each other. This gap keeps their touch areas apart. */}
+      <Row flexWrap="wrap" justifyContent="center" columnGap={4} rowGap={32}>
+        <WhiteLink to="/legal/partner/tos">Terms of Service</WhiteLink>
+        <Text look="note" color="white">
+          and
+        </Text>
+        <WhiteLink to="/legal/partner/privacy">Privacy Policy</WhiteLink>
+      </Row>
+    </Column>
   );
 }
 
