@@ -41,12 +41,13 @@ test('stations at the same place open one sheet, and a unit in it opens its scre
 
   await expect(page.getByRole('heading', { name: 'Union Depot' })).toBeFocused();
   await expect(page.getByText('Available Units (5)')).toBeVisible();
-  // A press in the margin beside the buttons must not reach the map, which would close the sheet.
-  await page.mouse.click(382, 600);
-  await page
-    .getByRole('button', { name: /^Select/ })
-    .first()
-    .click();
+  const select = page.getByRole('button', { name: /^Select/ }).first();
+  // Waits until the sheet stands still.
+  await select.click({ trial: true });
+  // A press beside the button must not reach the map, which would close the sheet.
+  const { x = 0, y = 0, width = 0 } = (await select.boundingBox()) ?? {};
+  await page.mouse.click(x + width + 8, y);
+  await select.click();
   await expect(page).toHaveURL(/\/hardware\/.+/);
 });
 
