@@ -32,6 +32,10 @@ onlineManager.setEventListener(setOnline =>
   NetInfo.addEventListener(({ isConnected }) => setOnline(isConnected === true)),
 );
 
+// Never removed: swiping the app away while it records a ride unmounts the provider but keeps this state, and
+// Android reports the app as active again before the new screens mount. Failed requests would not be repeated.
+AppState.addEventListener('change', state => focusManager.setFocused(state === 'active'));
+
 /** The cache made by `createLaunchCache`, until the first `ProceduresProvider` has taken it over. */
 let launchCache: QueryClient | undefined;
 
@@ -55,13 +59,6 @@ export function ProceduresProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     launchCache = undefined;
-  }, []);
-
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', state =>
-      focusManager.setFocused(state === 'active'),
-    );
-    return () => subscription.remove();
   }, []);
 
   return (
