@@ -2,7 +2,9 @@ import './phone-frame/phoneFrame';
 import { Stack } from 'expo-router';
 import * as SplashScreen from 'expo-splash-screen';
 import { StatusBar } from 'expo-status-bar';
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
+
+import { reportClosedScreens } from '@/services/app-state';
 
 import { AfterFirstRender } from './AfterFirstRender';
 import { CrashBoundary } from './crash-reporter/CrashBoundary';
@@ -33,6 +35,7 @@ const updateCheck = installUpdate(updateService).then(() => {
 export function RootLayout() {
   useRestartAfterLostPrompt();
   useRegisterNavigation();
+  useEffect(() => reportClosedScreens, []);
 
   // A layout effect hides the splash screen without waiting for the slow effects of the first screen.
   useLayoutEffect(() => {

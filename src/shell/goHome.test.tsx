@@ -95,3 +95,8 @@ test('the start of one rental stays open below the return of another', () => {
   act(() => router.back());
   expect(path).toBe('/startRental');
 });
+
+test('work that goes on after Android has closed all screens may still ask for another one', () => {
+  renderRouter(routes, { initialUrl: '/' }).unmount();
+  expect(() => goHome()).not.toThrow();
+});

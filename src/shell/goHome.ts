@@ -70,8 +70,9 @@ function resetTo(...routes: (GroupRoute | NavigationRoute<ParamListBase, string>
 
 /** The state of the root layout's stack, or undefined before the first screen. */
 function appStack() {
-  // expo-router wraps the root layout in a route of its own.
-  const stack = navigation?.getRootState().routes[0]?.state;
+  // `current` is null while Android has closed all screens: their work may go on. expo-router wraps the root
+  // layout in a route of its own.
+  const stack = navigation?.current?.getRootState().routes[0]?.state;
   // Until the stack has mounted, its state is marked as stale.
   return stack?.stale === false ? stack : undefined;
 }

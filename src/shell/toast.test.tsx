@@ -67,3 +67,14 @@ test('a rider who returns to the app reads what failed meanwhile, but no old suc
     expect(screen.queryByText(`An ${type}`) !== null).toBe(type === 'error');
   }
 });
+
+test('a toast that Android has closed together with all screens does not come back hours later', async () => {
+  jest.useFakeTimers();
+  const { unmount } = render(app(false));
+  act(() => showToast({ type: 'info', title: 'Hardware locked' }));
+  unmount();
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  render(app(false));
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(screen.queryByText('Hardware locked')).toBeNull();
+});

@@ -15,6 +15,10 @@ type ToastRequest = Pick<
 };
 
 let currentToast: (ToastRequest & ToastShowParams) | undefined;
+let shownAt = 0;
+
+/** No toast stays longer. An older one has gone with the screens that Android closed. */
+const LONGEST_TOAST_MS = 10_000;
 
 /** Whether an error came while the app was in the background: its toast stays until the rider is back. */
 const isWaitingForRider = () => currentToast?.autoHide === false;
@@ -37,6 +41,7 @@ export function showToast(request: ToastRequest) {
     },
   };
   currentToast = toast;
+  shownAt = Date.now();
   Toast.show(toast);
   // With high priority, iPhones read the whole text even if the screen changes. Browsers lack this method:
   // there, screen readers read the toast itself.
@@ -50,7 +55,8 @@ export const hideToast = () => Toast.hide();
 
 /** Call this when another `ToastHost` has come to the front: the current toast moves there. */
 export function showToastAgain() {
-  if (currentToast) Toast.show(currentToast);
+  const isOutdated = !isWaitingForRider() && Date.now() - shownAt > LONGEST_TOAST_MS;
+  if (currentToast && !isOutdated) Toast.show(currentToast);
 }
 
 export function showErrorToast(error: unknown, title = translate('error'), position?: 'bottom') {

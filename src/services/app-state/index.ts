@@ -1,2 +1,3 @@
 export { afterOtherPrompts, isPromptOpen } from './afterOtherPrompts';
 export { onReturnToApp } from './onReturnToApp';
+export { onScreensClosed, reportClosedScreens } from './onScreensClosed';

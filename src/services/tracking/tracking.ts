@@ -1,4 +1,4 @@
-import { afterOtherPrompts } from '@/services/app-state';
+import { afterOtherPrompts, onScreensClosed } from '@/services/app-state';
 import { position } from '@/services/position';
 import { storedKeys } from '@/services/storage/storedKeys';
 import { withTimeout } from '@/services/withTimeout';
@@ -14,6 +14,11 @@ const START_TIMEOUT_MS = 60_000;
 
 /** The rider whose positions the library uploads. Undefined until this run of the app has configured it. */
 let configuredFor: string | undefined;
+
+// Together with the screens, the library loses its event listeners, until it is configured again.
+onScreensClosed(() => {
+  configuredFor = undefined;
+});
 
 const identityOf = ({ phone, userToken }: TrackedRider) => `${phone}:${userToken}`;
 

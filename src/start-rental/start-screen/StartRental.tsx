@@ -58,6 +58,8 @@ const ignoreBackKey = () => onHardwareBack(() => true);
 
 /** Most phones lock after half a minute, which would stop the app before its last attempt to unlock. */
 function keepPhoneAwake() {
+  // If Android closed this screen during an earlier start, expo-keep-awake 57 still takes the phone for awake.
+  deactivateKeepAwake().catch(() => {});
   activateKeepAwakeAsync().catch(() => {});
   return () => void deactivateKeepAwake().catch(() => {});
 }
