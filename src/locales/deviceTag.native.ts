@@ -1,4 +1,6 @@
 import { getLocales } from 'expo-localization';
 
-/** The language that the phone is set to, such as "de-AT". */
-export const deviceTag = getLocales()[0].languageTag;
+export const readDeviceTag = () => getLocales()[0].languageTag;
+
+/** The language that the phone was set to when the app started, such as "de-AT". */
+export const deviceTag = readDeviceTag();

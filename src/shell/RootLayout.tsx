@@ -18,7 +18,7 @@ import { Provider } from './Provider';
 import { installUpdate } from './start/installUpdate';
 import { loadAppFonts } from './start/loadAppFonts';
 import { updateService } from './start/updateService';
-import { useRestartAfterLostPrompt } from './start/useRestartAfterLostPrompt';
+import { useRestartIfOutdated } from './start/useRestartIfOutdated';
 import { ForceUpdateBlocker } from './update-gate/ForceUpdateBlocker';
 
 const ToastHost = lazyComponent(() => import('./ToastHost'));
@@ -33,7 +33,7 @@ const updateCheck = installUpdate(updateService).then(() => {
 });
 
 export function RootLayout() {
-  useRestartAfterLostPrompt();
+  useRestartIfOutdated();
   useRegisterNavigation();
   useEffect(() => reportClosedScreens, []);
 
