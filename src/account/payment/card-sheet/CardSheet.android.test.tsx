@@ -1,6 +1,8 @@
 import { act, render, waitFor } from '@testing-library/react-native';
 import { AppState, DeviceEventEmitter } from 'react-native';
 
+import { reportClosedScreens } from '@/services/app-state';
+
 import { VelkaroCustomerAdapter } from '../VelkaroCustomerAdapter';
 import type * as Module from './CardSheet';
 
@@ -8,6 +10,7 @@ jest.mock('@stripe/stripe-react-native/lib/commonjs/specs/NativeStripeSdkModule'
   getConstants: () => ({}),
   initCustomerSheet: jest.fn(async () => ({})),
   presentCustomerSheet: jest.fn(),
+  retrieveCustomerSheetPaymentOptionSelection: jest.fn(async () => ({ paymentOption: {} })),
   customerAdapterFetchPaymentMethodsCallback: jest.fn(),
   customerAdapterAttachPaymentMethodCallback: jest.fn(),
   customerAdapterDetachPaymentMethodCallback: jest.fn(),
@@ -22,7 +25,8 @@ const native = jest.requireMock<{
 
 // Stripe's package logs warnings about its own imports while it loads.
 jest.spyOn(console, 'warn').mockReturnValue();
-const { CardSheet } = jest.requireActual<typeof Module>('./CardSheet');
+const { CardSheet, retrievePaymentOptionSelection } =
+  jest.requireActual<typeof Module>('./CardSheet');
 
 test("Stripe's sheet on a phone leaves adding and removing cards to the adapter", async () => {
   let choose = (_choice: object) => {};
@@ -59,6 +63,11 @@ test("Stripe's sheet on a phone leaves adding and removing cards to the adapter"
   const choice = { paymentOption: { image: '', label: '•••• 4242' } };
   await act(async () => choose(choice));
   expect(onResult).toHaveBeenCalledWith(choice);
+
+  // Stripe is asked for the choice until Android closes all screens.
+  expect(await retrievePaymentOptionSelection('cus_1')).toHaveProperty('paymentOption');
+  reportClosedScreens();
+  expect(await retrievePaymentOptionSelection('cus_1')).toEqual({});
 });
 
 test.each([

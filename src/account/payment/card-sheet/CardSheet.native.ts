@@ -2,6 +2,7 @@ import { CustomerSheet, type CustomerAdapter } from '@stripe/stripe-react-native
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 
+import { onScreensClosed } from '@/services/app-state';
 import { settings } from '@/services/settings';
 
 import type { VelkaroCustomerAdapter } from '../VelkaroCustomerAdapter';
@@ -14,6 +15,11 @@ import type {
 
 /** The customer for whom Stripe's sheet was last initialized: the sheet knows only this customer's choice. */
 let initializedCustomerId: string | undefined;
+
+// Together with the screens, Stripe loses its sheet, and would never answer which card was chosen on it.
+onScreensClosed(() => {
+  initializedCustomerId = undefined;
+});
 
 export const CardSheet: CardSheetComponent = ({ visible, onResult, ...params }) => {
   const openSheet = useEffectEvent(async () => onResult(await presentSheet(params)));
