@@ -293,7 +293,7 @@ test("a kayak's hull is photographed before its return goes on", async ({ page, 
   await openReturn(page, 'kayak');
   await press(page, 'No Damage', 'Take photo', 'Confirm');
 
-  await button(page, 'All Items Returned').last().click();
+  await button(page, 'All Items Returned').last().dblclick();
   await button(page, 'Door is Locked').last().click();
   await press(page, 'Take photo', 'Safe to go', 'Confirm, End');
   await expect(receipt(page)).toBeVisible();

@@ -86,7 +86,7 @@ test('a new rider passes tutorial and terms to one rental, however often they ta
   await button(page, 'Next').click();
   await expect(page.getByText('Tutorial 2/3')).toBeVisible();
   await button(page, 'Next').click();
-  await expect(button(page, 'I Agree')).toBeVisible();
+  await pressAsSoonAsShown(page, 'I Agree');
   await button(page, 'Previous').click();
   await expect(page.getByText('Tutorial 2/3')).toBeVisible();
   await button(page, 'Next').click();

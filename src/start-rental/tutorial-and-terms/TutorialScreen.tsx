@@ -134,6 +134,8 @@ export function TutorialScreen({
         />
       ) : (
         <BottomBand title={`Tutorial ${currentSlide + 1}/${slides.length}`}>
+          {/* On the last page, "I Agree" takes the place of "Next". */}
+          <GuardNextContent />
           {/* Hidden from screen readers, which have the arrows beside the pictures. */}
           <View aria-hidden>
             <SlideNavigator

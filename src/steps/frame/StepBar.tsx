@@ -1,5 +1,6 @@
 import type { EndRentalConfig, EndRentalStepConfig } from '@/catalogue/endRental.types';
 import { useAppTranslation } from '@/localisation';
+import { GuardNextContent } from '@/shell/DoubleTapGuard';
 
 import { BottomHeader } from './BottomHeader';
 import type { ProgressState } from './progress';
@@ -31,6 +32,8 @@ export function StepBar({ content, title, hardwareType, onSupportPress }: StepBa
   return (
     <>
       {onSupportPress && <SupportBanner onSupportPress={onSupportPress} />}
+      {/* The next step's button takes the place of this one: a double tap must not press both. */}
+      {content.shows === 'step' && <GuardNextContent key={content.step.id} />}
       {content.shows === 'step' ? (
         <BottomHeader
           headerText={content.step.props?.stepName || title}
