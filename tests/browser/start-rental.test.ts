@@ -447,7 +447,7 @@ test('a lock that may have opened while the phone slept is asked at the return',
   await openUnit(page, 'axa-lock');
   await button(page, 'Rent').click();
   await expect.poll(() => phone.do(it => it.calls('unlock').length)).toBe(1);
-  await page.clock.fastForward('30:00');
+  await page.clock.fastForward('03:00');
   await expect(page.getByText('The ring lock is locked')).toBeVisible();
 });
 

@@ -6,13 +6,14 @@ import { lockTraits } from '@/catalogue/locks';
 import { translate } from '@/localisation';
 import { endRentalRoute } from '@/rental/routes';
 import { Analytics, type Events } from '@/services/analytics';
-import { isRecent, unlockFailedReport, rentalReports } from '@/services/rental-reports';
+import { unlockFailedReport, rentalReports } from '@/services/rental-reports';
 import { goHome } from '@/shell/goHome';
 import { withBluetoothHint } from '@/shell/permissions/withBluetoothHint';
 import { showAlert } from '@/shell/platform/alert';
 import { openSystemSettings } from '@/shell/platform/systemSettings';
 import { hideToast, showToast } from '@/shell/toast';
 
+import { isRiderStillWaiting } from '../runner/rentPress';
 import type { StartFailure } from '../runner/startRun.types';
 
 const READING_MS = 3_000;
@@ -75,7 +76,7 @@ export function useLeaveAfterFailure(failure: StartFailure | undefined, started:
 
   useEffect(() => {
     if (!failure || !isFocused) return;
-    const hasPhoneSlept = !isRecent(openedAt);
+    const hasPhoneSlept = !isRiderStillWaiting(openedAt);
     tellRider(failure);
     let hasLeft = false;
     const timer = setTimeout(() => {
