@@ -5,6 +5,7 @@ import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'rea
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Analytics, failureDetails } from '@/services/analytics';
+import { onReturnToApp } from '@/services/app-state';
 import { withTimeout } from '@/services/withTimeout';
 
 import { takePhoto } from '../platform/takePhoto';
@@ -62,8 +63,17 @@ function RunningCamera({
   const isStarting = state === 'starting';
   useEffect(() => {
     if (!isStarting) return;
-    const timer = setTimeout(() => giveUp(), START_TIMEOUT_MS);
-    return () => clearTimeout(timer);
+    const startTimer = () => setTimeout(() => giveUp(), START_TIMEOUT_MS);
+    let timer = startTimer();
+    // Android opens no camera while the phone is locked, and calls overdue timers as soon as it is unlocked.
+    const stopListening = onReturnToApp(() => {
+      clearTimeout(timer);
+      timer = startTimer();
+    });
+    return () => {
+      stopListening();
+      clearTimeout(timer);
+    };
   }, [isStarting]);
 
   async function capture() {
