@@ -121,6 +121,17 @@ test('an unlock fails after three attempts, and the rider is told about missing 
   expect(showToast).toHaveBeenLastCalledWith(expect.objectContaining({ type: 'error' }));
 });
 
+test('a lock that is slow to connect still has its whole time to open', async () => {
+  const { result } = renderHook(() => useAxaLock({ id: 'R1', hardware }));
+  await passTime(0);
+  report('locked');
+  const connect = () => new Promise(resolve => setTimeout(resolve, 12_000));
+  jest.mocked(LockModule.unlock).mockImplementationOnce(connect);
+  act(() => result.current.unlock());
+  await passTime(26_000);
+  expect(LockModule.unlock).toHaveBeenCalledTimes(1);
+});
+
 test('an unlock is cancelled when another screen opens, so that a returned bike stays locked', async () => {
   const { result, rerender } = renderHook(() => useAxaLock({ id: 'R1', hardware }));
   await passTime(0);

@@ -14,8 +14,8 @@ type ServerLockCommand = (
 ) => Promise<unknown>;
 
 /**
- * The native module for all Bluetooth locks. A command resolves as soon as it is sent: only
- * `onLockStateChange` tells whether the lock has moved.
+ * The native module for all Bluetooth locks. A command resolves once it is sent, perhaps only when the phone
+ * is connected: only `onLockStateChange` tells whether the lock has moved.
  */
 export type LockModule = {
   unlock: AxaCommand;

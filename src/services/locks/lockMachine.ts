@@ -22,6 +22,8 @@ export type LockMachineEvent =
   /** A lock reported its state, perhaps not the lock that got the command. */
   | { type: 'report'; state: LockState }
   | { type: 'lockNotFound' }
+  /** The phone has taken the command, perhaps only once it was connected to the lock. */
+  | { type: 'taken' }
   | { type: 'bluetooth'; isOn: boolean }
   | { type: 'keys'; keys: BluetoothKeys | null }
   /** The request for keys failed, or the phone refused the command. */

@@ -53,7 +53,10 @@ export function runLockMachine<State, Outcome>(
         void request(async () => ({ type: 'keys', keys: (await fetchKeys?.()) ?? null }));
         break;
       case 'send':
-        void request(() => send(effect.call));
+        void request(async () => {
+          await send(effect.call);
+          return { type: 'taken' };
+        });
         break;
       case 'check':
         send(effect.call).catch((error: unknown) => handle(requestFailed(error)));

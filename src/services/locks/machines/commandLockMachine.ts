@@ -162,6 +162,11 @@ export function commandLockMachine(plan: LockPlan): LockMachine<LockCommandState
           const why = state.waitsFor === 'keys' ? 'noKeys' : 'refused';
           return fail(state, { why, error: event.error });
         }
+        case 'taken':
+          // Connecting may have used up most of the attempt's time, so the lock now gets all of it again. Only
+          // with `totalMs`: without that limit, a silent lock could keep the rider waiting twice as long.
+          if (!plan.totalMs || state.waitsFor !== 'lock') return [state];
+          return [state, startAttemptTimer];
         case 'lockNotFound':
           // With several attempts planned, this does not end the attempt: its timer does.
           if (attempts > 1 || state.waitsFor !== 'lock') return [state];
