@@ -41,6 +41,8 @@ test('an account is deleted at the second try, and its rider is signed out', asy
   sandbox,
   signInAs,
 }) => {
+  const report = '{"R1":{"damageNote":"A hole"}}';
+  await page.addInitScript(it => localStorage.setItem('rental_reports', it), report);
   await signInAs('Priya');
   await page.goto('/profile');
   await page.getByRole('button', { name: /Priya Anand/ }).click();
@@ -56,6 +58,7 @@ test('an account is deleted at the second try, and its rider is signed out', asy
   await expect(page.getByRole('button', { name: 'Deleting...' })).toBeDisabled();
   await expect(page.getByLabel('Insert phone number')).toBeVisible();
   expect(await sandbox.calls('deleteUser')).toHaveLength(2);
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('rental_reports'))).toBeNull();
 
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'Account' })).toBeHidden();

@@ -5,6 +5,7 @@ import { useAppTranslation } from '@/localisation';
 import { useAuth } from '@/services/auth';
 import { pause } from '@/services/pause';
 import { useProcedures } from '@/services/procedures';
+import { rentalReports } from '@/services/rental-reports';
 import { CloseButton } from '@/shell/components/CloseButton';
 import { SlidingSheet } from '@/shell/components/SlidingSheet';
 import { SubmitButton } from '@/shell/components/SubmitButton';
@@ -31,6 +32,7 @@ export function DeleteAccountSheet({ isOpen, onClose }: { isOpen: boolean; onClo
     }
     await pause(SIGN_OUT_AFTER_MS);
     await logout();
+    void rentalReports.forgetAll().catch(() => {});
     // Cached answers are kept by phone number, and a new account may have the same number.
     cache.clear();
   });

@@ -3,7 +3,6 @@ import { createContext, use, useEffect, useEffectEvent, useState, type ReactNode
 
 import { Analytics, failureDetails } from '@/services/analytics';
 import { onReturnToApp } from '@/services/app-state';
-import { rentalReports } from '@/services/rental-reports';
 import { endTracking } from '@/services/tracking/tracking';
 
 import { replaceRoute } from './replaceRoute';
@@ -52,10 +51,6 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   async function login(phone: string, userToken: string, metadata: SessionUser['metadata']) {
     const signedIn = { userToken, phone, metadata };
-    // A rider whose token got lost never signed out, so their reports are still on the phone.
-    const formerId = user.metadata.id;
-    const isOtherRider = formerId && formerId !== metadata.id;
-    if (isOtherRider) void deleteReports();
     await storeUser(signedIn);
     setUser(signedIn);
   }
@@ -64,7 +59,6 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     setUser(signedOutUser);
     // Not awaited: stopping may take long, and the rider must not wait for it.
     void stopTracking();
-    void deleteReports();
     await forgetStoredUser();
     // Otherwise "back" on the sign-up screen would lead to the signed-out rider's screens.
     if (router.canDismiss()) router.dismissAll();
@@ -79,15 +73,6 @@ async function stopTracking() {
     await endTracking();
   } catch (error) {
     void Analytics.track('Background Geo Stop Error', failureDetails(error));
-  }
-}
-
-/** Deletes the photos and notes with which the rider has reported damage or an early end. */
-async function deleteReports() {
-  try {
-    await rentalReports.forgetAll();
-  } catch (error) {
-    void Analytics.track('Damage Report Clear Error', failureDetails(error));
   }
 }
 

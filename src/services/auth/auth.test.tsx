@@ -233,14 +233,12 @@ test.each([
   expect((await readUserAtLaunch()).userToken).toBe(next);
 });
 
-test.each([
-  { who: 'the same rider', id: 'U1', left: 'A hole' },
-  { who: 'somebody else', id: 'U2', left: undefined },
-])('after a lost token, $who signs in and finds this report: $left', async ({ id, left }) => {
-  await launch('/sign-up', JSON.stringify(record));
-  await rentalReports.add('R1', { damageNote: 'A hole' });
-  await act(() => auth.login('+15550199', 'T', { id }));
-  expect((await rentalReports.get('R1')).damageNote).toBe(left);
+test('a report of a running rental outlasts signing out and in again', async () => {
+  await launch('/', stored);
+  await rentalReports.add('R1', { noCharge: true });
+  await act(() => auth.logout());
+  await act(() => auth.login(rider.phone, rider.userToken, rider.metadata));
+  expect(await rentalReports.get('R1')).toMatchObject({ noCharge: true });
 });
 
 test.each([

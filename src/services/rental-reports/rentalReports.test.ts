@@ -267,7 +267,7 @@ test.each([
     storage: 'a storage that cannot be read',
     prepare: () => jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('Busy')),
   },
-])('nothing is left in $storage after the rider has signed out', async ({ prepare }) => {
+])('nothing is left in $storage after the account was deleted', async ({ prepare }) => {
   await reportHole('R1');
   prepare();
   await openApp().rentalReports.forgetAll();

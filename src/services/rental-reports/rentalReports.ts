@@ -60,7 +60,7 @@ export const rentalReports = {
     });
   },
 
-  /** For riders who sign out. */
+  /** For riders who delete their account. */
   forgetAll: forgetAllReports,
 };
 

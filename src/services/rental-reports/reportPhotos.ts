@@ -130,7 +130,7 @@ async function sendPrepared(uploader: PhotoUploader, name: string, onSent?: () =
   return wasSent ? outcome : undefined;
 }
 
-/** Changes nothing if the photo is gone: the rider may have replaced it meanwhile, or have signed out. */
+/** Changes nothing if the photo is gone: the rider may have replaced it meanwhile. */
 async function forgetPhoto(rentalId: string, name: string, changes: Partial<StoredReport> = {}) {
   await editReport(rentalId, report => {
     const { photos = [] } = report;

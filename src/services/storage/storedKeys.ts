@@ -47,8 +47,8 @@ type LatestRental = {
 };
 
 /**
- * Everything the app keeps on the phone. Signing out deletes `user`, `userToken` and `rentalReports`;
- * the rest stays, also for the next rider.
+ * Everything the app keeps on the phone. Signing out deletes `user` and `userToken`; the rest stays, also
+ * for the next rider.
  */
 export const storedKeys = {
   /**
