@@ -81,7 +81,10 @@ export async function ensureExactPosition() {
 
 async function askForLocationIfUndecided(withBackground?: boolean) {
   const known = await checkLocationPermission(withBackground);
-  return mayPrompt(known) ? requestLocationPermission(withBackground) : known;
+  // iPhones answer "blocked" also while location services are off. A request tells which of the two it is,
+  // without a prompt.
+  const mayBeOff = known.status === 'blocked';
+  return mayPrompt(known) || mayBeOff ? requestLocationPermission(withBackground) : known;
 }
 
 async function describeRefusal(result: PermissionResult) {
