@@ -8,7 +8,8 @@ import { insertAfter } from './insertAfter';
  */
 const dropOldLink = `
     val isFromHistory = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
-    if (savedInstanceState != null || isFromHistory) intent = Intent(Intent.ACTION_MAIN)`;
+    if (savedInstanceState != null || isFromHistory) intent = Intent(Intent.ACTION_MAIN)
+    dropFalseMessage(intent)`;
 
 /**
  * A link or a push message that is tapped while the app still starts would be lost. `setIntent`
@@ -17,6 +18,7 @@ const dropOldLink = `
  */
 const keepNewLink = `
   override fun onNewIntent(intent: Intent) {
+    dropFalseMessage(intent)
     setIntent(intent)
     val message = intent.extras
     if (reactDelegate == null && message?.containsKey("google.message_id") == true) {
@@ -26,11 +28,21 @@ const keepNewLink = `
   }
 `;
 
+/**
+ * Drops a push message that arrives in a link: a web page's "intent:" link can carry one, which would open any
+ * screen with any parameters. Real messages come without an address (`intent.data`).
+ */
+const dropFalseMessage = `
+  private fun dropFalseMessage(intent: Intent) {
+    if (intent.data != null) intent.removeExtra("google.message_id")
+  }
+`;
+
 const withoutRepeatedLinks: ConfigPlugin = config =>
   withMainActivity(config, project => {
     const insertions = [
       ['import android.os.Build', '\nimport android.content.Intent'],
-      ['class MainActivity : ReactActivity() {', keepNewLink],
+      ['class MainActivity : ReactActivity() {', dropFalseMessage + keepNewLink],
       ['fun onCreate(savedInstanceState: Bundle?) {', dropOldLink],
     ] as const;
     for (const [line, addition] of insertions) {
