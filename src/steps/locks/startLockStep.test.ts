@@ -175,6 +175,21 @@ test.each<[string, Parameters<typeof start>, string[]]>([
   expect(story).toEqual(expected);
 });
 
+test('a cable is noticed though its lock has dropped the connection', async () => {
+  simulatedPhone.planLock('connectAndGetState', 'refused', [
+    { afterMs: 100, value: 'locked_with_plugin_locked' },
+  ]);
+  start('axa lock v2', 'cableLock');
+  await seconds(60);
+  expect(story).toEqual([
+    '20 connectAndGetState',
+    '40 connectAndGetState',
+    '40 disconnect',
+    '40 done',
+    '40 camera',
+  ]);
+});
+
 test('a padlock that cannot be asked is recorded, however late that shows', async () => {
   const track = jest.spyOn(Analytics, 'track').mockResolvedValue();
   jest.spyOn(simulatedPhone, 'commandLock').mockImplementation(async () => {

@@ -20,6 +20,9 @@ import { trackBoardAttempt, trackBoardPermission } from './boardEvents';
 import { type LockAddress, macOf } from './lockAddress';
 import { trackUnlockFailure } from './trackUnlockFailure';
 
+/** Long enough for a slow phone to connect to the ring lock before the next check. */
+const CABLE_CHECK_MS = 20_000;
+
 export type LockStepOptions = {
   step: EndRentalStepConfig;
   rental: Rental;
@@ -173,14 +176,18 @@ function reportRingFailure(
 }
 
 /** Completes the step once the ring lock reports that its cable is plugged in. */
-function awaitCable({ lastReport, onDone, onCameraClick }: LockStepOptions) {
+function awaitCable({ vendorId, lastReport, onDone, onCameraClick }: LockStepOptions) {
   const cable = awaitLockMachine({
     until: ['locked_with_plugin_locked'],
     known: lastReport,
+    // While the rider fetches the cable, the lock may drop the connection, without which it reports nothing.
+    check: ['connectAndGetState', vendorId ?? '', '', '', true],
+    everyMs: CABLE_CHECK_MS,
     whenDone: 'disconnect',
   });
   return runLockMachine(cable, {
-    onOutcome() {
+    onOutcome({ type }) {
+      if (type !== 'done') return;
       onDone();
       onCameraClick?.();
     },
