@@ -3,6 +3,7 @@ import { endRentalConfigs } from '@/catalogue/endRentalConfigs';
 import * as unlocking from '@/catalogue/unlocking';
 
 import {
+  canSkipLocationCheck,
   currentStepOf,
   isLockUnreachable,
   progressOf,
@@ -116,6 +117,15 @@ describe('errors', () => {
     expect(summary(again.reduce(stepFlowReducer, flow))).toBe(
       'location✓ ringLock✓ cableLock*+ photo-',
     );
+  });
+
+  test('after an exact refusal, the location check is skipped only if it fails twice', () => {
+    const once = walk(axa, failed('location', 'location'), failed('location', 'location unknown'));
+    const twice = stepFlowReducer(once, failed('location', 'location unknown'));
+    const canSkip = [once, twice].map(
+      flow => flow.failure && canSkipLocationCheck(flow, flow.failure),
+    );
+    expect(canSkip).toEqual([false, true]);
   });
 
   const retry = (stepId: StepId) => ({ type: 'retry', stepId }) as const;

@@ -27,7 +27,7 @@ export type EndRentalStepState = {
   error: boolean;
   errorMessage: string;
   errorKind?: StepErrorKind;
-  /** How often the step has failed since the `start` action. */
+  /** How often the step has failed since the `start` action, or since the place was last refused exactly. */
   failures: number;
   /** The phone has done its part, such as reaching the lock. The rider does the rest. */
   awaitsRider: boolean;

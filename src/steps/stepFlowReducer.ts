@@ -122,7 +122,8 @@ function failStep(
       error: true,
       errorMessage: message,
       errorKind: kind,
-      failures: failures + 1,
+      // An exact refusal shows that the location check works: it must then fail twice to be skipped.
+      failures: kind === 'location' ? 0 : failures + 1,
     }),
     failure: { stepId, kind },
   };
