@@ -9,7 +9,8 @@ export const device: Device = {
   brand: ExpoDevice.brand ?? undefined,
   model: ExpoDevice.modelName ?? undefined,
   manufacturer: ExpoDevice.manufacturer ?? undefined,
-  os: ExpoDevice.osName ?? undefined,
+  // On many Android phones, `osName` is the long id of the system's build instead.
+  os: Platform.OS === 'android' ? 'Android' : (ExpoDevice.osName ?? undefined),
   osVersion: ExpoDevice.osVersion ?? undefined,
   apiLevel: ExpoDevice.platformApiLevel ?? undefined,
   appVersion: Application.nativeApplicationVersion ?? undefined,
