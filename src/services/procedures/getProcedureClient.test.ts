@@ -73,8 +73,9 @@ test('a rental ends also when its rider locks an Android phone, which stops all 
   jest.useRealTimers();
 });
 
-test('terms that come without data are an empty text', async () => {
+test('rates that come without data are null, and terms are an empty text', async () => {
   global.fetch = jest.fn(async () => new Response('[{"result":{}}]'));
-  const terms = getProcedureClient(credentials).systemTos.query({ system_id: 41 });
-  expect(await terms).toBe('');
+  const client = getProcedureClient(credentials);
+  expect(await client.getSystemRates.query({ system_id: 'S1' })).toBeNull();
+  expect(await client.systemTos.query({ system_id: 41 })).toBe('');
 });

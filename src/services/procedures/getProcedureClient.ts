@@ -21,7 +21,7 @@ export function getProcedureClient(rider: Credentials) {
   return createTRPCClient<AppRouter>({
     links: [
       addCredentials(rider),
-      fillMissingTerms,
+      fillMissingData,
       // Mutations are not batched: a batch waits for a timer, and Android stops timers when the phone is
       // locked. A rental whose rider locks the phone while ending it would go on and cost money.
       splitLink({
@@ -35,14 +35,16 @@ export function getProcedureClient(rider: Credentials) {
   });
 }
 
-/** A system without terms may answer without data, which React Query would treat as a failure. */
-const fillMissingTerms: TRPCLink<AppRouter> =
+/** A system without terms or rates may answer without data, which React Query would treat as a failure. */
+const fillMissingData: TRPCLink<AppRouter> =
   () =>
   ({ op, next }) =>
     next(op).pipe(
       tap({
         next({ result }) {
-          if (op.path === 'systemTos' && 'data' in result) result.data ??= '';
+          if (!('data' in result)) return;
+          if (op.path === 'systemTos') result.data ??= '';
+          if (op.path === 'getSystemRates') result.data ??= null;
         },
       }),
     );
