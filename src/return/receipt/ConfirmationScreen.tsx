@@ -45,11 +45,12 @@ export function ConfirmationScreen({ id, earlyEndCompleted }: RentalReceiptParam
   );
 
   function closeReceipt() {
-    const wasCharged = Boolean(rental?.billing?.total);
+    // A receipt that did not load says nothing about the price.
+    const wasFree = rental && !rental.billing?.total;
     if (!earlyEndCompleted) goHome();
-    else if (wasCharged) goHome('/scan');
     // With this parameter, the scan tab tells the rider that nothing was charged.
-    else goHome('/scan', { earlyEndCompleted: 'true' });
+    else if (wasFree) goHome('/scan', { earlyEndCompleted: 'true' });
+    else goHome('/scan');
   }
 
   const rateRental = useMutation(

@@ -7,7 +7,7 @@ import { createTimeoutError, findNoAnswerError } from '@/services/withTimeout';
 
 import { findPerkId } from './findPerkId';
 import { isRiderStillWaiting } from './rentPress';
-import { showStartResult } from './showStartResult';
+import { purchaseNotice, showStartResult } from './showStartResult';
 import type { RentalInput, StartRun } from './startRun.types';
 
 /** Asks the server to start the rental. After a failure, reports it and resolves to undefined. */
@@ -84,7 +84,3 @@ function reportStartError({ params, callbacks }: StartRun, error: unknown, wasSe
     mayHaveStarted: wasSent && hasNoAnswer,
   });
 }
-
-/** Tells riders whose rental did not start that they have bought the membership all the same. */
-const purchaseNotice = ({ has_joined }: StartRentalParams) =>
-  has_joined ? `\n${translate('themembershiphasbeenpurchased')}` : '';

@@ -31,3 +31,7 @@ function describeResult({ error, rental }: StartResult) {
     message: translate('rental.toast.error.unableToUnlock'),
   };
 }
+
+/** Tells riders who cannot use the unit that they have bought the membership all the same. */
+export const purchaseNotice = ({ has_joined }: Pick<StartRentalParams, 'has_joined'>) =>
+  has_joined ? `\n${translate('themembershiphasbeenpurchased')}` : '';

@@ -30,7 +30,7 @@ function StartProgress({ params }: StartRentalProps) {
   const { hardware_id, hardware_product_name: hardwareProductName } = params;
   const start = useStartRental(params);
   const { currentState, error, rental } = start;
-  useLeaveAfterFailure(error, { rentalGid: rental?.id, bleHandler: params.bleHandler });
+  useLeaveAfterFailure(error, { ...params, rentalGid: rental?.id });
   useResultToastOnUnmount(params, start);
   useAppLifecycle('start_rental', { hardware_id });
   useDisableGestures(true);

@@ -14,6 +14,7 @@ import { openSystemSettings } from '@/shell/platform/systemSettings';
 import { hideToast, showToast } from '@/shell/toast';
 
 import { isRiderStillWaiting } from '../runner/rentPress';
+import { purchaseNotice } from '../runner/showStartResult';
 import type { StartFailure } from '../runner/startRun.types';
 
 const READING_MS = 3_000;
@@ -21,7 +22,7 @@ const toast = { type: 'error', position: 'top', topOffset: 75, visibilityTime: 5
 
 type RedirectEvent = Events['Start Rental BLE Failure Redirect'];
 type UnusableRental = Pick<RedirectEvent, 'error_type' | 'ble_handler'> & { rental_id: string };
-type StartedRental = { rentalGid?: string; bleHandler?: BleHandler };
+type StartedRental = { rentalGid?: string; bleHandler?: BleHandler; has_joined?: boolean };
 
 /**
  * Tells the rider why the start failed. A few seconds later, opens a free return if the lock did not open,
@@ -50,7 +51,7 @@ export function useLeaveAfterFailure(failure: StartFailure | undefined, started:
     showToast({
       ...toast,
       title: translate('bleUnlockFailed.title'),
-      message: translate('bleUnlockFailed.message'),
+      message: translate('bleUnlockFailed.message') + purchaseNotice(started),
     });
   });
 
