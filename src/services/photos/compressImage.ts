@@ -7,11 +7,13 @@ const MAX_SIZE = { width: 1920, height: 1080 };
 
 /** Returns the URI of a smaller PNG copy, or the photo's own `uri` if that fails. */
 export async function compressImage(uri: string, rentalId: string) {
-  const originalSize = await fileSize(uri);
+  const originalSize = (await readPhoto(uri)).byteLength;
   try {
     const compressed = await shrink(uri);
-    const size = await fileSize(compressed);
-    void Analytics.trackPhotoCompression(rentalId, originalSize, size, 'Success');
+    const png = await readPhoto(compressed);
+    // On a full Android phone, expo-image-manipulator 57 cuts the file off and reports success.
+    if (!isWholePng(png)) throw new Error('The smaller photo is not whole');
+    void Analytics.trackPhotoCompression(rentalId, originalSize, png.byteLength, 'Success');
     return compressed;
   } catch (error) {
     const result = `Error: ${failureText(error)}` as const;
@@ -31,8 +33,12 @@ async function shrink(uri: string) {
   return saved.uri;
 }
 
-async function fileSize(uri: string) {
+/** Each PNG file ends in this mark and a checksum of four bytes. */
+const isWholePng = (png: ArrayBuffer) =>
+  String.fromCharCode(...new Uint8Array(png.slice(-8, -4))) === 'IEND';
+
+async function readPhoto(uri: string) {
   const file = await fetch(uri);
   if (!file.ok) throw new Error('The photo cannot be read');
-  return (await file.arrayBuffer()).byteLength;
+  return file.arrayBuffer();
 }

@@ -1,3 +1,5 @@
+import { ImageManipulator } from 'expo-image-manipulator';
+
 import { Analytics } from '@/services/analytics';
 
 import { compressImage } from './compressImage';
@@ -97,6 +99,18 @@ test('a photo that cannot be compressed is used as it is', async () => {
       result: expect.stringMatching(/^Error: ./),
     }),
   );
+});
+
+test.each([
+  { when: 'whole', png: 'IEND1234', used: 'file:///small.png' },
+  { when: 'cut off on a full phone', png: 'IEND', used: 'file:///photo.jpg' },
+])('the smaller photo is used only if it is whole: $when', async ({ png, used }) => {
+  storeWith({});
+  fetchMock.mockImplementation(async () => new Response(png));
+  const image = { width: 4, height: 3, saveAsync: async () => ({ uri: 'file:///small.png' }) };
+  const context = { renderAsync: async () => image, resize() {} };
+  jest.spyOn(ImageManipulator, 'manipulate').mockReturnValueOnce(context as never);
+  expect(await compressImage('file:///photo.jpg', 'R1')).toBe(used);
 });
 
 const lostPhotos = () => track.mock.calls.filter(([name]) => name === 'Report Photo Upload Error');
