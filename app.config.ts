@@ -206,6 +206,7 @@ const config: ExpoConfig = {
     './plugins/withOkHttpSettings.ts',
     './plugins/withFirebaseTokenOnIOS.ts',
     './plugins/withGradleMemory.ts',
+    './plugins/withoutForcedDarkMode.ts',
     './plugins/withoutStuckSplashScreen.ts',
     './plugins/withoutStripeFileProvider.ts',
     [
