@@ -8,13 +8,17 @@ import { ReloadingWebView } from './ReloadingWebView';
 import { scrollReporterScript, type ScrollMessage } from './scrollReporterScript';
 import { toSafeDocument } from './toSafeDocument';
 
+/** Part of the document: Android injects scripts only once all pictures have loaded, or have timed out. */
+const scrollReporter = {
+  nonce: Math.random().toString(36).slice(2),
+  script: scrollReporterScript('ReactNativeWebView.postMessage'),
+};
+
 export const HtmlPage: HtmlPageComponent = ({ title, html, onEndReached }) => (
   <ReloadingWebView
     accessibilityLabel={title}
-    source={{ html: toSafeDocument(html) }}
-    // The document's Content-Security-Policy still blocks all scripts but the injected one.
+    source={{ html: toSafeDocument(html, onEndReached && scrollReporter) }}
     javaScriptEnabled={!!onEndReached}
-    injectedJavaScript={onEndReached && scrollReporterScript('ReactNativeWebView.postMessage')}
     onMessage={({ nativeEvent }) => isAtBottom(nativeEvent.data) && onEndReached?.()}
     domStorageEnabled={false}
     originWhitelist={['*']}

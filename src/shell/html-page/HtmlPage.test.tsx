@@ -38,7 +38,7 @@ test('a text cannot redirect the rider to another page', () => {
   expect(source).toEqual({ html: expect.not.stringMatching(/<meta[^>]*refresh/i) });
 });
 
-test('terms report that their end was seen, and still run no script of their own', () => {
+test('terms report that their end was seen before their pictures have come, and run no script of their own', () => {
   const onEndReached = jest.fn();
   render(<HtmlPage title="Terms" html="<p>Ride with care</p>" onEndReached={onEndReached} />);
   const view = mockView.mock.lastCall?.[0];
@@ -50,7 +50,9 @@ test('terms report that their end was seen, and still run no script of their own
   expect(onEndReached).not.toHaveBeenCalled();
   tell('{"event":"scrolledToBottom","scrolled":true}');
   expect(onEndReached).toHaveBeenCalled();
-  expect(view?.source).toEqual({ html: expect.stringContaining("script-src 'none'") });
+  expect(view?.source).toEqual({
+    html: expect.stringMatching(/script-src 'nonce-(\w+)';.*<script nonce="\1">.*Ride with care/s),
+  });
 });
 
 test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'] as const)(

@@ -17,5 +17,8 @@ export const scrollReporterScript = (post: string) => `(() => {
     ));
   };
   document.addEventListener('scroll', report);
-  setTimeout(report, 500);
-})(); true`;
+  // Checked again after "load": a failed picture may have shrunk the page until it cannot be scrolled.
+  for (const event of ['DOMContentLoaded', 'load']) {
+    addEventListener(event, () => setTimeout(report, 500));
+  }
+})()`;
