@@ -8,7 +8,9 @@ import type { PhoneEntry } from './phoneEntry';
 
 /** The entry after an edit of the number. A calling code, such as "+44", also changes the country. */
 export function editPhone({ country, text }: PhoneEntry, edited: string): PhoneEntry {
-  const typed = plainDigits(edited);
+  const plain = plainDigits(edited);
+  // Many countries dial "00" for the "+". After a deletion, "00" may be what is left of "600 123 456".
+  const typed = edited.length > text.length ? plain.replace(/^\D*00/, '+') : plain;
   const digits = typed.replace(/\D/g, '');
 
   // Ignore what stands before the "+": iPhones copy invisible characters, some riders type "(+44)".

@@ -11,7 +11,7 @@ export function numberToSend({ country, text }: PhoneEntry) {
   const digits = text.replace(/\s/g, '');
   // Americans also write "1 (802) 555-0101". That "1" is the country code: no area code begins with it.
   const number = callingCode === '+1' ? digits.replace(/^1(?=\d{10}$)/, '') : digits;
-  const hasAreaCode = number.length === LENGTH_WITH_AREA_CODE && number.startsWith(areaCode);
+  const hasAreaCode = number.length === LENGTH_WITH_AREA_CODE;
   return {
     phone: hasAreaCode ? number : areaCode + number,
     countryCode: callingCode.replace('+', ''),
