@@ -40,7 +40,8 @@ const logos = {
 
 /** The logo of a card's brand. An unknown brand looks like Visa, the most common one. */
 export function CardBrand({ name }: { name: string | null | undefined }) {
-  const key = name?.toLowerCase() ?? '';
+  // The card sheet of phones calls American Express by its full name.
+  const key = name?.toLowerCase().replace('americanexpress', 'amex') ?? '';
   const { background, logo } = key in logos ? logos[key as keyof typeof logos] : logos.visa;
   return (
     <Svg aria-hidden width={24} height={24} viewBox="0 0 36 24">
