@@ -94,7 +94,7 @@ function ThreePrices({ rates, badge }: PricesProps) {
   const height = 60 * fontScale;
 
   return (
-    <View style={{ height: 44 + height }}>
+    <View style={{ minHeight: 44 + height }}>
       <PriceStrokes drawings={strokesForThree(width, fontScale)} />
       {badge}
       <Row marginTop={32} marginHorizontal={16}>
@@ -118,10 +118,9 @@ const MAX_LARGE_PRICE_LENGTH = 15;
 function Price({ rate, height, isNarrow = false, style }: PriceProps) {
   const price = keepDollarSigns(formatRate(rate).formattedPricing);
   const isLarge = !isNarrow && price.length <= MAX_LARGE_PRICE_LENGTH;
-  const maxSmallLines = isNarrow ? undefined : 4;
 
   return (
-    <View style={[styles.price, isNarrow && styles.narrow, { height }, style]}>
+    <View style={[styles.price, isNarrow && styles.narrow, { minHeight: height }, style]}>
       <Text
         color="black"
         fontWeight={500}
@@ -136,10 +135,12 @@ function Price({ rate, height, isNarrow = false, style }: PriceProps) {
       <Text
         color="black"
         fontWeight={600}
+        // Hides a coloured line that would strike the price out.
+        backgroundColor="white"
         fontSize={getResponsiveFontSize(isLarge ? 16 : 10)}
         lineHeight={isLarge ? 20 : 13}
         textAlign="center"
-        numberOfLines={isLarge ? 2 : maxSmallLines}
+        numberOfLines={isLarge ? 2 : undefined}
       >
         {price}
       </Text>

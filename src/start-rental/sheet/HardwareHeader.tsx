@@ -27,7 +27,7 @@ export function HardwareHeader({ number, type, location, onLocationPress }: Hard
           flex={1}
           accessibilityRole="header"
           accessibilityLabel={`${name} number ${number}`}
-          numberOfLines={1}
+          numberOfLines={2}
           adjustsFontSizeToFit
           minimumFontScale={0.8}
         >

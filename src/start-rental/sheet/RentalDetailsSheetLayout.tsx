@@ -123,7 +123,7 @@ function SheetHeader({ hardware, scrollY }: { hardware: Hardware; scrollY: Anima
           <SheetHandle />
         </Animated.View>
         {/* At the top, the header moves aside for the back button. */}
-        <Animated.View style={{ transform: [{ translateX }] }}>
+        <Animated.View style={{ paddingRight: BACK_BUTTON_WIDTH, transform: [{ translateX }] }}>
           <HardwareHeader
             number={hardware.number ?? 0}
             type={hardware.hardware_product?.name ?? ''}
