@@ -1,3 +1,5 @@
+import { focusManager } from '@tanstack/react-query';
+
 import { i18n, translate } from '@/localisation';
 import type { StartRentalParams } from '@/rental/routes';
 import { Analytics, failureText } from '@/services/analytics';
@@ -29,8 +31,13 @@ export async function requestRental(run: StartRun) {
   }
   void Analytics.trackRentalStarted(rental.id, params.hardware_id, params.hardware_product_name);
   callbacks.onRental(rental);
-  // The start screen has closed before the answer, so only this toast tells the rider.
-  if (run.isStopped) showStartResult(params, { rental });
+  if (run.isStopped) {
+    // The start screen has closed before the answer, so only this toast tells the rider.
+    showStartResult(params, { rental });
+    // Android may have closed all screens with it. A home that was opened since then has a cache of its own,
+    // which must load the new rental.
+    focusManager.onFocus();
+  }
   return rental;
 }
 

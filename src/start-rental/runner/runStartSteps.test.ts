@@ -1,8 +1,10 @@
+import { QueryClient, QueryObserver } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
 import type { StartRentalParams } from '@/rental/routes';
 import { useMarkLockInUse } from '@/services/locks';
+import { pause } from '@/services/pause';
 import type { LockReaction } from '@/services/phone/simulatedLocks';
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 import { rentalReports } from '@/services/rental-reports';
@@ -292,6 +294,28 @@ test('a start fails if somebody else is starting the same unit', async () => {
   start('kayak');
   await seconds(10);
   expect(mockStory).toEqual(['0.3 preparing', expect.stringMatching(/^0.3 failed: .*kayak/)]);
+});
+
+test('the home of an app that was closed and opened again hears of the rental, too', async () => {
+  createRental.mockImplementation(async () => {
+    await pause(5_000);
+    return { id: 'R1', old_id: 17 };
+  });
+  start('kayak');
+  await seconds(1);
+  stop();
+
+  const home = new QueryClient();
+  home.mount();
+  const loadRentals = jest.fn(async () => []);
+  const query = new QueryObserver(home, { queryKey: ['rentals'], queryFn: loadRentals });
+  const leaveHome = query.subscribe(() => {});
+  await seconds(1);
+  expect(loadRentals).toHaveBeenCalledTimes(1);
+  await seconds(5);
+  expect(loadRentals).toHaveBeenCalledTimes(2);
+  leaveHome();
+  home.unmount();
 });
 
 test('a stopped start opens no other screen and disconnects the lock', async () => {
