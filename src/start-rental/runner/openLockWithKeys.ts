@@ -9,7 +9,6 @@ import {
   type LockPlan,
 } from '@/services/locks';
 import type { BluetoothKeys } from '@/services/records';
-import { rentalReports } from '@/services/rental-reports';
 
 import type { LockCallbacks, StartRun } from './startRun.types';
 
@@ -20,13 +19,9 @@ export function openLockWithKeys(
   run: StartRun,
   { onOpen, onFailure, onBluetoothDenied }: LockCallbacks,
 ) {
-  const { rental, callbacks } = run;
+  const { callbacks } = run;
   const { vendorId, eKey, passKey, eKeyOptional } = run.params;
   const hasKeys = vendorId && eKey && passKey;
-
-  // Stored before the first attempt, as the rider may close the app during it, and removed once the lock
-  // opens. The return allows for both: a lock that stayed closed, and one that opened unnoticed.
-  if (rental) void rentalReports.add(rental.id, { bleUnlockFailed: true });
 
   let fetchedKeys: BluetoothKeys | null = null;
   const plan: LockPlan = {

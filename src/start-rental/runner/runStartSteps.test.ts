@@ -87,8 +87,10 @@ function start(product: string, params: Partial<StartRentalParams> = {}) {
       onState: mockWrite,
       onRental: () => {},
       onAttempt: () => {},
-      onFailure: ({ mayHaveStarted, errorType, message }) =>
-        mockWrite(`${mayHaveStarted ? 'may run' : 'failed'}: ${errorType ?? message}`),
+      onFailure: ({ mayHaveStarted, mayHaveOpened, errorType, message }) => {
+        const result = mayHaveStarted ? 'may run' : mayHaveOpened ? 'may be open' : 'failed';
+        mockWrite(`${result}: ${errorType ?? message}`);
+      },
       onFailureOver: () => {},
       onDone: openNext => openNext(),
     },
@@ -148,13 +150,17 @@ test.each<[string, string, string, LockReaction[]]>([
   expect(unlockBluetooth.mock.calls.length).toBeLessThan(2);
 });
 
-test('a ring lock counts as unopened from the first attempt until it opens', async () => {
-  simulatedPhone.planLock('unlock', 'silent', 'good');
-  start('axa lock');
+test.each([
+  ['axa lock', 'unlock'],
+  ['bike room', 'unlockVelkaro'],
+] as const)('the lock of the %s counts as unopened until it opens', async (product, command) => {
+  simulatedPhone.planLock(command, 'silent');
+  start(product);
   await seconds(5);
   const reportedAt = expect.any(Number);
   expect(await rentalReports.get('R1')).toEqual({ bleUnlockFailed: true, reportedAt });
-  await seconds(15);
+  simulatedPhone.reportLock('unlocked');
+  await seconds(1);
   expect(await rentalReports.get('R1')).toEqual({});
 });
 
@@ -192,6 +198,18 @@ test('a phone that slept from the unlock until after the ride does not ask for t
   jest.setSystemTime(20 * 60_000);
   await seconds(5);
   expect(mockStory.at(-1)).toMatch(/home \/$/);
+});
+
+test.each([
+  ['before the lock was asked', 'failed', 1],
+  ['while the lock was asked', 'may be open', 2],
+])('if the phone slept %s, a silent locker "%s"', async (_, result, sleepsAfter) => {
+  simulatedPhone.planLock('unlockVelkaro', 'silent');
+  start('bike room');
+  await seconds(sleepsAfter);
+  jest.setSystemTime(Date.now() + 5_000);
+  await seconds(60);
+  expect(mockStory.at(-1)).toMatch(`${result}: BLUETOOTH_TIMEOUT`);
 });
 
 test('the lock opens once the rider has allowed Bluetooth in the settings', async () => {

@@ -6,7 +6,11 @@ import { useLeaveAfterFailure } from './useLeaveAfterFailure';
 
 jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('@/catalogue/locks', () => ({
-  lockTraits: { omni: { endsRentalIfUnopened: false }, axa: { endsRentalIfUnopened: true } },
+  lockTraits: {
+    omni: { endsRentalIfUnopened: false },
+    velkaro: { endsRentalIfUnopened: true },
+    axa: { endsRentalIfUnopened: true },
+  },
 }));
 jest.mock('@/services/analytics', () => ({ Analytics: { track() {} } }));
 jest.mock('@/services/rental-reports', () => ({
@@ -24,6 +28,16 @@ test('a rider who comes back from another app reads that a rental runs, and why 
 
   const waiting = { text1: 'You have an active rental', text2: failure.message, autoHide: false };
   expect(show).toHaveBeenLastCalledWith(expect.objectContaining(waiting));
+});
+
+test('a locker that may have opened unheard does not end its rental', () => {
+  jest.useFakeTimers();
+  const show = jest.spyOn(Toast, 'show');
+  const failure = { errorType: 'BLUETOOTH_TIMEOUT', message: 'Silent', mayHaveOpened: true };
+  renderHook(() => useLeaveAfterFailure(failure, { rentalGid: 'R1', bleHandler: 'velkaro' }));
+  act(() => jest.advanceTimersByTime(3_000));
+  const text1 = 'You have an active rental';
+  expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ text1, text2: 'Silent' }));
 });
 
 test('a rider whose lock stayed closed reads that the membership was bought all the same', () => {

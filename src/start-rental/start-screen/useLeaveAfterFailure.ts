@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import type { BleHandler } from '@/catalogue/lock.types';
 import { lockTraits } from '@/catalogue/locks';
@@ -13,7 +13,6 @@ import { showAlert } from '@/shell/platform/alert';
 import { openSystemSettings } from '@/shell/platform/systemSettings';
 import { hideToast, showToast } from '@/shell/toast';
 
-import { isRiderStillWaiting } from '../runner/rentPress';
 import { purchaseNotice } from '../runner/showStartResult';
 import type { StartFailure } from '../runner/startRun.types';
 
@@ -31,7 +30,6 @@ type StartedRental = { rentalGid?: string; bleHandler?: BleHandler; has_joined?:
  */
 export function useLeaveAfterFailure(failure: StartFailure | undefined, started: StartedRental) {
   const isFocused = useIsFocused();
-  const [openedAt] = useState(Date.now);
   const unusableRental = failure && findUnusableRental(failure, started);
 
   /** Stored at once, so that the return stays free even if the rider closes the app first. */
@@ -56,10 +54,10 @@ export function useLeaveAfterFailure(failure: StartFailure | undefined, started:
   });
 
   const openNextScreen = useEffectEvent(
-    ({ message, mayHaveStarted }: StartFailure, hasPhoneSlept: boolean) => {
+    ({ message, mayHaveStarted, mayHaveOpened }: StartFailure) => {
       if (unusableRental) {
-        // If the phone slept, the lock may have opened meanwhile, so let the return check it.
-        const bleUnlockFailed = !hasPhoneSlept;
+        // The return checks a lock that may have opened.
+        const bleUnlockFailed = !mayHaveOpened;
         const id = unusableRental.rental_id;
         endRentalRoute.open({ id, ...unlockFailedReport, bleUnlockFailed });
       } else if (mayHaveStarted) {
@@ -77,19 +75,18 @@ export function useLeaveAfterFailure(failure: StartFailure | undefined, started:
 
   useEffect(() => {
     if (!failure || !isFocused) return;
-    const hasPhoneSlept = !isRiderStillWaiting(openedAt);
     tellRider(failure);
     let hasLeft = false;
     const timer = setTimeout(() => {
       hasLeft = true;
-      openNextScreen(failure, hasPhoneSlept);
+      openNextScreen(failure);
     }, READING_MS);
     return () => {
       clearTimeout(timer);
       // The toast is outdated: another screen is in front, or the lock is being tried again or is open.
       if (!hasLeft) hideToast();
     };
-  }, [failure, isFocused, openedAt]);
+  }, [failure, isFocused]);
 }
 
 const lockFailures: RedirectEvent['error_type'][] = [
@@ -100,12 +97,14 @@ const lockFailures: RedirectEvent['error_type'][] = [
 
 /** The rental to return free of charge. Undefined if none runs, or if the rider can still unlock it. */
 function findUnusableRental(
-  { errorType }: StartFailure,
+  { errorType, mayHaveOpened }: StartFailure,
   { rentalGid, bleHandler }: StartedRental,
 ): UnusableRental | undefined {
   const error_type = lockFailures.find(type => type === errorType);
   if (!rentalGid || !error_type || !bleHandler) return undefined;
   if (!lockTraits[bleHandler].endsRentalIfUnopened) return undefined;
+  // A locker that may have opened may hold the rider's things, so its rental goes on.
+  if (mayHaveOpened && bleHandler === 'velkaro') return undefined;
   return { rental_id: rentalGid, error_type, ble_handler: bleHandler };
 }
 
