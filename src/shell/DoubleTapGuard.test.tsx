@@ -31,9 +31,13 @@ test('a double tap presses nothing on the screen that it opens, however late tha
   press('Back');
   expect(handleBack).toHaveBeenCalledTimes(1);
 
+  const isKept = () => fireEvent(screen.getByText('Back'), 'startShouldSetResponderCapture');
+  expect(isKept()).toBe(false);
   screen.rerender(page(false));
   press('Buy');
   expect(handleBuy).toHaveBeenCalledTimes(1);
+  // A slow phone sends the touch nevertheless.
+  expect(isKept()).toBe(true);
   pass(600);
   press('Buy');
   expect(handleBuy).toHaveBeenCalledTimes(2);

@@ -7,12 +7,6 @@ const GUARD_MS = 500;
 /** Whether the rider has pressed anything yet. Before that, no double tap can hit a new screen. */
 let wasPressed = false;
 
-/** Returns false, so that the press goes on to what lies under the finger. */
-function notePress() {
-  wasPressed = true;
-  return false;
-}
-
 const SetGuardContext = createContext<(guard: { isActive: boolean }) => void>(() => {});
 
 /**
@@ -29,9 +23,16 @@ export function DoubleTapGuard({ children }: { children: ReactNode }) {
     return () => clearTimeout(timer);
   }, [guard]);
 
+  /** Returns whether to keep the touch from what lies under the finger. */
+  function handleTouch() {
+    wasPressed = true;
+    // A slow phone may have aimed the touch before `pointerEvents` took effect.
+    return guard.isActive;
+  }
+
   return (
     <View
-      onStartShouldSetResponderCapture={notePress}
+      onStartShouldSetResponderCapture={handleTouch}
       pointerEvents={guard.isActive ? 'none' : 'auto'}
       style={styles.screen}
     >
