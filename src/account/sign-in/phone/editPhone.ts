@@ -9,8 +9,10 @@ import type { PhoneEntry } from './phoneEntry';
 /** The entry after an edit of the number. A calling code, such as "+44", also changes the country. */
 export function editPhone({ country, text }: PhoneEntry, edited: string): PhoneEntry {
   const plain = plainDigits(edited);
-  // Many countries dial "00" for the "+". After a deletion, "00" may be what is left of "600 123 456".
-  const typed = edited.length > text.length ? plain.replace(/^\D*00/, '+') : plain;
+  // Many countries dial "00" for the "+". A correction can lead to it, too: a deletion, or a "0" typed in
+  // front of several digits that begin with "0".
+  const isCorrection = edited.length <= text.length || (text !== '0' && plain === `0${text}`);
+  const typed = isCorrection ? plain : plain.replace(/^\D*00/, '+');
   const digits = typed.replace(/\D/g, '');
 
   // Ignore what stands before the "+": iPhones copy invisible characters, some riders type "(+44)".
