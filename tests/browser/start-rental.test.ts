@@ -162,6 +162,16 @@ test('who reads the tutorial before renting finds the choices as they were', asy
   await expect(page.getByText('PADDLE20')).toBeVisible();
 });
 
+test('a double tap on "I Disagree" leads back to the unit, and asks for nothing there', async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs('Mara');
+  await openKayakTerms(page);
+  await button(page, 'I Disagree').dblclick({ delay: 100 });
+  await button(page, 'Rent').click({ trial: true });
+});
+
 test('a rider who disagrees while "I Agree" is being sent starts nothing, and can rent again at once', async ({
   page,
   sandbox,
@@ -346,7 +356,7 @@ test('nobody pays for a membership when somebody else has just taken the unit', 
 }) => {
   await signInAs('Mara');
   await openUnit(page, 'cornhole');
-  await button(page, '+ Join').click();
+  await button(page, '+ Join').dblclick();
   await sandbox.change('rentals', runningRentalId('kayak'), { unitGid: freeUnitGid('cornhole') });
   await button(page, 'Rent & Subscribe').click();
   await expect(page.getByText('Currently in Use')).toBeVisible();
@@ -573,7 +583,8 @@ for (const { vexo, paidForDays } of [
     await signInAs('Theo');
     await skipTutorialAndTerms(page, systemGids.kayaks);
     await openUnit(page, 'kayak');
-    for (const name of ['Ferry Crew', 'Add voucher', 'PADDLE20']) {
+    await page.getByRole('checkbox', { name: 'Ferry Crew' }).dblclick();
+    for (const name of ['Add voucher', 'PADDLE20']) {
       await page.getByRole('checkbox', { name }).click();
     }
     await button(page, 'Rent').click();

@@ -80,6 +80,8 @@ export function UnitToRent({ unitForRent, linkedChoices }: UnitToRentProps) {
 
   return (
     <>
+      {/* "Rent" takes the place of "I Disagree": a double tap would open the terms again. */}
+      {rentChecks.shownAgreement && <GuardNextContent />}
       {rentChecks.shownAgreement ? (
         <AgreementPage rentChecks={rentChecks} unitForRent={unitForRent} />
       ) : (

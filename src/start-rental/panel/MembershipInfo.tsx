@@ -13,6 +13,7 @@ import {
 import { useProcedures, withPartner } from '@/services/procedures';
 import type { Membership, UserMembership } from '@/services/records';
 import { settings } from '@/services/settings';
+import { useSingleTap } from '@/shell/components/useSingleTap';
 import { NotchedStepCard } from '@/steps/cards/NotchedStepCard';
 import { StepText } from '@/steps/cards/stepTexts';
 import { ToggleIcon } from '@/steps/kit';
@@ -60,6 +61,7 @@ export function MembershipInfo({
   const isVexoSelected = membershipId === settings.VEXO_ID;
   const toggle = (id: string | undefined) =>
     handleMembershipPress(id === membershipId ? undefined : id);
+  const handleVexoPress = useSingleTap(() => toggle(settings.VEXO_ID));
 
   return (
     <>
@@ -97,7 +99,7 @@ export function MembershipInfo({
           hasVexo={hasVexo}
           offer={vexoOffer}
           isVexoSelected={isVexoSelected}
-          handleVexoMembershipToggle={() => toggle(settings.VEXO_ID)}
+          handleVexoMembershipToggle={handleVexoPress}
           onLearnMore={onLearnMore}
         />
       )}
@@ -116,9 +118,10 @@ type MembershipCardProps = {
 function MembershipCard({ membership, isSelected, onPress }: MembershipCardProps) {
   const { tc } = useAppTranslation();
   const logo = membership?.logo_url;
+  const handlePress = useSingleTap(onPress);
   return (
     <NotchedStepCard notchPosition={topRight} borderColor={isSelected ? brand.green : brand.teal}>
-      <CardContent accessible={false} onPress={onPress}>
+      <CardContent accessible={false} onPress={handlePress}>
         <Row flex={1} alignItems="center">
           {!!logo && (
             <VexoLogoContainer>
@@ -131,7 +134,7 @@ function MembershipCard({ membership, isSelected, onPress }: MembershipCardProps
         <ToggleIcon
           accessibilityLabel={membership?.name ?? ''}
           selected={isSelected}
-          onPress={onPress}
+          onPress={handlePress}
         />
       </CardContent>
     </NotchedStepCard>

@@ -49,6 +49,8 @@ test("the system's vouchers can be chosen, and the applied one can be taken back
   render(input(''));
   expect(screen.getAllByRole('checkbox')).toHaveLength(2);
 
+  // A double tap chooses, too.
+  fireEvent.press(screen.getByRole('checkbox', { name: 'FIVER' }));
   fireEvent.press(screen.getByRole('checkbox', { name: 'FIVER' }));
   fireEvent.press(screen.getByRole('checkbox', { name: 'LAKE10', checked: true }));
   expect(handleExistingVoucher.mock.calls).toEqual([

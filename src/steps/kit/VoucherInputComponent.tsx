@@ -5,6 +5,7 @@ import { useAppTranslation } from '@/localisation';
 import { getVoucherDescription } from '@/services/format';
 import { useProcedures } from '@/services/procedures';
 import type { UserCoupon } from '@/services/records';
+import { useSingleTap } from '@/shell/components/useSingleTap';
 import { Button, Column, Input, Row, Spinner, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
@@ -122,6 +123,10 @@ type OwnVoucherRowProps = Pick<VoucherInputProps, 'currency'> & {
 
 function OwnVoucherRow({ voucher, currency, isApplied, disabled, onChoose }: OwnVoucherRowProps) {
   const description = getVoucherDescription(voucher, currency);
+  const handlePress = useSingleTap(() =>
+    isApplied ? onChoose({}, '') : onChoose(voucher, description),
+  );
+
   return (
     <Row marginTop={16} alignItems="center" justifyContent="space-between">
       <Column flex={1}>
@@ -137,7 +142,7 @@ function OwnVoucherRow({ voucher, currency, isApplied, disabled, onChoose }: Own
           accessibilityLabel={voucher.code ?? description}
           selected={isApplied}
           disabled={disabled}
-          onPress={() => (isApplied ? onChoose({}, '') : onChoose(voucher, description))}
+          onPress={handlePress}
         />
       </Row>
     </Row>
