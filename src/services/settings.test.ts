@@ -7,6 +7,7 @@ const needed = {
   CRASH_REPORTER_URL: site,
   CAPTCHA_BASE_URL: site,
   SUPPORT_CHAT_URL: site,
+  SUPPORT_EMAIL: 'help@velkaro.example',
   UPDATE_STORE_URL: site,
   REVIEW_STORE_URL: site,
   QR_LINK_PREFIX: 'velkaro.example/?',

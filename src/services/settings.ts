@@ -209,6 +209,17 @@ export const settings = {
     `${sandboxUrl}/support-chat`,
     address,
   ),
+  /** Error messages ask riders to write to this address. */
+  SUPPORT_EMAIL: readSetting(
+    'SUPPORT_EMAIL',
+    process.env.EXPO_PUBLIC_SUPPORT_EMAIL,
+    'support@velkaro.example',
+    {
+      expected: 'an e-mail address',
+      isValid: text => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text),
+      isRequired: true,
+    },
+  ),
   /** A page that redirects iPhones to the App Store and Android phones to Google Play. */
   UPDATE_STORE_URL: readSetting(
     'UPDATE_STORE_URL',

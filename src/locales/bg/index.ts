@@ -342,7 +342,7 @@ export const bg: Translation = {
   error: 'Грешка',
   errorcommunicatingwithvelkaro: 'Грешка при връзката с Velkaro',
   errorcontactsupport:
-    'Възникна грешка. Опитайте отново. Ако грешката продължи, пишете на support@velkaro.example',
+    'Възникна грешка. Опитайте отново. Ако грешката продължи, пишете на {{address}}',
   erroroccoured: 'Възникна грешка',
   erroroccouredpleasetrylater: 'Възникна грешка. Опитайте отново по-късно',
   erroroccurredwhenrenewingmembership: 'Възникна грешка при подновяването на членството',

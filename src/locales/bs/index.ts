@@ -346,7 +346,7 @@ export const bs: Translation = {
   error: 'Greška',
   errorcommunicatingwithvelkaro: 'Greška u komunikaciji s Velkaroom',
   errorcontactsupport:
-    'Došlo je do greške. Molimo pokušajte ponovo. Ako se greška ponavlja, pišite na support@velkaro.example',
+    'Došlo je do greške. Molimo pokušajte ponovo. Ako se greška ponavlja, pišite na {{address}}',
   erroroccoured: 'Došlo je do greške',
   erroroccouredpleasetrylater: 'Došlo je do greške. Molimo pokušajte ponovo kasnije',
   erroroccurredwhenrenewingmembership: 'Došlo je do greške pri obnavljanju članstva',

@@ -346,7 +346,7 @@ export const da: Translation = {
   error: 'Fejl',
   errorcommunicatingwithvelkaro: 'Fejl i kommunikationen med Velkaro',
   errorcontactsupport:
-    'Der opstod en fejl. Prøv venligst igen. Hvis fejlen fortsætter, så skriv venligst til support@velkaro.example',
+    'Der opstod en fejl. Prøv venligst igen. Hvis fejlen fortsætter, så skriv venligst til {{address}}',
   erroroccoured: 'Der opstod en fejl',
   erroroccouredpleasetrylater: 'Der opstod en fejl. Prøv venligst igen senere',
   erroroccurredwhenrenewingmembership: 'Der opstod en fejl, da medlemskabet skulle fornyes',

@@ -354,7 +354,7 @@ export const de: Translation = {
   error: 'Fehler',
   errorcommunicatingwithvelkaro: 'Fehler bei der Verbindung mit Velkaro',
   errorcontactsupport:
-    'Ein Fehler ist aufgetreten. Bitte versuchen Sie es erneut. Besteht der Fehler weiter, schreiben Sie bitte an support@velkaro.example',
+    'Ein Fehler ist aufgetreten. Bitte versuchen Sie es erneut. Besteht der Fehler weiter, schreiben Sie bitte an {{address}}',
   erroroccoured: 'Ein Fehler ist aufgetreten',
   erroroccouredpleasetrylater: 'Ein Fehler ist aufgetreten. Bitte versuchen Sie es später erneut',
   erroroccurredwhenrenewingmembership:

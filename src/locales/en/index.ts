@@ -353,7 +353,7 @@ export const en = {
   erroraddingpaymentmethod: 'Error adding payment method',
   errorcommunicatingwithvelkaro: 'Error communicating with Velkaro',
   errorcontactsupport:
-    'An error ocurred. Please try again. If the error persists, please email support@velkaro.example',
+    'An error ocurred. Please try again. If the error persists, please email {{address}}',
   erroroccoured: 'An error occurred',
   erroroccouredpleasetrylater: 'An error occurred. Please try again later',
   erroroccurredwhenrenewingmembership: 'An error occurred when renewing the membership',

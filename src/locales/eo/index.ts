@@ -343,7 +343,7 @@ export const eo: Translation = {
   error: 'Eraro',
   errorcommunicatingwithvelkaro: 'Eraro dum komunikado kun Velkaro',
   errorcontactsupport:
-    'Okazis eraro. Bonvolu reprovi. Se la eraro daŭras, bonvolu skribi al support@velkaro.example',
+    'Okazis eraro. Bonvolu reprovi. Se la eraro daŭras, bonvolu skribi al {{address}}',
   erroroccoured: 'Okazis eraro',
   erroroccouredpleasetrylater: 'Okazis eraro. Bonvolu reprovi poste',
   erroroccurredwhenrenewingmembership: 'Okazis eraro dum renovigo de la membreco',

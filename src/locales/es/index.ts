@@ -352,7 +352,7 @@ export const es: Translation = {
   error: 'Error',
   errorcommunicatingwithvelkaro: 'Error al comunicarse con Velkaro',
   errorcontactsupport:
-    'Se ha producido un error. Inténtalo de nuevo. Si el error continúa, escribe a support@velkaro.example',
+    'Se ha producido un error. Inténtalo de nuevo. Si el error continúa, escribe a {{address}}',
   erroroccoured: 'Se ha producido un error',
   erroroccouredpleasetrylater: 'Se ha producido un error. Inténtalo más tarde',
   erroroccurredwhenrenewingmembership: 'Se ha producido un error al renovar la membresía',

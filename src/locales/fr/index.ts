@@ -354,7 +354,7 @@ export const fr: Translation = {
   error: 'Erreur',
   errorcommunicatingwithvelkaro: 'Erreur de communication avec Velkaro',
   errorcontactsupport:
-    "Une erreur s'est produite. Veuillez réessayer. Si l'erreur persiste, écrivez à support@velkaro.example",
+    "Une erreur s'est produite. Veuillez réessayer. Si l'erreur persiste, écrivez à {{address}}",
   erroroccoured: "Une erreur s'est produite",
   erroroccouredpleasetrylater: "Une erreur s'est produite. Veuillez réessayer plus tard",
   erroroccurredwhenrenewingmembership:

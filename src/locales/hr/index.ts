@@ -341,7 +341,7 @@ export const hr: Translation = {
   error: 'Greška',
   errorcommunicatingwithvelkaro: 'Greška u komunikaciji s Velkaroom',
   errorcontactsupport:
-    'Došlo je do greške. Pokušajte ponovno. Ako se greška ponavlja, pišite na support@velkaro.example',
+    'Došlo je do greške. Pokušajte ponovno. Ako se greška ponavlja, pišite na {{address}}',
   erroroccoured: 'Došlo je do greške',
   erroroccouredpleasetrylater: 'Došlo je do greške. Pokušajte ponovno kasnije',
   erroroccurredwhenrenewingmembership: 'Došlo je do greške pri obnovi članstva',

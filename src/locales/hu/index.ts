@@ -342,7 +342,7 @@ export const hu: Translation = {
   error: 'Hiba',
   errorcommunicatingwithvelkaro: 'Hiba a Velkaro-val való kapcsolatban',
   errorcontactsupport:
-    'Hiba történt. Próbálja újra. Ha a hiba továbbra is fennáll, írjon a support@velkaro.example címre',
+    'Hiba történt. Próbálja újra. Ha a hiba továbbra is fennáll, írjon a(z) {{address}} címre',
   erroroccoured: 'Hiba történt',
   erroroccouredpleasetrylater: 'Hiba történt. Próbálja újra később',
   erroroccurredwhenrenewingmembership: 'Hiba történt a tagság megújításakor',

@@ -345,7 +345,7 @@ export const it: Translation = {
   error: 'Errore',
   errorcommunicatingwithvelkaro: 'Errore di comunicazione con Velkaro',
   errorcontactsupport:
-    "Si è verificato un errore. Riprova. Se l'errore persiste, scrivi a support@velkaro.example",
+    "Si è verificato un errore. Riprova. Se l'errore persiste, scrivi a {{address}}",
   erroroccoured: 'Si è verificato un errore',
   erroroccouredpleasetrylater: 'Si è verificato un errore. Riprova più tardi',
   erroroccurredwhenrenewingmembership: 'Si è verificato un errore nel rinnovare la membership',

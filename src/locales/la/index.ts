@@ -338,7 +338,7 @@ export const la: Translation = {
   error: 'Error',
   errorcommunicatingwithvelkaro: 'Error in colloquio cum Velkaro',
   errorcontactsupport:
-    'Error accidit. Quaeso, iterum conare. Si error manet, quaeso, scribe ad support@velkaro.example',
+    'Error accidit. Quaeso, iterum conare. Si error manet, quaeso, scribe ad {{address}}',
   erroroccoured: 'Error accidit',
   erroroccouredpleasetrylater: 'Error accidit. Quaeso, iterum conare postea',
   erroroccurredwhenrenewingmembership: 'Error in sodalitate renovanda accidit',

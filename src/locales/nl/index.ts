@@ -347,7 +347,7 @@ export const nl: Translation = {
   error: 'Fout',
   errorcommunicatingwithvelkaro: 'Fout bij de communicatie met Velkaro',
   errorcontactsupport:
-    'Er is een fout opgetreden. Probeer het opnieuw. Blijft de fout optreden, mail dan naar support@velkaro.example',
+    'Er is een fout opgetreden. Probeer het opnieuw. Blijft de fout optreden, mail dan naar {{address}}',
   erroroccoured: 'Er is een fout opgetreden',
   erroroccouredpleasetrylater: 'Er is een fout opgetreden. Probeer het later opnieuw',
   erroroccurredwhenrenewingmembership:

@@ -336,7 +336,7 @@ export const no: Translation = {
   error: 'Feil',
   errorcommunicatingwithvelkaro: 'Feil i kommunikasjonen med Velkaro',
   errorcontactsupport:
-    'Det oppstod en feil. Prøv igjen. Hvis feilen fortsetter, kan du sende e-post til support@velkaro.example',
+    'Det oppstod en feil. Prøv igjen. Hvis feilen fortsetter, kan du sende e-post til {{address}}',
   erroroccoured: 'Det oppstod en feil',
   erroroccouredpleasetrylater: 'Det oppstod en feil. Prøv igjen senere',
   erroroccurredwhenrenewingmembership: 'Kunne ikke fornye medlemskapet',

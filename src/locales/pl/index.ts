@@ -57,7 +57,7 @@ export const pl: Translation = {
     'Wpisz 4-cyfrowy kod z e-maila wysłanego na adres @EMAIL_ADDRESS, a potem naciśnij Potwierdź, aby dodać członkostwo do konta',
   error: 'Błąd',
   errorcontactsupport:
-    'Wystąpił błąd. Spróbuj ponownie. Jeśli błąd się powtarza, napisz na adres support@velkaro.example',
+    'Wystąpił błąd. Spróbuj ponownie. Jeśli błąd się powtarza, napisz na adres {{address}}',
   erroroccouredpleasetrylater: 'Wystąpił błąd. Spróbuj ponownie później',
   expiresOn: 'Wygasa dnia',
   failedToStart: 'Nie udało się rozpocząć wypożyczenia',

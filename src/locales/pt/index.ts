@@ -347,7 +347,7 @@ export const pt: Translation = {
   error: 'Erro',
   errorcommunicatingwithvelkaro: 'Erro de comunicação com o Velkaro',
   errorcontactsupport:
-    'Ocorreu um erro. Tente novamente. Se o erro continuar, escreva para support@velkaro.example',
+    'Ocorreu um erro. Tente novamente. Se o erro continuar, escreva para {{address}}',
   erroroccoured: 'Ocorreu um erro',
   erroroccouredpleasetrylater: 'Ocorreu um erro. Tente novamente mais tarde',
   erroroccurredwhenrenewingmembership: 'Ocorreu um erro ao renovar a assinatura',

@@ -349,7 +349,7 @@ export const ro: Translation = {
   error: 'Eroare',
   errorcommunicatingwithvelkaro: 'Eroare de comunicare cu Velkaro',
   errorcontactsupport:
-    'A apărut o eroare. Vă rugăm să încercați din nou. Dacă eroarea persistă, vă rugăm să scrieți la support@velkaro.example',
+    'A apărut o eroare. Vă rugăm să încercați din nou. Dacă eroarea persistă, vă rugăm să scrieți la {{address}}',
   erroroccoured: 'A apărut o eroare',
   erroroccouredpleasetrylater: 'A apărut o eroare. Vă rugăm să încercați mai târziu',
   erroroccurredwhenrenewingmembership: 'A apărut o eroare la reînnoirea abonamentului',

@@ -340,7 +340,7 @@ export const sk: Translation = {
   error: 'Chyba',
   errorcommunicatingwithvelkaro: 'Chyba pri komunikácii s Velkaro',
   errorcontactsupport:
-    'Nastala chyba. Skúste to, prosím, znova. Ak chyba pretrváva, napíšte na support@velkaro.example',
+    'Nastala chyba. Skúste to, prosím, znova. Ak chyba pretrváva, napíšte na {{address}}',
   erroroccoured: 'Nastala chyba',
   erroroccouredpleasetrylater: 'Nastala chyba. Skúste to, prosím, neskôr',
   erroroccurredwhenrenewingmembership: 'Pri obnovovaní členstva nastala chyba',

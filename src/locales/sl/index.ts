@@ -341,7 +341,7 @@ export const sl: Translation = {
   error: 'Napaka',
   errorcommunicatingwithvelkaro: 'Napaka v komunikaciji s sistemom Velkaro',
   errorcontactsupport:
-    'Prišlo je do napake. Poskusite znova. Če se napaka ponavlja, pišite na support@velkaro.example',
+    'Prišlo je do napake. Poskusite znova. Če se napaka ponavlja, pišite na {{address}}',
   erroroccoured: 'Prišlo je do napake',
   erroroccouredpleasetrylater: 'Prišlo je do napake. Poskusite znova pozneje',
   erroroccurredwhenrenewingmembership: 'Pri podaljšanju članstva je prišlo do napake',

@@ -339,7 +339,7 @@ export const sv: Translation = {
   error: 'Fel',
   errorcommunicatingwithvelkaro: 'Fel i kommunikationen med Velkaro',
   errorcontactsupport:
-    'Ett fel har uppstått. Försök igen. Om felet kvarstår kan du mejla support@velkaro.example',
+    'Ett fel har uppstått. Försök igen. Om felet kvarstår kan du mejla {{address}}',
   erroroccoured: 'Ett fel har uppstått',
   erroroccouredpleasetrylater: 'Ett fel har uppstått. Försök igen senare',
   erroroccurredwhenrenewingmembership: 'Det gick inte att förnya medlemskapet',

@@ -8,6 +8,7 @@ import { pause } from '@/services/pause';
 import { readJoinError } from '@/services/procedures';
 import type { AttachedDocument, Membership } from '@/services/records';
 import { uploadDocumentsAction } from '@/services/rest';
+import { settings } from '@/services/settings';
 import { finishInBackground } from '@/services/tracking';
 import { findNoAnswerError } from '@/services/withTimeout';
 import { useBackButton } from '@/shell/back-button';
@@ -96,7 +97,9 @@ export function useJoinMembership({ membership, documents, hasCard }: JoinOption
     const areUploaded = await uploadDocuments(id);
     if (form.email && id) openEmailVerification(id, form.email, form.full_name);
     else await showSuccessAndLeave();
-    if (!areUploaded) showErrorToast(t('errorcontactsupport'));
+    if (!areUploaded) {
+      showErrorToast(t('errorcontactsupport', { address: settings.SUPPORT_EMAIL }));
+    }
     return 'navigated';
   });
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { translate } from '@/localisation';
+import { settings } from '@/services/settings';
 import { showToast } from '@/shell/toast';
 
 import { getDeclineMessage, isDeclineCode } from './declineCodes';
@@ -35,6 +36,6 @@ function explainError(errorCode: string, cardLabel: string) {
   const isClosed = code === 'SYSTEM_IN_HIBERNATION';
   return {
     title: isClosed ? closingReason.trim() || translate('closed') : translate('error'),
-    message: translate('errorcontactsupport'),
+    message: translate('errorcontactsupport', { address: settings.SUPPORT_EMAIL }),
   };
 }
