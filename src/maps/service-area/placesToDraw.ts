@@ -1,6 +1,6 @@
 import { isNumber } from '@/maps/isNumber';
 import type { MapPoint } from '@/maps/map-view';
-import { getPolygonBounds } from '@/maps/zones/geometry';
+import { calculateMapRegion } from '@/maps/route-map/routes';
 import type { LocationGpsList, ReturnLocation, SystemZone } from '@/services/records';
 
 export type DrawnZone = SystemZone & { coordinates: [MapPoint, ...MapPoint[]] };
@@ -27,4 +27,4 @@ function hasCoordinates<Place extends Partial<Record<keyof MapPoint, unknown>>>(
 
 /** The region of all zones and stations, for a map that opens before the rider is located. */
 export const regionOfPlaces = (zones: readonly DrawnZone[], stations: readonly DrawnStation[]) =>
-  getPolygonBounds([...zones.flatMap(({ coordinates }) => coordinates), ...stations]);
+  calculateMapRegion([...zones.flatMap(({ coordinates }) => coordinates), ...stations]);

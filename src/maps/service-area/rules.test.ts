@@ -1,6 +1,6 @@
 import { getIconSizeForRegion } from './getIconSizeForRegion';
 import { findNearest, getDistanceMiles, squaredDegreesBetween } from './nearest';
-import { placesToDraw } from './placesToDraw';
+import { placesToDraw, regionOfPlaces } from './placesToDraw';
 
 const at = (latitude: number, longitude: number) => ({ latitude, longitude });
 
@@ -45,4 +45,9 @@ test('what has no coordinates is left out, and the rest of the map stays', () =>
     zones: [{ id: 1, coordinates: [corner, corner] }],
     stations: [station],
   });
+});
+
+test('a map of a single station shows its neighbourhood', () => {
+  const region = regionOfPlaces([], [at(44, -73)]);
+  expect(region).toEqual({ ...at(44, -73), latitudeDelta: 0.01, longitudeDelta: 0.01 });
 });
