@@ -217,13 +217,34 @@ test.each([
     refuse: () => store.setItem.mockRejectedValueOnce(diskFull).mockRejectedValueOnce(diskFull),
     next: '',
   },
+  {
+    refused: 'the record or remove the former one',
+    refuse: () => {
+      store.setItem.mockRejectedValueOnce(diskFull).mockRejectedValueOnce(diskFull);
+      store.removeItem.mockRejectedValueOnce(diskFull);
+    },
+    next: '',
+  },
+  {
+    refused: 'the record at the first attempt',
+    refuse: () => {
+      store.setItem.mockRejectedValueOnce(diskFull);
+      store.removeItem.mockRejectedValueOnce(diskFull);
+    },
+    next: 'T',
+  },
 ])('a rider can sign in although the phone does not store $refused', async ({ refuse, next }) => {
   // The phone still holds the record of another rider, whose token got lost.
-  await launch('/sign-up', JSON.stringify({ ...record, phone: '+15550199' }));
+  const formerRecord = JSON.stringify({ ...record, phone: '+15550199' });
+  await launch('/sign-up', formerRecord);
   refuse();
   await act(() => auth.login(rider.phone, rider.userToken, rider.metadata));
 
   expect(auth.user).toEqual(rider);
+  expect([await store.getItem('user'), mockSecrets.get('userToken')]).not.toEqual([
+    formerRecord,
+    rider.userToken,
+  ]);
   act(() => router.replace('/'));
   act(() => router.replace('/sign-up'));
   await settle();

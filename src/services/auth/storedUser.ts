@@ -57,8 +57,8 @@ export async function storeUser(user: SessionUser) {
   session.user = user;
   // First, so that no failure leaves the former rider's record beside the new rider's token.
   await clearRecord();
-  // If the key store fails, the token stays in the record.
-  const record = await moveTokenToKeyStore(user).catch(() => user);
+  // If the former rider's record may still be there or the key store fails, the token stays in the record.
+  const record = mayHoldFormerRider ? user : await moveTokenToKeyStore(user).catch(() => user);
   await storedKeys.user.write(record).then(
     () => (mayHoldFormerRider = false),
     () => {},
