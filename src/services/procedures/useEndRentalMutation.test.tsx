@@ -205,6 +205,18 @@ test('a refusal with an error type counts, even if the unit is among the running
   expect(outcome).toContain('No money');
 });
 
+test('a unit that another phone of the account rides is not taken over if only `startTime` says since when', async () => {
+  startAnswer = { error: { message: 'already being started', code: -32009, data: {} } };
+  const { start } = (await openDashboard()).current;
+  running = [{ id: 'ride', hardware: { id: 'H2' }, startTime: '2020-03-03T10:00:00Z' }];
+  const body = { ...startInput.body, hardware_id: 'H2' };
+  jest.useFakeTimers();
+  const outcome = start.mutateAsync({ ...startInput, body }).catch(String);
+  await act(() => jest.advanceTimersByTimeAsync(5_000));
+  expect(await outcome).toContain('already being started');
+  jest.useRealTimers();
+});
+
 test('a start without a rental fails within seconds, but a rental that begins later still shows', async () => {
   startAnswer = { result: { data: null } };
   const dashboard = await openDashboard();

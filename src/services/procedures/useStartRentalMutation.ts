@@ -56,7 +56,8 @@ export function useStartRentalMutation() {
     });
     const rental = data?.find(({ hardware }) => hardware?.id === body.hardware_id);
     // An older rental is being ridden with another phone of the same account.
-    const isOlder = Date.parse(rental?.start?.time ?? '') < requestedAt - CLOCK_TOLERANCE_MS;
+    const startedAt = Date.parse(rental?.start?.time || rental?.startTime || '');
+    const isOlder = startedAt < requestedAt - CLOCK_TOLERANCE_MS;
     return isOlder ? undefined : rental;
   }
 
