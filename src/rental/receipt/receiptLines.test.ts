@@ -63,6 +63,9 @@ test.each<[RentalBilling, string]>([
 test.each<[RentalBilling, string]>([
   [{ tax_amount: 0, tax_rate: 0 }, '$0.00 (0%)'],
   [{ tax_amount: 50 }, '$0.50'],
+  // The server may send a text instead of a number, even an empty one.
+  [{ tax_amount: 50, tax_rate: '' as never }, '$0.50'],
+  [{ tax_amount: 50, tax_rate: '8.875' as never }, '$0.50 (8.875%)'],
 ])('the tax of %j reads "%s"', (billing, text) => {
   expect(shownTexts(billing)['Tax:']).toBe(text);
 });

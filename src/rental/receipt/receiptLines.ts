@@ -25,7 +25,10 @@ export function receiptLines(rental: Rental | undefined) {
     ['rate', formatRateOld(baseRate, pricePerPeriod, rate?.period_duration, currency)],
     ['MembershipDiscount', membershipDiscount(billing)],
     ['voucher', voucherDiscount(billing)],
-    ['tax', formatAmount(billing.tax_amount) + (tax_rate == null ? '' : ` (${tax_rate}%)`)],
+    [
+      'tax',
+      formatAmount(billing.tax_amount) + (tax_rate || tax_rate === 0 ? ` (${tax_rate}%)` : ''),
+    ],
   ] as const;
   return {
     lines: lines

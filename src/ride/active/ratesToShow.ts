@@ -13,6 +13,6 @@ export function ratesToShow(
   const rates =
     !rate?.id || system?.use_dynamic_pricing === true
       ? (systemRates ?? []).slice(0, MAX_RATES)
-      : [{ ...rate, base_rate: rate.base ?? rate.base_rate }];
+      : [{ ...rate, base_rate: rate.base || rate.base === 0 ? rate.base : rate.base_rate }];
   return rates.map(each => ({ ...each, currency }));
 }

@@ -20,6 +20,9 @@ const rentalWith = (rate: object) => ({ billing: { rate, currency: 'EUR' } });
 test.each([
   { rate: { id: 'R', base: 0, base_rate: 100 }, base_rate: 0 },
   { rate: { id: 'R', base_rate: 100 }, base_rate: 100 },
+  // The server may send a text instead of a number, even an empty one.
+  { rate: { id: 'R', base: '', base_rate: 100 }, base_rate: 100 },
+  { rate: { id: 'R', base: '500' }, base_rate: '500' },
 ])('a ride on its own rate costs $base_rate cents at first', ({ rate, base_rate }) => {
   expect(ratesToShow(rentalWith(rate), {}, systemRates)).toMatchObject([{ base_rate }]);
 });

@@ -25,4 +25,4 @@ export const keyLockCall = (
   command: 'unlock' | 'lock',
   vendorId: string | null | undefined,
   { eKey, passKey, eKeyOptional }: BluetoothKeys,
-): LockCall => [command, vendorId ?? '', eKey ?? '', passKey ?? '', eKeyOptional ?? false];
+): LockCall => [command, vendorId ?? '', eKey ?? '', passKey ?? '', Boolean(eKeyOptional)];

@@ -53,7 +53,7 @@ export function useLocationCheck({
       return;
     }
     const { error_message, lat, lng, isRough } = outcome.answer;
-    if (lat != null && lng != null) onLocationResolved?.({ lat, lng });
+    if (lat && lng) onLocationResolved?.({ lat, lng });
     const refusal = step.acceptsAnyLocation ? undefined : error_message;
     // A rough position, as in a garage, may be far off: the rider may stand at a station all the same.
     if (refusal) onStepError(step.id, true, refusal, isRough ? unknownKind : 'location');
