@@ -85,6 +85,16 @@ test('a bike rack starts by its room and ends by the lock on the door of the roo
 });
 
 const named = { mac: 'A1', hardware_product: { name: 'Velkaro Controller Board' } };
+
+test('a bike rack also starts if only the lock of its room has an address', () => {
+  const room = { hardware_product: { name: 'Bike Room' }, mac: '', children: [{}, named] };
+  const rack = { id: '', hardware_product: { name: 'Bike Rack' }, parents: [room] };
+  expect(resolveHardwareMatch(startRentalConfigs, normalizeHardware(rack))).toMatchObject({
+    matchedKey: 'bike room',
+    mac: 'A1',
+  });
+});
+
 test.each([
   ['a room with a lock', 'Bike Room', [{ mac: '' }, named], { rideMac: 'A1', returnMac: 'A1' }],
   ['a room whose lock has no name', 'Bike Room', [{ mac: 'A1' }], { rideMac: 'A1' }],

@@ -75,7 +75,8 @@ function normalizeUnit<Part extends PartRecord<Part>>(
 
   return {
     parentName: lowerCase(productNameOf(bikeRoom ?? unit)),
-    parentMac: mac ?? '',
+    // A room may have no address of its own, only the lock on its door.
+    parentMac: mac || findLock(bikeRoom)?.mac || '',
     parentVendorId: vendorId,
     children: (children || []).map(toCandidate),
     siblings: bikeRoom ? [] : siblings.map(toCandidate),
@@ -89,11 +90,16 @@ const isBikeRoom = (product: OptionalText) => lowerCase(product) === 'bike room'
 export function findBikeRoomMacs(rack: Hardware | undefined) {
   const parents = rack?.parents || [];
   const room = parents.find(({ hardware_product }) => isBikeRoom(hardware_product?.name));
-  const lock = (room?.children || []).find(({ mac }) => mac);
+  const lock = findLock(room);
   const mac = lock?.mac ?? undefined;
   // Without a product name for the lock, the return follows the rack's steps instead of the room's.
   const hasProductName = lock?.hardware_product_name || lock?.hardware_product?.name;
   return { rideMac: mac, returnMac: hasProductName ? mac : undefined };
+}
+
+/** The lock on the door of a bike room. */
+function findLock<Part extends PartRecord<Part>>(bikeRoom: Part | undefined) {
+  return (bikeRoom?.children || []).find(({ mac }) => mac);
 }
 
 function lowerCase(text: OptionalText) {
