@@ -24,7 +24,8 @@ const STATION_SHEET_HEIGHT = Math.round(Dimensions.get('window').height * 0.55);
 export function HomeScreen() {
   const { user } = useAuth();
   const { data, isFetching } = useStations(user.phone, user.userToken);
-  const stations = data?.message ?? [];
+  // `||` instead of `??`: the server may send an empty text for an empty list.
+  const stations = data?.message || [];
   const { mapProps, visibleRegion, riderPosition, flyToRider } = useMapRegion(stations);
   const [sheetStation, setSheetStation] = useState<SelectedStation>();
   const closeSheet = () => setSheetStation(undefined);

@@ -6,11 +6,15 @@ export function toMapPoint(latitude: unknown, longitude: unknown): MapPoint | un
   return isNumber(latitude) && isNumber(longitude) ? { latitude, longitude } : undefined;
 }
 
-/** Coordinates that were never set are 0 or missing in the server's answers. */
+/**
+ * Coordinates that were never set are 0 or missing in the server's answers. A text is refused too: it would
+ * crash the app on Android phones, whose map takes only numbers.
+ */
 export function hasNonZeroCoordinates<Place extends { lat?: number | null; long?: number | null }>(
   place: Place,
 ): place is Place & { lat: number; long: number } {
-  return Boolean(place.lat && place.long);
+  const { lat, long } = place;
+  return isNumber(lat) && isNumber(long) && lat !== 0 && long !== 0;
 }
 
 export function locateRental({ hardware, start }: Rental): MapPoint | undefined {

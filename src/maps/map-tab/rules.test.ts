@@ -39,6 +39,7 @@ test('stations are kept up to 25 screens away, and never without coordinates', (
     at('26 screens west', 44.4, -74.24),
     at('no latitude', null, -73.2),
     at('no longitude', 44.4),
+    at('a text', '44.4' as never, '-73.2' as never),
     { ...depot, gid: 'group' },
     { ...depot, gid: 'its other half' },
   ]);

@@ -40,7 +40,7 @@ export function useNearbySystems({ onFoundAutomatically, onFound }: NearbySystem
     if (loadedStations) return loadedStations;
     // Wait only briefly: offline, no stations come. If they come late, `searchAutomatically` runs.
     const refetched = await withTimeout(stations.refetch(), 3_000).catch(() => undefined);
-    return refetched?.data?.message ?? [];
+    return refetched?.data?.message || [];
   }
 
   const { submit: handleFindNearest, isSubmitting: isLooking } = useSubmit(async () => {
