@@ -125,20 +125,21 @@ export function hardwareRecord(unit: Unit, fleet: Fleet, { world }: Context): Ha
     active_rental_id: runningRentalOf(unit, world)?.id,
     mac: unit.mac,
     vendor_id: unit.vendorId,
-    children: unit.children.map(hardwareLink),
+    children: unit.children.map(hardwareChild),
     parents: unit.parents.map(hardwareParent),
   };
 }
 
-function hardwareParent({ children, ...parent }: Parent): HardwareLink {
-  return { ...hardwareLink(parent), children: children.map(hardwareLink) };
-}
-
-function hardwareLink({ productName, mac, vendorId }: Part): HardwareLink {
+/** A parent's product is in another field than a child's. */
+function hardwareParent({ productName, mac, vendorId, children }: Parent): HardwareLink {
   return {
     hardware_product: { name: productName },
-    hardware_product_name: productName,
     mac,
     vendor_id: vendorId,
+    children: children.map(hardwareChild),
   };
+}
+
+function hardwareChild({ productName, mac, vendorId }: Part): HardwareLink {
+  return { hardware_product_name: productName, mac, vendor_id: vendorId };
 }
