@@ -47,8 +47,8 @@ export const membershipMutations: MutationsNamed<
   addUserMembership({ body }, context) {
     const offer = findOffer(body.membership_id, context);
     const held = findHeld(offer, context);
-    const isUnconfirmed = held && isPending(held) && offer.auth_type === 'email';
-    if (held && !isUnconfirmed) throw new SandboxError('duplicate');
+    const wantsNewCode = held && isPending(held) && offer.auth_type === 'email' && body.resend;
+    if (held && !wantsNewCode) throw new SandboxError('duplicate');
 
     switch (offer.auth_type) {
       case 'email': {

@@ -44,8 +44,11 @@ test('a rider joins by e-mail, after a wrong address and a wrong code', async ({
 
   await address.fill('inse@wenlock.example');
   await page.getByLabel('Full Name').fill('Ines Moreau');
+  // The phone loses the answer and sends the request again. A second code would make the first one wrong.
+  await sandbox.answerTwice('addUserMembership');
   await next.click();
   await expect(page.getByText(/was sent to inse@wenlock.example/)).toBeVisible();
+  expect(await sandbox.calls('addUserMembership')).toHaveLength(1);
   await page.getByRole('link', { name: 'Enter a different email address' }).click();
   await address.fill('ines@wenlock.example');
   await next.click();
@@ -216,9 +219,11 @@ test('a rider who waits for an e-mail code can change the address', async ({
   await expect(page.getByText(/was sent to w.kowal@wenlock.example/)).toBeVisible();
 
   await page.getByRole('button', { name: 'Resend code' }).click();
-  await expect.poll(() => sandbox.calls('addUserMembership')).toHaveLength(2);
-  const [request, repeated] = await sandbox.calls('addUserMembership');
-  expect(repeated?.body).toEqual({ ...request?.body, full_name: '', resend: true });
+  // The request with the new address is refused as a duplicate, and then repeated for another code.
+  await expect.poll(() => sandbox.calls('addUserMembership')).toHaveLength(3);
+  const [request, ...repeated] = (await sandbox.calls('addUserMembership')).map(({ body }) => body);
+  const resend = { ...request, full_name: '', resend: true };
+  expect(repeated).toEqual([resend, resend]);
 });
 
 test('the right code can be typed over one that was refused', async ({ page, signInAs }) => {

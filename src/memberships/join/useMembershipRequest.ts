@@ -32,11 +32,11 @@ export function useMembershipRequest(
   );
   const userId = user.metadata.id ?? undefined;
   const method = getJoinMethod(membership);
+  /** Requests that wait for a code or for an administrator are not "active" yet. */
+  const startsActive = method !== 'email' && method !== 'admin';
 
   /** The rider's records of this membership, without those that have ended or were rejected. */
   async function fetchCurrentRecords() {
-    // Requests that wait for a code or for an administrator are not "active" yet.
-    const startsActive = method !== 'email' && method !== 'admin';
     const query = {
       limit: 100,
       user_id: userId,
@@ -47,14 +47,14 @@ export function useMembershipRequest(
     return records.filter(record => !record.rejected_on && !isMembershipOver(record));
   }
 
-  /** The id of a request that no administrator has decided on yet. */
+  /** The id of a request that still waits for its code or for an administrator. */
   async function findPendingRequest() {
-    if (method !== 'admin') return undefined;
-    const records = await fetchCurrentRecords().catch(() => []);
+    if (startsActive) return undefined;
+    const records = await fetchCurrentRecords();
     return records.find(({ approved_on, canceled_on }) => !approved_on && !canceled_on)?.id;
   }
 
-  async function sendForm(form: JoinForm) {
+  async function sendForm(form: JoinForm & { resend?: true }) {
     const { id: membership_id, name } = membership;
     const takesDocuments = method !== 'email' && method !== 'password';
     const { id, data } = await addUserMembership.mutateAsync({
@@ -80,6 +80,8 @@ export function useMembershipRequest(
       // Go on with the rider's earlier request: its documents may have got lost, and are uploaded again.
       const pendingId = isDuplicate ? await findPendingRequest() : undefined;
       if (!pendingId) throw error;
+      // Its code may have gone to a mistyped address.
+      if (method === 'email') await sendForm({ ...form, resend: true });
       return pendingId;
     }
   };
