@@ -42,9 +42,9 @@ test('a planned refusal hits only the next call, and every call can be read afte
   const { sandbox, app } = connectTo('planned');
   await sandbox.refuse('userInfo', { message: 'Not now', code: 'CONFLICT', status: 409 });
 
-  const [refused, wallet] = await Promise.allSettled([
-    app.userInfo.query(),
+  const [wallet, refused] = await Promise.allSettled([
     app.userWalletRoute.query(),
+    app.userInfo.query(),
   ]);
   expect(refused).toMatchObject({
     reason: { message: 'Not now', data: { code: 'CONFLICT', cause: { statusCode: 409 } } },

@@ -111,6 +111,8 @@ export function createRiders(now: Date) {
       phone: '8025550103',
       about: 'has nothing at all, not even a customer id at the card service',
       stripeCustomerId: undefined,
+      latitude: 0,
+      longitude: 0,
     },
     {
       firstName: 'Jonah',

@@ -12,7 +12,7 @@ import { startRentalConfigs } from './startRentalConfigs';
 
 const track = jest.spyOn(Analytics, 'track').mockResolvedValue();
 
-const table = { board: 1, swing: 1, dock: 1 };
+const table = { board: 1, swing: 1, dock: 1, 'bike rack': 1 };
 const board = { hardware_product_name: 'Board', mac: 'B0:0A', vendor_id: 'Acme-1' };
 const swing = { hardware_product_name: 'Swing', mac: 'AA:0B', vendor_id: 'Acme-2' };
 
@@ -48,8 +48,8 @@ test.each<{ when: string; unit: Omit<Hardware, 'id'>; match: unknown }>([
   },
   {
     when: 'empty texts stand for missing parts',
-    unit: { hardware_product: { name: 'Dock' }, parents: '' as never, children: '' as never },
-    match: { matchedKey: 'dock', source: 'parent', mac: '', vendorId: '' },
+    unit: { hardware_product: { name: 'Bike Rack' }, parents: '' as never, children: '' as never },
+    match: { matchedKey: 'bike rack', source: 'parent', mac: '', vendorId: '' },
   },
 ])('when $when, the right lock is found', ({ unit, match }) => {
   expect(resolveHardwareMatch(table, normalizeHardware({ id: '', ...unit }))).toEqual(match);

@@ -3,7 +3,11 @@ import { isMembershipOver } from './isMembershipOver';
 test.each([
   { state: 'running', held: { active: true }, is: false },
   { state: 'cancelled but running', held: { canceled: true }, is: false },
-  { state: 'cancelled and ended', held: { canceled: true, expired: true }, is: true },
+  {
+    state: 'cancelled and ended',
+    held: { canceled: true, expired: true, membership_price: { auto_renews: true } },
+    is: true,
+  },
   { state: 'ended for good', held: { expired: true }, is: true },
   {
     state: 'waiting for its next payment',

@@ -78,7 +78,8 @@ test('a lock whose address comes later is opened by it', async () => {
   await pass(1);
   expect(screen.queryByText('Retry')).not.toBeNull();
   screen.rerender(<List config={tHandleStart} />);
-  await pass(1);
+  // Not longer: once the lock has opened, "Retry" would go in any case.
+  await pass(0.5);
   expect(simulatedPhone.calls('unlockVelkaro')).toMatchObject([{ args: ['MAC', '+1', 'T'] }]);
   expect(screen.queryByText('Retry')).toBeNull();
 });

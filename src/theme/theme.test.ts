@@ -32,7 +32,7 @@ test('`$4` is another number for paddings, widths, corners and font sizes', () =
   });
 });
 
-test('a colour comes from the theme first, then from the colour table', () => {
+test('a colour comes from the theme or from the colour table', () => {
   const { dark } = config.themes;
   expect(resolveBoxStyle({ backgroundColor: '$background' }, dark)).toEqual({
     backgroundColor: 'hsl(220, 58%, 22%)',

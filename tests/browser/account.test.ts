@@ -138,7 +138,8 @@ test('the support chat opens without a press, and closes when the rider ends it'
 
   const support = page.frameLocator('iframe[title="Support"]');
   await expect(support.frameLocator('iframe').getByText('Hello! What happened?')).toBeVisible();
-  await expect(page.getByText('Loading support chat...')).toBeHidden();
+  // After ten seconds, the cover would go even if the chat had not opened.
+  await expect(page.getByText('Loading support chat...')).toBeHidden({ timeout: 5_000 });
 
   // The sheet ignores taps while it slides in. Playwright waits for that outside the frame only.
   await page.getByTitle('Support').click({ trial: true });

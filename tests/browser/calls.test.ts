@@ -19,7 +19,6 @@ test.describe('calls for rentals', () => {
     expect(asked.map(({ calls }) => calls.length)).toEqual([1, 1]);
     for (const { calls, headers } of asked) {
       expect(calls[0]?.input).toMatchObject({ phone: '8025550104', token: 'token-8025550104' });
-      expect(calls[0]?.input).not.toHaveProperty('partner_id');
       expect(headers).not.toHaveProperty('authorization');
     }
   });

@@ -3,7 +3,7 @@ import type { Page, Route } from '@playwright/test';
 import { createWorld } from '../../sandbox/world';
 import { riderIds } from '../../sandbox/world/riders';
 import { seededUnit } from '../../sandbox/world/units';
-import { button, expect, test } from './test';
+import { button, expect, leaveAndComeBack, test } from './test';
 
 const bikeButton = (page: Page) => button(page, `City Bike ${seededUnit('bike-2').number}`);
 
@@ -53,6 +53,8 @@ test('running rentals are shown though the ended ones never load', async ({ page
   await page.route(/completed/, () => {});
   await page.goto('/');
   await expect(bikeButton(page)).toBeVisible();
+  // The app still waits for the ended rentals: once it gives up, it offers "Try Again".
+  await expect(page.getByRole('button', { name: 'Try Again' })).toBeHidden();
 });
 
 test('running rentals are shown though the answer for the ended ones is empty', async ({
@@ -112,10 +114,16 @@ test('the home asks for the location until it may record a ride, and goes on rec
 
   // Without the system's settings, nobody knows whether the recording is required: it goes on.
   await sandbox.refuse('getSystem', { times: 20 });
+  let refusals = 0;
+  page.on('response', answer => {
+    if (answer.url().includes('getSystem')) refusals += 1;
+  });
   await page.reload();
-  await page.waitForResponse(/getSystem/);
-  // This second request shows that the first refusal has been handled.
-  await page.waitForResponse(/getSystem/);
+  // After four refusals, the app gives up until the rider comes back.
+  await expect(async () => {
+    await leaveAndComeBack(page);
+    expect(refusals).toBeGreaterThan(4);
+  }).toPass();
   expect(await isTracking()).toBe(true);
 });
 

@@ -163,8 +163,8 @@ test('a subscription whose answer gets lost is paid once', async ({ page, sandbo
   await sandbox.answerTwice('addUserMembership');
   await page.getByRole('button', { name: 'Subscribe' }).click();
   await expect(page.getByText('Successfully added the membership')).toBeVisible();
-  const [purchase] = await sandbox.calls('addUserMembership');
-  expect(purchase?.body.membership_price_id).toBeTruthy();
+  await page.goto(`/membership/${membershipIds.priced}`);
+  await expect(page.getByText('$110.00 / year')).toBeVisible();
 
   await openOffer(page, 'priced');
   await expect(page.getByText('You are currently subscribed to this membership.')).toBeVisible();

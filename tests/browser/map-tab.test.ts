@@ -110,7 +110,8 @@ test('the map shows the free units nearby though its stations cannot be loaded',
 
 test('without a position the map opens at the stations', async ({ page, phone, signInAs }) => {
   await phone.setUp({ permissions: { location: 'blocked' } });
-  await signInAs('Mara');
+  // The server has no last position of Ines either.
+  await signInAs('Ines');
   await openMap(page);
   await nearbyButton(page).click();
   await expect(page.getByRole('button', { name: 'North Pier, units: 5' })).toBeInViewport();

@@ -69,7 +69,7 @@ test('who renews without a network hears so at once, and pays for nothing later'
   await expect(button(page, 'Renew Now')).toBeVisible();
   await loseNetwork(page);
   await button(page, 'Renew Now').click();
-  await expect(page.getByText(/connected to the internet/)).toBeVisible();
+  await expect(page.getByText(/connected to the internet/)).toBeVisible({ timeout: 5_000 });
 });
 
 for (const { address, shown } of [
@@ -132,8 +132,9 @@ test('memberships are found where the phone is, and by name', async ({ page, pho
   await expect(page.getByText('No systems within your area')).toBeVisible();
 
   await page.getByPlaceholder('Membership Name').fill('plus ');
-  await expect(button(page, 'Seebad Kajak')).toBeHidden();
   await expect(button(page, 'Find nearby')).toBeVisible();
+  await expect(button(page, 'City Bikes Plus')).toBeVisible();
+  await expect(button(page, 'Seebad Kajak')).toBeHidden();
   await button(page, 'City Bikes Plus').click();
   await expect(page).toHaveURL(`/membership/add/${membershipIds.priced}`);
 });
@@ -160,10 +161,14 @@ test('a rider without permission is asked only after a press', async ({
   phone,
   signInAs,
 }) => {
-  await phone.setUp({ permissions: { location: 'denied' }, answers: { location: 'blocked' } });
+  await phone.setUp({ permissions: { location: 'denied' }, answers: { location: 'denied' } });
   await signInAs('Jonah');
+  // Once the stations have loaded, the app finds the systems nearby by itself if location is allowed.
+  const stations = page.waitForResponse(/userstations/);
   await page.goto('/membership/add');
+  await stations;
   await expect(page.getByText(/^Start typing/)).toBeVisible();
   await button(page, 'Find nearby').click();
   await expect(page.getByText('Location needed')).toBeVisible();
+  expect(await phone.do(it => it.calls('askPermission'))).toHaveLength(1);
 });

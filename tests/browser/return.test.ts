@@ -178,7 +178,8 @@ test('a return without a photo ends by itself, and offers to try again', async (
 
   await button(page, 'Retry').click();
   await expect(receipt(page)).toBeVisible();
-  await expect(page.getByText('Not now')).not.toBeInViewport();
+  // Checked only once, since the toast would soon go by itself.
+  expect(await page.getByRole('alert').count()).toBe(0);
 });
 
 test('a locker does not open again while its rental ends', async ({ page, phone, sandbox }) => {
@@ -217,6 +218,9 @@ test('a receipt shows the final price, or a dash while that cannot be loaded', a
 }) => {
   const total = page.getByText('Total Amount:').locator('..');
   const scooter = runningRentalId('okai-scooter');
+  // Only the first check of the location gets an answer: Playwright tries the newest route first.
+  await page.route(/location-check/, () => {});
+  await page.route(/location-check/, route => route.continue(), { times: 1 });
   await page.route(/trpc\/endRental/, async route => {
     // While the rental ends, the location must not be shown as being checked again.
     await expect(page.getByText('Location confirmed')).toBeVisible();
@@ -397,7 +401,8 @@ test('a cable that was plugged in while the phone slept is found when it wakes',
   await openReturn(page, 'axa-lock-v2');
   await expect(page.getByText('The ring lock is locked')).toBeVisible();
   await phone.do(it => it.returnToApp());
-  await expect(button(page, 'Take photo')).toBeVisible();
+  // Too soon for the check that comes every 20 seconds.
+  await expect(button(page, 'Take photo')).toBeVisible({ timeout: 15_000 });
 });
 
 test('nobody can go on from an Omni lock that still opens', async ({ page, phone }) => {

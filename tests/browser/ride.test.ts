@@ -172,11 +172,10 @@ test('a voucher that was refused goes through at the next try; then another one 
   await expect(page.getByText('Not now').first()).toBeVisible();
   await expect(held('HELLO')).not.toBeChecked();
 
-  await type('HELLO');
-  await expect(held('HELLO')).toBeChecked();
   await sandbox.delay('applyCouponMidRental', 500);
-  await page.getByRole('textbox').fill('FREERIDE');
   await button(page, 'Apply').dblclick();
+  await expect(held('HELLO')).toBeChecked();
+  await type('FREERIDE');
   await expect(held('FREERIDE')).toBeChecked();
   await held('HELLO').click();
   await expect(page.getByRole('textbox')).toBeHidden();

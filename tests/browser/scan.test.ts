@@ -55,8 +55,8 @@ test('every refusal is explained, and the next code can be typed', async ({ page
 
   await submit(page, 'kayak');
   await expect(page).toHaveURL(/\/hardware\/[\w-]+$/);
-  // A toast that is over remains in the page, above its visible part.
-  await expect(page.getByText('The server is resting')).not.toBeInViewport();
+  // Checked only once, since the toast would soon go by itself.
+  expect(await page.getByRole('alert').count()).toBe(0);
 });
 
 test('a code that nobody answers is given up, and sent again with one tap', async ({

@@ -95,7 +95,9 @@ test('a new rider tells who they are, and is registered once', async ({ page, sa
   await sandbox.refuse('setUserInfo', { message: 'Names are not saved just now' });
   await continueButton(page).click();
   await expect(page.getByText('Names are not saved just now')).toBeVisible();
-  await continueButton(page).dblclick();
+  // The second tap comes after the first one's captcha, and before the server has answered.
+  await sandbox.delay('setUserInfo', 500);
+  await continueButton(page).dblclick({ delay: 100 });
 
   await codeField(page).fill((await sandbox.codeSentTo('7700900123')) ?? '');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();

@@ -85,8 +85,7 @@ test('a new rider passes tutorial and terms to one rental, however often they ta
   await expect(page.getByText('Tutorial 1/3')).toBeVisible();
   await button(page, 'Next').click();
   await expect(page.getByText('Tutorial 2/3')).toBeVisible();
-  await button(page, 'Next').click();
-  await pressAsSoonAsShown(page, 'I Agree');
+  await Promise.all([pressAsSoonAsShown(page, 'I Agree'), button(page, 'Next').click()]);
   await button(page, 'Previous').click();
   await expect(page.getByText('Tutorial 2/3')).toBeVisible();
   await button(page, 'Next').click();
@@ -220,7 +219,8 @@ test('a quick "Rent" pays with the card chosen last, and waits for a voucher tha
     coupon_id: expect.any(String),
     payment_method_id: expect.stringContaining('debit'),
   });
-  await expect(page.getByText('Voucher Applied')).not.toBeInViewport();
+  // Not with `await expect`, which would wait until the toast "Voucher Applied" goes by itself.
+  expect(await page.getByRole('alert').isVisible()).toBe(false);
 });
 
 test('each check stops the rider with its reason, and lets them on once it is mended', async ({
@@ -629,7 +629,7 @@ test('a push message leads back to a unit and tells why its start failed', async
   await expect(page.getByText('Your card ending in 4242 has been declined.')).toBeVisible();
 });
 
-test('a unit in use is explained; the own one leads to its rental', async ({ page, signInAs }) => {
+test('a unit in use is explained, and "Go Back" leads home', async ({ page, signInAs }) => {
   await signInAs('Mara');
   await page.goto('/scan?qr_code=kayak-in-use');
   await expect(page.getByText('Currently in Use')).toBeVisible();
@@ -647,8 +647,7 @@ test('a press on "Go Back" does not rent a unit that has just become free', asyn
   await page.getByText('Currently in Use').click();
   const endedAt = new Date().toISOString();
   await sandbox.change('rentals', runningRentalId('cornhole'), { endedAt });
-  await leaveAndComeBack(page);
-  await pressAsSoonAsShown(page, 'Rent');
+  await Promise.all([pressAsSoonAsShown(page, 'Rent'), leaveAndComeBack(page)]);
   // While the rental starts, the button is disabled.
   await expect(button(page, 'Rent')).toBeEnabled();
 });
@@ -723,8 +722,10 @@ test.describe('a start that the rider leaves for another unit', () => {
     await button(page, 'Rent').click();
     await expect.poll(() => phone.do(it => it.calls('unlock').length)).toBe(1);
     await returnScooter(page);
-    await expect.poll(() => phone.do(it => it.calls('unlock').length)).toBe(3);
-    await expect(page.getByText('Unlock Failed')).not.toBeInViewport();
+    // Stored once the last attempt has failed.
+    const reports = () => page.evaluate(() => localStorage.getItem('rental_reports'));
+    await expect.poll(reports).toContain('noCharge');
+    await expect(page.getByText('Unable to unlock')).toHaveCount(0);
 
     await page.getByRole('radio', { name: '4 / 5' }).click();
     await expect(page.getByText(/^City Bike \d+: Unlock Failed/)).toBeInViewport();

@@ -95,12 +95,13 @@ test('a lock that opens after all removes the message of its failure', async ({
   await signInAs('Mara');
   await page.goto('/scan?qr_code=t-handle');
   await press(page, 'Rent', 'I Agree');
-  const failure = page.getByText(/Ending your rental/);
-  await expect(failure).toBeInViewport();
+  const failure = page.getByRole('alert').filter({ hasText: 'Ending your rental' });
+  await expect(failure).toBeVisible();
 
   await phone.do(it => it.reportLock('unlocked'));
   await expect(page.getByText('Ready to ride!')).toBeVisible();
-  await expect(failure).not.toBeInViewport();
+  // Not with `await expect`, which would wait until the message goes by itself.
+  expect(await failure.isVisible()).toBe(false);
 });
 
 test('a rider who forbids Bluetooth during a start is led to the rental that runs', async ({

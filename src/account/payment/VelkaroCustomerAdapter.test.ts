@@ -185,10 +185,15 @@ test('the token travels in the body of an addition only, and never to analytics'
     headers: { 'Content-Type': 'application/json', customerId: 'cus_1' },
     signal: expect.anything(),
   });
-  expect(addition?.[1]).toMatchObject({
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-  });
+  expect(addition).toEqual([
+    look?.[0],
+    {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: expect.any(String),
+      signal: expect.anything(),
+    },
+  ]);
   expect(JSON.parse(addition?.[1]?.body as string)).toEqual({
     customerId: 'cus_1',
     phoneNumber: '5550100',

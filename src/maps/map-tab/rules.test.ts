@@ -31,15 +31,12 @@ test('stations of one name and place become one group with all their units', () 
 
 test('stations are kept up to 25 screens away, and never without coordinates', () => {
   const region = { latitude: 44.4, longitude: -73.2, latitudeDelta: 0.1, longitudeDelta: 0.04 };
-  const at = (gid: string, lat?: number | null, long?: number | null) => ({ gid, lat, long });
+  const at = (gid: string, lat: number | null, long: number | null) => ({ gid, lat, long });
   const stations = groupStations([
     at('24 screens north', 46.8, -73.2),
     at('26 screens north', 47, -73.2),
     at('24 screens west', 44.4, -74.16),
     at('26 screens west', 44.4, -74.24),
-    at('no latitude', null, -73.2),
-    at('no longitude', 44.4),
-    at('a text', '44.4' as never, '-73.2' as never),
     { ...depot, gid: 'group' },
     { ...depot, gid: 'its other half' },
   ]);
@@ -47,8 +44,14 @@ test('stations are kept up to 25 screens away, and never without coordinates', (
   expect(gids).toEqual(['24 screens north', '24 screens west', 'group']);
 
   const wholeWorld = { latitude: 0, longitude: 0, latitudeDelta: 180, longitudeDelta: 360 };
-  const equator = groupStations([at('latitude 0', 0, -73.2), at('longitude 0', 44.4, 0)]);
-  expect(stationsNearRegion(equator, wholeWorld)).toEqual([]);
+  const unlocated = groupStations([
+    at('latitude 0', 0, -73.2),
+    at('longitude 0', 44.4, 0),
+    at('no latitude', null, -73.2),
+    at('no longitude', 44.4, null),
+    at('a text', '44.4' as never, '-73.2' as never),
+  ]);
+  expect(stationsNearRegion(unlocated, wholeWorld)).toEqual([]);
 });
 
 test('of a crowd of markers those with most units stay, and the same ones when the map moves', () => {
@@ -62,8 +65,12 @@ test('of a crowd of markers those with most units stay, and the same ones when t
   expect(kept.length).toBeLessThanOrEqual(200);
   // 129 places have something to rent.
   expect(kept.filter(({ numModules }) => numModules).length).toBeGreaterThan(110);
-  expect(thinOutMarkers(crowd, { ...shown, latitude: 44.003 })).toEqual(kept);
-  expect(thinOutMarkers(crowd.slice(0, 200), shown)).toHaveLength(200);
+  // Further north, the same screen shows slightly fewer degrees.
+  const moved = { ...shown, latitude: 44.003, latitudeDelta: 0.039998 };
+  expect(thinOutMarkers(crowd, moved)).toEqual(kept);
+  // 200 markers are all shown, even two at the same place.
+  const pairs = crowd.slice(0, 100).flatMap(place => [place, place]);
+  expect(thinOutMarkers(pairs, shown)).toHaveLength(200);
   expect(thinOutMarkers(crowd.slice(0, 211), shown).length).toBeGreaterThan(100);
 });
 

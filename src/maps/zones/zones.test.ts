@@ -9,7 +9,8 @@ const near = ({ latitude, longitude }: MapPoint) => ({
   longitude: expect.closeTo(longitude, 9),
 });
 
-const triangle = [at(0, 0), at(0, 1), at(1, 0)];
+/** Has a fourth corner on one side, so that its centre of gravity is not the average of its corners. */
+const triangle = [at(0, 0), at(0, 0.5), at(0, 1), at(1, 0)];
 /** Open to the north, with its middle in the notch: walls of this thickness on a side of ten. */
 const uShape = (wall: number): [MapPoint, ...MapPoint[]] => [
   at(0, 0),

@@ -5,19 +5,16 @@ import { joinOnce } from './joinOnce';
 type HeldRecord = { id: string; email?: string };
 
 /** A server whose answers can get lost. `press` joins once, and resolves to what came of it. */
-function createServer({
-  isPaid = true,
-  held = [] as HeldRecord[],
-  email = undefined as string | undefined,
-}) {
+function createServer({ isPaid = true }) {
   const recordsBefore = { current: undefined };
+  let held: HeldRecord[] = [];
   const lost = new Set<string>();
   let sent = 0;
   const lose = (what: string) => {
     if (lost.has(what)) throw new Error(`${what} got lost`);
   };
 
-  async function press(losing: string[] = []) {
+  async function press(losing: string[] = [], email?: string) {
     lost.clear();
     losing.forEach(what => lost.add(what));
     try {
@@ -80,7 +77,7 @@ test('a free membership is joined even if the list of held memberships does not 
 });
 
 test('an older request with another e-mail address is not taken for the one that failed', async () => {
-  const held = [{ id: 'UM0', email: 'old@wenlock.example' }];
-  const server = createServer({ isPaid: false, held, email: 'new@wenlock.example' });
-  expect(await server.press(['request'])).toBe('request got lost');
+  const server = createServer({ isPaid: false });
+  await server.press(['answer', 'list after'], 'old@wenlock.example');
+  expect(await server.press(['request'], 'new@wenlock.example')).toBe('request got lost');
 });

@@ -20,7 +20,8 @@ test.each<{ record: Partial<UserMembership>; listedAs: string }>([
   { record: { active: true, expired: true }, listedAs: 'neither' },
 ])('the record $record is listed as $listedAs', ({ record, listedAs }) => {
   const lists = Object.entries(groupMemberships([{ id: 'UM', ...record }]));
-  expect(lists.find(([, records]) => records.length)?.[0] ?? 'neither').toBe(listedAs);
+  const names = lists.filter(([, records]) => records.length).map(([name]) => name);
+  expect(names.join(' and ') || 'neither').toBe(listedAs);
 });
 
 const bikes = 'Bike Share';

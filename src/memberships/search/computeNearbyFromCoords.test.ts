@@ -1,21 +1,22 @@
 import { computeNearbyFromCoords } from './computeNearbyFromCoords';
 
-const riderPosition = { latitude: 40, longitude: -73 };
-const near = { lat: 40.1, long: -73, system_gid: 'near' };
-const far = { lat: 40.5, long: -73, system_gid: 'far' };
+// On the equator, where a missing latitude would count as near if it were read as 0.
+const riderPosition = { latitude: 0, longitude: -73 };
+const near = { lat: 0.1, long: -73, system_gid: 'near' };
+const far = { lat: 0.5, long: -73, system_gid: 'far' };
 
 test.each([
   { when: 'one system is nearer', stations: [far, near], found: ['near', 'far'] },
   {
     when: 'the farther system also has the nearest station',
-    stations: [far, near, { ...far, lat: 40.01 }],
+    stations: [far, near, { ...far, lat: 0.01 }],
     found: ['far', 'near'],
   },
   {
     when: 'one system is out of reach',
     stations: [
-      { ...near, lat: 41 },
-      { ...far, lat: 41.001 },
+      { ...near, lat: 1 },
+      { ...far, lat: 1.001 },
     ],
     found: ['near'],
   },

@@ -141,8 +141,8 @@ test('an unlock is cancelled when another screen opens, so that a returned bike 
   mockIsFocused = false;
   rerender({});
   act(() => result.current.unlock());
-  report('unlocked');
   await passTime(60_000);
+  report('unlocked');
   expect(LockModule.unlock).toHaveBeenCalledTimes(1);
   expect(result.current).toMatchObject({ isBusy: false, isOpen: false });
 });

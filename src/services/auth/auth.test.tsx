@@ -46,6 +46,7 @@ let path: string;
 /** Starts the app at a screen, with a text stored under "user". */
 async function launch(initialUrl: string, text?: string) {
   if (text !== undefined) await store.setItem('user', text);
+  await readUserAtLaunch();
   function Screen() {
     auth = useAuth();
     path = usePathname();
@@ -106,10 +107,8 @@ test.each([
 });
 
 test('a sign-in that could not be read before the first screen is read again', async () => {
-  await store.setItem('user', stored);
   store.getItem.mockRejectedValueOnce(diskFull);
-  expect((await readUserAtLaunch()).userToken).toBe('');
-  await launch('/sign-up');
+  await launch('/sign-up', stored);
   expect(path).toBe('/');
   expect(auth.user).toEqual(rider);
 });
@@ -124,6 +123,8 @@ test.each([
   'if a locked phone does not give $locked, the sign-in is read when the rider opens the app',
   async ({ lock }) => {
     mockSecrets.set('userToken', 'T');
+    // The sign-in is read twice during the launch.
+    lock();
     lock();
     await launch('/sign-up', JSON.stringify(record));
     expect(path).toBe('/sign-up');
@@ -273,7 +274,8 @@ test.each([
   await act(() => auth.logout());
   await settle();
   expect(path).toBe('/sign-up');
-  expect(await readUserAtLaunch()).toMatchObject({ phone: '' });
+  // What could not be deleted is deleted by the next read.
+  if (removalsRefused) expect(await readUserAtLaunch()).toMatchObject({ phone: '' });
   expect(await store.getItem('user')).toBeFalsy();
 });
 

@@ -138,7 +138,8 @@ test('after a conflict the rental stays ended, and is the only one in a history 
 
   expect(await endKayak(dashboard)).toBe('Busy');
 
-  await waitFor(() => expect(dashboard.current.active).toEqual([bike]));
+  await waitFor(() => expect(cache.isFetching()).toBe(0));
+  expect(cache.getQueryData(dashboard.current.activeKey)?.data).toEqual([bike]);
   expect(cache.getQueryData(dashboard.current.historyKey)?.pages).toEqual([
     { data: [endedKayak], nextCursor: null },
   ]);
@@ -161,14 +162,14 @@ test.each([
 ])('a failed end leaves everything as it was when $when', async ({ answer, history }) => {
   endAnswer = answer;
   const dashboard = await openDashboard();
-  const { historyKey, statsKey } = dashboard.current;
+  const { activeKey, historyKey, statsKey } = dashboard.current;
   cache.setQueryData(historyKey, history);
   cache.setQueryData(statsKey, { total_ended_rentals: 4 });
   act(() => onlineManager.setOnline(answer !== 'no network'));
 
   expect(await endKayak(dashboard)).toMatch(/Not here|connectedtotheinternet/);
 
-  await waitFor(() => expect(dashboard.current.active).toEqual([kayak, bike]));
+  expect(cache.getQueryData(activeKey)?.data).toEqual([kayak, bike]);
   expect(cache.getQueryData(statsKey)).toEqual({ total_ended_rentals: 4 });
   expect(cache.getQueryData(historyKey)).toEqual(history);
 });
@@ -195,7 +196,7 @@ test.each<{ when: string; answer: typeof startAnswer }>([
 
   await act(() => dashboard.current.start.mutateAsync(startInput));
 
-  await waitFor(() => expect(dashboard.current.active).toEqual([scooter, kayak, bike]));
+  expect(cache.getQueryData(dashboard.current.activeKey)?.data).toEqual([scooter, kayak, bike]);
 });
 
 test('a refusal with an error type counts, even if the unit is among the running rentals', async () => {

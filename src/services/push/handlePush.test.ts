@@ -91,7 +91,8 @@ test('a phone that may not show notifications is registered, too, but only once'
 });
 
 test('while nobody is signed in, the push token is stored, but not sent to the server', async () => {
+  simulatedPhone.script({ pushToken: 'new-token' });
   await start({ phone: '', userToken: '' });
   expect(registerDevice).not.toHaveBeenCalled();
-  expect(await storedKeys.deviceToken.read()).toBe('simulated-push-token');
+  expect(await storedKeys.deviceToken.read()).toBe('new-token');
 });

@@ -145,7 +145,7 @@ test('a second search for unsent photos sends none that the first one is sending
   const { rentalReports, reportPhotos } = openApp();
   const looks: Promise<void>[] = [];
   const store = jest.fn(async (photo: RentalPhoto) => {
-    if (photo.category === second.category) looks.push(look());
+    if (photo.category === second.category && !looks.length) looks.push(look());
     return { arrived: false, why: 'not sent', error: new withTimeout.NoAnswerError() };
   });
   const photos = { upload: store } as unknown as PhotoUploader;

@@ -102,7 +102,7 @@ test.each([
     call: () => checkReturnLocation(phone, token, 'R1', here, 'fr-FR'),
     body: { error_description: 'No such rental' },
     status: 404,
-    fails: 'No such rental',
+    fails: /^No such rental$/,
   },
 ])('$call with $status $body', async ({ call, body, status = 200, gives, fails }) => {
   if (status === 204) send.mockResolvedValueOnce(new Response(null, { status }));
@@ -174,6 +174,8 @@ test('documents with the same file name do not overwrite each other, and stay in
   const [, firstUpload] = send.mock.calls[2] ?? [];
   expect(firstUpload?.headers).toEqual({ 'Content-Type': 'application/pdf' });
   expect(Buffer.from(firstUpload?.body as ArrayBuffer).toString()).toBe('bytes of my id.pdf');
+  const [, secondUrlRequest] = send.mock.calls[3] ?? [];
+  expect(secondUrlRequest?.body).toContain('images/memberships/U1/UM1/my id-2.pdf');
 });
 
 test('the first document that storage refuses ends the upload', async () => {

@@ -25,7 +25,7 @@ test.each([
     key: storedKeys.rentalPending('S1'),
     value: true,
     text: 'pending',
-    junk: '',
+    junk: 'false',
   },
   {
     name: '@app_version_check_dismissed',

@@ -50,7 +50,8 @@ test.each([
   ['the signed-in rider', { phone: '+43123', metadata: {} }, '+43123', 'T1'],
   ['nobody after a sign-out', '' as const, '', ''],
 ])('while the app is closed, the server hears of a fix by %s', async (_, user, phone, token) => {
-  await storedKeys.user.write(user);
+  // Not written to the storage: its mock would return null for the empty text.
+  jest.spyOn(storedKeys.user, 'read').mockResolvedValue(user);
   await storedKeys.deviceToken.write('push');
   await run({ name: 'location', params: { sample: true } });
   await run({ name: 'location', params: {} });

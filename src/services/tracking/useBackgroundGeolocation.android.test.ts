@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 
 import { useBackgroundGeolocation } from './useBackgroundGeolocation';
@@ -17,6 +17,6 @@ test('a failed reading does not count as the current location', () => {
   const getState = async () => ({ enabled: false });
   NativeModules.RNBackgroundGeolocation = { getState, addListener() {}, removeListeners() {} };
   const { result } = renderHook(() => useBackgroundGeolocation());
-  DeviceEventEmitter.emit('location', { error: 2 });
+  act(() => DeviceEventEmitter.emit('location', { error: 2 }));
   expect(result.current.currentLocation).toBeNull();
 });

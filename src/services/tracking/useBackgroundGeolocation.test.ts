@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { Analytics } from '@/services/analytics';
+import { reportClosedScreens } from '@/services/app-state';
 import { useAuth } from '@/services/auth';
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
 import { settings } from '@/services/settings';
@@ -111,6 +112,7 @@ test('positions that are still unsent outlast a restart of the app, but not anot
     const { result, unmount } = await render();
     await act(() => result.current.startTracking());
     unmount();
+    reportClosedScreens();
   };
   await track();
   unsent = ['a place of A'];

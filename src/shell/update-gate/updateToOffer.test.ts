@@ -30,7 +30,7 @@ test.each<Case>([
   { when: 'the server refuses this version', answer: refused, offers: 'forced' },
   {
     when: 'the server no longer refuses it',
-    stored: { mustUpdate: true },
+    stored: { mustUpdate: true, refusedVersion: '2.0' },
     answer: current,
     offers: undefined,
   },

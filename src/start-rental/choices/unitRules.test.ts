@@ -22,7 +22,7 @@ const VEXO = settings.VEXO_ID;
 
 test.each([
   { when: 'one was used last', last: 'P1', own: [ferry, club, vexo], chosen: 'ferry' },
-  { when: 'vexo is one of several', own: [ferry, club, vexo], heldVexo: vexo, chosen: VEXO },
+  { when: 'vexo is one of several', own: [vexo, ferry, club], heldVexo: vexo, chosen: VEXO },
   { when: 'the one used last is gone', last: 'P9', own: [ferry], heldVexo: vexo, chosen: VEXO },
   { when: 'vexo ended', last: 'P0', own: [club, vexo], heldVexo: endedVexo, chosen: 'club' },
   { when: 'two have a perk in this system', own: [ferry, club], chosen: 'club' },

@@ -1,5 +1,6 @@
 import type { Hardware } from '@/services/records';
 import { settings } from '@/services/settings';
+import { NoAnswerError } from '@/services/withTimeout';
 
 import type { CheckServices, RentalDraft } from './rentalDraft.types';
 import { requireTutorial, runRentChecks } from './rentChecks';
@@ -40,7 +41,7 @@ const draft: RentalDraft = {
   rateId: 'R1',
   hasVexo: false,
   card: { id: 'pm_1', image: 'visa', label: '4242' },
-  findDefaultCard: () => undefined,
+  findDefaultCard: ([first]) => first && { id: first.id, image: 'visa', label: '4242' },
   tutorial: [{}],
   hasSeenTutorial: true,
   hasAgreedToTerms: true,
@@ -88,10 +89,7 @@ test.each<Row>([
   },
   {
     when: 'the cards load only after the press on "Rent"',
-    draft: {
-      card: undefined,
-      findDefaultCard: ([first]) => ({ id: first?.id, image: '', label: '4242' }),
-    },
+    draft: { card: undefined },
   },
   {
     when: 'the system has no terms',
@@ -102,7 +100,7 @@ test.each<Row>([
     when: 'a membership was paid, but the answer got lost',
     draft: withVexo,
     services: {
-      buyMembership: () => Promise.reject(new Error('no answer')),
+      buyMembership: () => Promise.reject(new NoAnswerError()),
       fetchHeldVexo: jest
         .fn()
         .mockResolvedValueOnce(undefined)
@@ -156,7 +154,7 @@ test.each<Row & { blocker: object }>([
   },
   {
     when: 'the chosen card is gone',
-    draft: { card: undefined },
+    draft: { card: { id: 'pm_0', image: 'visa', label: '1881' } },
     blocker: { reason: expect.stringContaining('no longer available') },
   },
   {

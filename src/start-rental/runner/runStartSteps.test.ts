@@ -179,7 +179,6 @@ test('a padlock without a screen of its own is found by its address', async () =
 test('a lock that opens after its failure continues the start, whatever it reports next', async () => {
   simulatedPhone.planLock('unlockVelkaro', 'timeout');
   start('bike room');
-  simulatedPhone.reportLock('unlocked');
   await seconds(5);
   simulatedPhone.reportLock('unlocked');
   simulatedPhone.reportLock('locked');
@@ -216,6 +215,8 @@ test('the lock opens once the rider has allowed Bluetooth in the settings', asyn
   simulatedPhone.script({ permissions: { bluetoothConnect: 'blocked' } });
   start('bike room');
   await seconds(2);
+  // This comes from another lock: the phone has not asked this one yet.
+  simulatedPhone.reportLock('unlocked');
   simulatedPhone.script({ permissions: { bluetoothConnect: 'granted' } });
   simulatedPhone.emit('returnedToApp', undefined as never);
   await seconds(1);

@@ -45,7 +45,8 @@ test('the rental ends with one condition and the note, and only while one is cho
   expect(onConfirm.mock.calls).toEqual([['cosmetic_damage', 'Scratched']]);
 
   screen.rerender(assessment(true));
-  press('Safe to go');
+  press('Unsafe for the next user');
+  screen.getByRole('button', { name: 'Cosmetic damage', selected: true });
   press('Confirm, End');
   expect(onConfirm).toHaveBeenCalledTimes(1);
   press('Retake');

@@ -1,4 +1,5 @@
 import { simulatedPhone } from '@/services/phone/simulatedPhone';
+import { position } from '@/services/position';
 
 import { endRentalLocationCheck, getEndRentalCoords } from './endRentalLocationCheck';
 
@@ -22,10 +23,12 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('a phone that finds no exact position is asked for a rough one', async () => {
+  const ask = jest.spyOn(position, 'current');
   simulatedPhone.script({ positions: ['silent', { ...here, accuracy: 200 }] });
   const check = endRentalLocationCheck('555', 'token', 'R1', 'en');
   await jest.advanceTimersByTimeAsync(15_000);
   await expect(check).resolves.toEqual({ error_message: '', isRough: true });
+  expect(ask).toHaveBeenLastCalledWith('Balanced');
   expect(mockCheck).toHaveBeenCalledWith('555', 'token', 'R1', expect.objectContaining(here), 'en');
 });
 

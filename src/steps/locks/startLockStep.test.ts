@@ -81,10 +81,12 @@ describe('ring lock', () => {
   });
 
   test('is still told to close when it reports an earlier opening', async () => {
+    simulatedPhone.planLock('lock', 'refused', 'good');
     start('axa lock v2', 'ringLock');
+    await seconds(1);
     simulatedPhone.reportLock('unlocked');
     await seconds(60);
-    expect(story).toEqual(['0 lock', '1 push the lever', '2 done']);
+    expect(story.slice(-3)).toEqual(['20 lock', '21 push the lever', '22 done']);
   });
 
   test('is told to close whatever lock was heard before', async () => {
