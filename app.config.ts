@@ -24,7 +24,7 @@ const {
   /** Licences of react-native-background-geolocation 5. Only debug builds work without them. */
   LOCATION_KIT_LICENSE_ANDROID,
   LOCATION_KIT_LICENSE_IOS,
-  /** URL of the over-the-air updates. */
+  /** URL of the over-the-air updates. They reach only apps with the same `APP_VERSION`. */
   UPDATES_URL,
   /** The folder of the app's screens, which the browser tests replace by one of their own. */
   ROUTES = './src/routes',

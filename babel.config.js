@@ -2,8 +2,8 @@
 const nativeLibraries = /^react-native-(background-geolocation|bluetooth-state-manager)$/;
 
 module.exports = api => {
-  // Loads each import on first use. Otherwise the app's start would load every component of
-  // `react-native`. Tests depend on the order of their imports, so there only these two are lazy.
+  // Loads each import on first use, so that the app starts sooner. Tests depend on the order of their
+  // imports, so there only these two are lazy.
   const lazyImports = api.env('test') ? name => nativeLibraries.test(name) : () => true;
   // Without the first option, Metro would transform the imports itself and ignore the second.
   const options = { disableImportExportTransform: false, lazyImports };

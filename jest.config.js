@@ -1,7 +1,7 @@
 // In UTC, no test would notice a time that is not in the phone's time zone. Phoenix has no summer time.
 process.env.TZ = 'America/Phoenix';
 
-// Files named *.android.test.ts run as on an Android phone, all others as on an iPhone.
+// Files named *.android.test.ts run as on an Android phone, all others in `src/` as on an iPhone.
 const common = {
   roots: ['<rootDir>/src'],
   resolver: 'react-native-worklets/jest/resolver',

@@ -5,7 +5,7 @@ import { defineConfig } from 'oxlint';
 /** These folders only open each other's screens, through `src/rental/routes/`. */
 const flows = ['start-rental', 'ride', 'return', 'reports', 'memberships'];
 
-/** The layers of `src/`: a folder may only import from the rows above its own. */
+/** The layers of `src/`: a folder may not import from the rows below its own. */
 const layers = [
   ['assets', 'locales', 'localisation'],
   ['theme'],

@@ -16,7 +16,7 @@ type RecordOf<Name extends keyof Tables> = Tables[Name] extends (infer Item)[] ?
 
 /**
  * Controls one world of a running sandbox: a platform with its own data, clock and plans. Requests
- * name their world in the header `sandbox-world`; without it they belong to the world "default".
+ * name their world in the header `sandbox-world` or as `?world=…`. Without either, it is "default".
  */
 export class SandboxClient {
   private readonly url: string;

@@ -24,7 +24,7 @@ export function requireNode() {
       `Node ${process.versions.node} will not do: install the latest one from nodejs.org.`,
     );
   }
-  // A NODE_ENV of the shell would change which packages are installed, and how the tests run.
+  // A NODE_ENV of the shell, such as "production", would make the unit tests fail.
   delete process.env.NODE_ENV;
 }
 

@@ -1,4 +1,4 @@
-// `npm test`: every check of the project, the browser tests included.
+// `npm test`: every check but the builds for phones, which `.ci/run` adds.
 import { spawnSync } from 'node:child_process';
 
 import { requireBrowser, requireNode, requirePackages } from './requirements.mjs';

@@ -58,7 +58,7 @@ const requiredFields: Partial<Record<keyof Queries | keyof Mutations, string[]>>
   verifyMembershipEmailCode: ['userMembershipId', 'body.auth_code', 'body.email'],
 };
 
-/** Only these procedures take legacy ids, which are numbers. All others take gids. */
+/** Only in these procedures, fields such as `hardware_id` hold legacy ids, which are numbers. */
 const proceduresWithLegacyIds = ['systemTos', 'unlockHardware', 'unlockOldHardware'];
 const gidFieldName =
   /^(hardware|rental|system|location|station|user|membership|perk|rate|coupon)_g?id$|^(station|membership|userMembership)Id$/;

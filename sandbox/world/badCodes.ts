@@ -1,6 +1,6 @@
-/** A QR code that cannot start a rental, for trying the scanner's error messages. */
+/** A QR code for trying the scanner: the server refuses it, or answers late, never or with nothing. */
 export type BadCode = {
-  /** The text of the QR code. */
+  /** What the link in the QR code ends with. */
   id: string;
   /** The code of the unit that is answered besides the error. */
   unitCode?: string;

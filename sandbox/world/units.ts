@@ -9,7 +9,7 @@ export type Unit = {
   id: number;
   /** The number that is painted on the unit. */
   number: number;
-  /** The text of its QR code, which riders can also type. */
+  /** What the link in its QR code ends with. Riders can also type it. */
   code: string;
   productName: string;
   typeName: string;

@@ -13,10 +13,11 @@ export type EndRentalConfig = {
   /** The hardware is locked over Bluetooth. */
   requireLocking?: boolean;
   lockingProcess?: 'bluetooth';
-  /** The lock that is opened during the rental, if it is another one than at the start. */
+  /** The lock that the phone opens during the ride. Default: the `bleHandler` of the start. */
   rideLock?: 'axa' | RideLock;
-  /** During the rental the hardware is opened on a screen of its own. */
+  /** Unused: `urlCustomFlow` decides. */
   customUnlockFlow?: boolean;
+  /** During the rental the hardware is opened on this screen, not on the ride's. */
   urlCustomFlow?: '/noke/startRental/[id]' | '/swing/startRental/[id]';
   cameraSheetImages?: CameraSheetImages;
 };
@@ -116,7 +117,7 @@ export type StepLockAction =
   | { does: 'disconnect' };
 
 export type EndRentalStepProps = {
-  /** The page's header while the step is the current one. */
+  /** The header above the page's large button while the step is the current one. */
   stepName?: string;
   notchPosition?: NotchPosition;
   /** The card keeps its icon while it is open and not done. */

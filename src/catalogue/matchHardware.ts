@@ -11,7 +11,7 @@ type OptionalText = string | null | undefined;
 /** A device on or beside a unit, such as its lock. `name` and `vendorId` are in lower case. */
 export type MatchCandidate = { name: string; mac: string; vendorId: string };
 
-/** The `parent…` fields describe the unit itself, which is the parent of its `children`. */
+/** `parent…` describes the unit itself, or the room around a bike rack: the parent of the `children`. */
 export type NormalizedHardware = {
   parentName: string;
   parentMac: string;

@@ -28,7 +28,7 @@ const files = {
   lawnGames: require('@/assets/images/lawngame1.png'),
   lawnGamesIssue: require('@/assets/images/lawngames/lawnGamesIssue.png'),
 
-  // Placeholder while the picture of a system, a unit or a step loads
+  // Placeholder while the picture of a system or a step loads
   anyHardware: require('@/assets/images/hardware1.png'),
 
   // Backdrops for the start of a rental

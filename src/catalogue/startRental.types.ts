@@ -2,15 +2,15 @@ import type { NotchPosition, RideLock } from './endRental.types';
 import type { Picture } from './pictures';
 
 export type StartRentalConfig = {
-  /** `api`: the server unlocks the hardware. `bluetooth`: the phone does. */
+  /** `bluetooth`: the phone unlocks the hardware. `api`: the server does, except for Noke padlocks. */
   unlockingProcess: { steps: UnlockStep[] } & (
     | { type: 'api'; bleHandler?: undefined }
     | { type: 'bluetooth'; bleHandler: 'axa' | RideLock }
   );
   steps: StartRentalStepConfig[];
-  /** Shows the unlocking page, one of `images`, while the hardware unlocks. */
+  /** Keeps the unlocking page for a moment after the server has unlocked the hardware. */
   customUnlockingPage?: boolean;
-  /** Shows the unlocking page during the whole start. */
+  /** Shows the unlocking page during the whole start, not only while the hardware unlocks. */
   customUnlockingPageMode?: 'always';
   images: { rental: RentalImage[] };
   /** The ride begins without the check in which the rider photographs the unit. */
@@ -59,6 +59,6 @@ export type RentalImage = {
 export type EndByRule = {
   enabled: boolean;
   defaultDurationHours: number;
-  /** The rental ends at closing time at the latest. */
+  /** Closing time may replace the default duration: see `defaultReturnTime`. */
   useOperatingHours: boolean;
 };

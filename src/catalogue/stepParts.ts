@@ -65,7 +65,7 @@ export function instructionStep(
   };
 }
 
-/** A step that the rider ticks off, since the app cannot see whether it is done. */
+/** A step that the rider ticks off, unless its lock reports first that it is done. */
 export function confirmationStep({
   props,
   ...step

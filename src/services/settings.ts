@@ -1,7 +1,7 @@
 /**
- * Everything an operator sets when building the app, from the environment. Without API_URL the app
- * talks to the sandbox platform on this machine; with it, every other address that phones use and the
- * services' keys must be set as well.
+ * What an operator sets when building the app, from the environment. The settings of the native projects are
+ * in `app.config.ts`. Without API_URL the app talks to the sandbox platform on this machine; with it, every
+ * other address that phones use and the services' keys must be set as well.
  *
  * Each `process.env.EXPO_PUBLIC_…` is written out: the bundler replaces only full names by values.
  */

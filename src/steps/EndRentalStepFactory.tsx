@@ -65,7 +65,7 @@ function StepCard(props: EndRentalStepFactoryProps) {
         <EndRentalStep
           type={step.componentType}
           {...cardTexts(props, t)}
-          // The card of a failed step is closed, unless it has to show the "Unlocked" button.
+          // The card of a lock that failed is closed, unless it has to show the "Unlocked" button.
           expanded={isOpen || hasUnlockedButton}
           completed={completed}
           disabled={disabled}

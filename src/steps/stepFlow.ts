@@ -8,7 +8,7 @@ import type {
 
 /** How far a rider is in a list of steps. */
 export type StepFlowState = {
-  /** Missing until the hardware is known. */
+  /** Always set today: screens load the rental before they show its steps. */
   config?: EndRentalConfig;
   steps: Partial<Record<StepId, EndRentalStepState>>;
   /** The ticked items of all steps' checklists. */
@@ -41,7 +41,7 @@ export type StepErrorKind =
    * location.
    */
   | EndRentalStepConfig['componentType']
-  /** Bluetooth was refused, or a ring lock got no keys or stayed open. */
+  /** Bluetooth was refused, or a ring lock got no keys or no command, or stayed open. */
   | 'bluethooth'
   /** The rider has not allowed the app to read the exact position. */
   | 'location refused'

@@ -47,7 +47,7 @@ function applyAction(flow: StepFlowState, action: StepFlowAction): StepFlowState
     case 'retry':
       return retryStep(flow, action.stepId);
     case 'continue despite location':
-      // The card keeps its error, which tells the rider about the extra fee.
+      // The card keeps its error, which may tell the rider about an extra fee.
       return {
         ...updateStep(flow, action.stepId, { completed: true, expanded: false }),
         failure: undefined,

@@ -2,7 +2,7 @@ import { Dimensions, PixelRatio, type TextStyle } from 'react-native';
 
 import { scaleFontSize } from './scaleFontSize';
 
-/** Every text follows the phone's font size setting, up to this much. */
+/** By default, texts follow the phone's font size setting, up to this much. */
 export const ACCESSIBILITY_CONFIG = { allowFontScaling: true, maxFontSizeMultiplier: 1.5 };
 
 const BASE_FONT_SIZES = {

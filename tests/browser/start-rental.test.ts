@@ -23,7 +23,7 @@ const skipTutorialAndTerms = (page: Page, ...systems: string[]) =>
     localStorage.setItem('agreedTos', gids);
   }, JSON.stringify(systems));
 
-/** Presses "Rent" for a kayak, skips its tutorial and goes on to the last page of its terms. */
+/** Presses "Rent" for a kayak, skips its tutorial and waits for its terms. */
 async function openKayakTerms(page: Page) {
   await openUnit(page, 'kayak');
   await press(page, 'Rent', 'Skip', 'I Agree');

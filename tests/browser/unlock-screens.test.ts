@@ -18,7 +18,7 @@ test('a padlock is opened, closed again and photographed right after the start',
   await page.goto('/scan?qr_code=noke-padlock');
   await press(page, 'Rent', 'I Agree');
   await expect(page).toHaveURL(/\/noke\/startRental\//);
-  // This tap must not leave the screen: that of the ride would open the padlock again.
+  // This tap must not leave the screen: "Unlock" on the ride's screen would open the padlock again.
   await expect.poll(() => phone.do(it => it.state.notifications.length)).toBe(1);
   await phone.do(it => it.tapNotification(it.state.notifications[0]?.id));
   await press(page, 'Take photo', 'Confirm');

@@ -18,7 +18,7 @@ export function useMapRegion(stations: readonly Station[]) {
   const rentalPosition = useInitialRentalPosition();
   const map = useRef<MapHandle>(null);
   const [isMapReady, setMapReady] = useState(false);
-  /** Where the app has moved the map. Riders may have moved it elsewhere since. */
+  /** Where `moveMapTo` has put the map, which may be elsewhere by now. */
   const [targetRegion, setTargetRegion] = useState<Region>();
   const [visibleRegion, setVisibleRegion] = useState<Region>();
   const [riderPosition, setRiderPosition] = useState<MapPoint>();

@@ -59,7 +59,10 @@ export type MapMarkerProps = {
   /** Which point of the marker lies on the coordinate. */
   anchor?: 'center' | 'bottom';
   zIndex?: number;
-  /** Read by screen readers, and the title of the callout. */
+  /**
+   * Read by screen readers, and the title of the callout. Without a callout, phones do not read it out:
+   * react-native-maps 1.29 ignores `accessibilityLabel`.
+   */
   label: string;
   /** The text of the callout that a press opens. Empty: only the title. Undefined: no callout. */
   description?: string;

@@ -5,7 +5,7 @@ const PAUSE_MS = 2_000;
  * as a scan, otherwise a refused code would be checked again and again.
  */
 export function createScanFilter() {
-  /** When each code was last reported. Two codes may be in view at once. */
+  /** When each scanned code was last reported. Two codes may be in view at once. */
   const lastReports = new Map<string, number>();
   let lastScan = -Infinity;
 

@@ -27,7 +27,7 @@ test.each<{ perks: Perk[]; shown: string[] }>([
     perks: [{ reservation: true, no_flex: true, station_name: 'Pier' }],
     shown: ['Advance reservations | At Pier | Fixed time slots only'],
   },
-  // Access is a benefit of its own only for a station, or if there is no other benefit.
+  // Access is a benefit of its own only for a station, or if no other benefit comes before it.
   {
     perks: [{ discount: 5 }, { station_name: 'Pier', system_name: 'Kayaks' }],
     shown: ['5% Discount | On all rides | ', 'Station access | Pier | Kayaks network'],

@@ -16,9 +16,9 @@ export type MembershipBenefit = {
 
 type Wording = {
   t: (key: keyof typeof en & TextKey) => string;
-  /** The word after the name of a system, such as "system" in "Kayaks system access". */
+  /** What follows the name of a system, such as "system access" in "Kayaks system access". */
   systemSuffix: () => string;
-  /** A picture for each kind of benefit. Without them, benefits show their type of vehicle. */
+  /** Pictures for these kinds of benefit. Without one, a benefit shows its type of vehicle. */
   pictures?: Record<'freeTime' | 'discount' | 'moneyOff' | 'noBase', number>;
 };
 
@@ -38,7 +38,7 @@ export const detailWording: Wording = {
   },
 };
 
-/** For the screen on which riders join: always in English. */
+/** For the screen on which riders join: in English, except for durations. */
 export const joinWording: Wording = {
   // In lower case, because the word stands within a longer text.
   t: key => (key === 'discount' ? 'discount' : en[key]),

@@ -1,4 +1,4 @@
-/** In seconds after midnight UTC. A period that closes before it opens ends on the next day. */
+/** In seconds after midnight UTC. If `closed` is before `open`, the place is closed only between the two. */
 export type OpeningPeriod = { open: number; closed: number };
 
 /** `nextClosed` is '' while closed, and if always open. */

@@ -6,8 +6,8 @@ import { useProcedures } from '@/services/procedures';
 import type { Membership } from '@/services/records';
 
 /**
- * Loads a membership and the signed-in rider's own record of it, if they are a member. `membership`
- * stays undefined until both answers are here: a member must not be offered to join again.
+ * Loads a membership and the signed-in rider's own record of it, if there is one. `membership` stays
+ * undefined until both answers are here: a member must not be offered to join again.
  */
 export function useMembership(membership_id: string) {
   const { id } = useAuth().user.metadata;

@@ -13,7 +13,7 @@ import {
 export type EndRentalParams = RentalReport & {
   /** The rental's gid. */
   id: string;
-  /** The rider has checked the hull during this return and found no damage. */
+  /** The rider has just checked the hull and found no damage. */
   noDamageConfirmed?: boolean;
 };
 

@@ -27,7 +27,7 @@ export type StartRentalParams = {
   eKeyOptional?: boolean;
   vendorId?: string;
   macAddress?: string;
-  /** Missing for units that the server unlocks. */
+  /** Missing for units that the server unlocks, and for Noke padlocks. */
   bleHandler?: BleHandler;
 };
 

@@ -15,7 +15,7 @@ export type NextScreen = 'receipt' | 'receipt of an early end' | 'scan';
 /** Time to read the toast before the receipt opens. */
 const CONFLICT_TOAST_MS = 3_000;
 
-/** Ends the rental and returns the screen to open next, or undefined if the server has refused. */
+/** Ends the rental and returns the screen to open next, or undefined if that has failed. */
 export async function endRental(context: EndingContext): Promise<NextScreen | undefined> {
   const { rental, params } = context;
   const [earlyEndPhotoUrl] = await Promise.all([

@@ -9,7 +9,7 @@ export type EndingContext = {
   rental: Rental;
   /** The parameters of the return screen, and everything that the rider has reported for this rental. */
   params: EndRentalParams & StoredReport;
-  /** Shows the returned unit. Missing if the system wants no photo or the camera does not work. */
+  /** Shows the returned unit. Missing if no photo is wanted or the camera does not work. */
   returnPhoto?: Pick<RentalPhoto, 'uri' | 'condition'>;
   uploader: PhotoUploader;
   /** From `useUnitNamePrefix`: adds the unit's name to a toast's title if another screen is open. */

@@ -35,7 +35,7 @@ type EndingOptions = Pick<EndingContext, 'rental' | 'params' | 'findEndCoordinat
 
 export type Ending = ReturnType<typeof useEnding>;
 
-/** Ends the rental once the rider confirms it, then opens the receipt or the scan tab. */
+/** Ends the rental, then opens the receipt or the scan tab. */
 export function useEnding(options: EndingOptions) {
   const { rental, params, findEndCoordinates } = options;
   const uploader = usePhotoUploader(rental.hardware?.id ?? '');

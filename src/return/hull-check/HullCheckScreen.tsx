@@ -20,7 +20,7 @@ import { useOwedHullCheck } from './useOwedHullCheck';
 
 type HullCheckView = 'question' | 'hull photo' | 'damage report';
 
-/** Asks whether a kayak's hull is damaged, before the ride and again when the kayak is returned. */
+/** Asks whether a kayak's hull is damaged, and takes a photo of it. */
 export function HullCheckScreen(params: HullCheckParams) {
   const { rental_id, source } = params;
   const { t } = useAppTranslation();

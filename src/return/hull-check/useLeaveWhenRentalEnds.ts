@@ -11,7 +11,7 @@ type LeaveOptions = {
   canLeave: boolean;
 };
 
-/** Opens the rental's details if support ends the rental during the hull check. */
+/** Opens the rental's details if support ends the rental before its hull check is done. */
 export function useLeaveWhenRentalEnds(id: string, { canLeave }: LeaveOptions) {
   const isFocused = useIsFocused();
   const { state, setRentalEnded } = useHullCheck();

@@ -82,7 +82,7 @@ export function ConfirmationScreen({ id, earlyEndCompleted }: RentalReceiptParam
         <ReceiptCard rental={rental} />
       </ScrollView>
       <BottomRateRental rating={rating} onRatingChange={rate} />
-      {/* The only other way to close the receipt is a rating, which has just failed. */}
+      {/* A rating would close the receipt, but it has just failed. */}
       {rateRental.isError && <RoundBackButton onPress={closeReceipt} style={styles.back} />}
     </PageContainer>
   );

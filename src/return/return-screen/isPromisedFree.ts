@@ -8,7 +8,7 @@ export function isPromisedFree({
   earlyEndTags = [],
 }: RentalReport) {
   if (source === 'startRental') return true;
-  // A rider whose reason is "short trip" pays: nothing was wrong with the unit.
+  // No promise after a "short trip": nothing was wrong with the unit.
   const isShortTrip = earlyEndTags.some(tag => tag.trim() === 'short_trip');
   return Boolean(earlyEndReported && noCharge) && !isShortTrip;
 }

@@ -14,7 +14,7 @@ const REMINDER_DELAY_MS = 30_000;
 
 /**
  * Reminds riders to close the bike's lock: after half a minute on the step that asks for it, and at once
- * when they leave the return.
+ * when they go back from the return.
  */
 export function useLockReminder(
   rental: Rental,

@@ -12,7 +12,7 @@ const LONGEST_SETTINGS_WAIT_MS = 4_000;
 export type LoadedRental = {
   state: 'loaded';
   rental: Rental;
-  /** The settings of the rental's system, if they came in time. */
+  /** The settings of the rental's system. They may come late or never. */
   system: RentalSystem | undefined;
   /** For a bike in a rack: the Bluetooth address of the lock on the door of the rack's room. */
   bikeRoomMac: string | undefined;

@@ -31,9 +31,9 @@ export function useRestartForUnopenedLock(
   useLockReport(isListening, state => {
     if (state !== 'unlocked') return;
     setLockOpened(true);
-    // The rental stays free if this return ends it, but not if the rider now leaves with the unit.
+    // The rental stays free if this return ends it, or another one within 15 minutes.
     void rentalReports.setLockOpened(id, 'return');
-    // Only the usual steps ask the rider to close the lock.
+    // The steps for a lock that stayed closed do not ask the rider to close it.
     if (bleUnlockFailed) restartWithUsualSteps();
   });
 

@@ -34,7 +34,7 @@ export function LockingStepAxaV2({ id }: { id: string }) {
 function LockingSteps({ rental }: { rental: Rental }) {
   const { id, hardware } = rental;
   const { t } = useAppTranslation();
-  // Adds the rental's id to the analytics events about inexact positions.
+  // Sends analytics events about inexact positions, with the rental's id.
   useBackgroundGeolocation({ rentalId: id });
   const [isLocked, setLocked] = useState(false);
   const { flow, stepProps, barContent } = useStepFlow(lockingStepsOf(hardware ?? {}), {

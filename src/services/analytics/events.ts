@@ -563,7 +563,7 @@ type IssueSubmission = IssueFlow & {
   duration_at_report: number | undefined;
 };
 
-/** The name ends with the button's label, in the rider's language. */
+/** The name ends with the button's label, in English or in the rider's language. */
 type ButtonEvents = {
   [Name in `Button Clicked - ${string}`]: WithRentalId & WithHardwareId & WithTimestamp;
 };

@@ -80,7 +80,7 @@ function returnToApp() {
   act(() => (['background', 'active'] as const).forEach(report));
 }
 
-/** Clears what the app keeps in memory, but not what the phone has stored. */
+/** Clears the rider from the app's memory, but not from the phone's storage. */
 function closeApp() {
   session.user = undefined;
 }

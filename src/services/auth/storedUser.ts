@@ -73,7 +73,7 @@ export async function forgetStoredUser() {
   await clearRecord();
 }
 
-/** When storage is full, writing fails but removing works. If both fail, the next read tries again. */
+/** On a full phone, removing may work where writing fails. If both fail, the next read tries again. */
 async function clearRecord() {
   mayHoldFormerRider = true;
   try {

@@ -17,7 +17,7 @@ type EarlyEndReport = Pick<
 
 export type HullCheckParams = EarlyEndReport & {
   rental_id: string;
-  /** "startRental" before the ride, "endRental" during its return. */
+  /** "startRental" for the check that is due at the start, "endRental" for the one during a return. */
   source?: RentalReport['source'];
   /** Opens the camera for the hull at once. */
   user_reported_no_damage?: boolean;

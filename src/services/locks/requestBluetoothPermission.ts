@@ -3,7 +3,7 @@ import { device } from '@/services/device/device';
 import { phonePermissions } from '@/services/permissions/phonePermissions';
 import { withTimeout } from '@/services/withTimeout';
 
-/** Android 12. Before it, apps need no permission. */
+/** Android 12. On older versions, finding locks needs the location permission instead. */
 const FIRST_API_WITH_BLUETOOTH_PERMISSIONS = 31;
 
 /** Long enough to read and answer the system prompts. Some phones never tell the app the answer. */
@@ -11,7 +11,7 @@ const PROMPT_TIMEOUT_MS = 60_000;
 
 /**
  * Asks the rider to allow Bluetooth and to switch it on, if need be, and returns whether it works.
- * To be awaited before every lock command.
+ * To be awaited before every attempt to open or close a lock.
  */
 export async function requestBluetoothPermission() {
   try {

@@ -4,7 +4,7 @@ export type PermissionStatus = PermissionAnswer | 'not-determined';
 
 export type PermissionResult = {
   status: PermissionStatus;
-  /** The phone would still show its prompt. */
+  /** The phone may still show its prompt. */
   canAskAgain: boolean;
   /** The rider can grant it only in the system settings. */
   needsSettings: boolean;

@@ -11,6 +11,7 @@ export type PermissionAnswer = 'granted' | 'denied' | 'blocked' | 'unavailable' 
 export type PermissionAnswers = Partial<Record<Permission, PermissionAnswer>>;
 
 export type PhonePermissions = {
+  /** On Android, a blocked permission is also reported as "denied". */
   check(permissions: Permission[]): Promise<PermissionAnswers>;
   /** Shows the system's prompt for whatever is not granted yet. */
   ask(permissions: Exclude<Permission, 'backgroundLocation'>[]): Promise<PermissionAnswers>;
@@ -21,6 +22,6 @@ export type PhonePermissions = {
    * Returns whether they do. On Android the location permission includes that.
    */
   askForExactPosition(): Promise<boolean>;
-  /** Asks the rider to switch location services on if they are off; rejects if they stay off. */
+  /** On Android, asks the rider to switch location services on. Rejects if they stay off. */
   switchLocationServicesOn(): Promise<void>;
 };

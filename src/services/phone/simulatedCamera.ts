@@ -9,8 +9,8 @@ const FRAME_MS = 100;
 const isCameraMissing = (error: unknown) =>
   ['NotFoundError', 'NotAllowedError', 'OverconstrainedError'].includes((error as Error).name);
 
-// Shows a fixed picture if there is no camera. Other errors, such as a camera in use by another app, still
-// reach the caller. `mediaDevices` is undefined on pages without https.
+// Shows a fixed picture if there is no camera, or if the page may not use it. Other errors, such as a
+// camera in use by another app, still reach the caller. `mediaDevices` is undefined on pages without https.
 const cameras: MediaDevices | undefined = navigator.mediaDevices;
 if (cameras) {
   const getCameraStream = cameras.getUserMedia.bind(cameras);

@@ -70,7 +70,7 @@ const goodPhone = {
   /** The background-geolocation library, which goes on while the app is closed. */
   tracking: { enabled: false, config: {} as Config, fixes: [] as Location[] },
 
-  /** The last state that each lock has reported, by the lock's id. */
+  /** The last state that each lock has reported after a command, by the lock's id. */
   lockStates: {} as Record<string, string>,
   log: [] as { at: number; name: string; args: unknown[] }[],
 };

@@ -216,7 +216,10 @@ export type Mutations = {
     { body: AddUserMembershipBody; documents?: AttachedDocument[] },
     FromServer<{ id: string; data: FromServer<{ id: string }> }>
   >;
-  /** Buys a membership. An answer without an `id`, or with the `error_type` "duplicate", is a refusal. */
+  /**
+   * Buys a membership. The `error_type` "duplicate" means that the rider holds it already. Any other answer
+   * without an `id` is a refusal.
+   */
   membershipActions: Procedure<
     {
       body: { user_id: string; membership_id: string; membership_price_id: string };

@@ -8,7 +8,7 @@ export type NotificationContent = {
   channelId?: string;
   /** Delays the notification, even on a locked phone, where the app's own timers stop. */
   afterMs?: number;
-  /** Makes no sound, and stays among the phone's notifications until the app removes it. */
+  /** Makes no sound. On Android it stays when tapped and, before version 14, cannot be swiped away. */
   isLasting?: boolean;
 };
 

@@ -33,7 +33,7 @@ export type DeviceDescription = {
   /** The mobile carrier. */
   carrier?: string;
   appVersion?: string;
-  /** The partner whose app it is. */
+  /** The partner whose app it is, or 0 if the rider asks for the sign-in code once more. */
   whiteLabelId: number;
 };
 

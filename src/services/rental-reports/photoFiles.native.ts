@@ -2,8 +2,8 @@ import { Directory, File, Paths } from 'expo-file-system';
 
 import type { PhotoFiles } from './photoFiles.types';
 
-// Not in the cache, which the phone may clear. A function, since the path on iPhones changes with each
-// update of the app.
+// Not in the cache, which the phone may clear. Reports store only a photo's name: on iPhones, this path
+// changes with each update of the app.
 const folder = () => new Directory(Paths.document, 'reported-photos');
 
 const WEEK_MS = 604_800_000;

@@ -13,7 +13,7 @@ export const unlockFailedReport: RentalReport = {
 
 /**
  * What riders have reported for their rentals. The phone stores it for riders who leave the return or close
- * the app. A report that the lock did not open expires once it opens, all others expire after 15 minutes.
+ * the app. A report that the lock did not open lasts at least until it opens, all others for 15 minutes.
  */
 export const rentalReports = {
   async get(rentalGid: string) {

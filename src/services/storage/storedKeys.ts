@@ -28,8 +28,8 @@ export type PendingHullCheck = {
 };
 
 /**
- * The card that was chosen last on this phone, perhaps by an earlier rider. Without an `id` it can be
- * shown but not charged.
+ * The card that was chosen last on this phone, perhaps by an earlier rider. Without an `id`, it is known by
+ * the last digits in its `label`.
  */
 export type PaymentOption = {
   image: string;
@@ -47,8 +47,8 @@ type LatestRental = {
 };
 
 /**
- * Everything the app keeps on the phone. Signing out deletes `user` and `userToken`; the rest stays, also
- * for the next rider.
+ * Everything the app keeps on the phone, except photos. Signing out deletes `user` and `userToken`; the
+ * rest stays, also for the next rider.
  */
 export const storedKeys = {
   /**

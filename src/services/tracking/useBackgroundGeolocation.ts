@@ -96,7 +96,7 @@ export function useBackgroundGeolocation({ accuracyMode = 'high', rentalId }: Op
     }
   }
 
-  /** Turns on the GPS receiver, so that the next reading comes sooner. */
+  /** Despite its name, asks for a rough position, which the phone finds without GPS. */
   async function preWarmGPS() {
     try {
       await geolocationLibrary().getCurrentPosition({

@@ -9,7 +9,7 @@ export function openAddress(address: string) {
   const rentalId = rentalIdInLink(path);
 
   if (isHomeTab(path)) goHome(path, Object.fromEntries(new URLSearchParams(query)));
-  // Don't open a ride's screen over the start, return or report of the same rental: if the rider opened the
-  // lock there, the screen below would not notice.
+  // Don't open a ride's screen over another screen of the same rental: if the rider opened the lock there,
+  // the screen below would not notice.
   else if (!rentalId || !isRentalInFront(rentalId)) router.navigate(address as Href);
 }

@@ -28,7 +28,7 @@ const settingsSteps =
         exactLocation: ['androidStep1', 'androidStep2'],
       } as const);
 
-/** Tells the rider how to allow what `ensureRentalPermissions` found missing. */
+/** Tells the rider how to allow location in the phone's settings. */
 export function LocationPermissionModal({
   visible,
   permissionStatus,

@@ -6,7 +6,7 @@ import type { PullToRefresh } from './refresh.types';
 /** How far riders pull the page down to refresh it, and the indicator's height during the refresh. */
 const REFRESH_DISTANCE = 80;
 
-/** As on phones, the scroll view passes its content as `children`, together with its own `style`. */
+/** As on Android, the scroll view passes itself as `children`, together with its own `style`. */
 export const RefreshControl: PullToRefresh = ({
   refreshing,
   onRefresh,

@@ -44,7 +44,7 @@ export function useAppVersionCheck() {
     handleUpdate: () => {
       if (offered === 'recommended') setPutOffAt(Date.now());
     },
-    /** Hides a recommended update for twelve hours. */
+    /** Hides a recommended update for at least twelve hours. */
     handleDismiss: async () => {
       if (offered !== 'recommended') return;
       const now = Date.now();

@@ -10,7 +10,7 @@ import { getDeclineMessage, isDeclineCode } from './declineCodes';
 const READING_MS = 10_000;
 const otherCardErrors = ['account_delinquent', 'credit_card_hold_failure'];
 
-/** Explains a failed start reported by a link or push message. Opens the card sheet if a card was refused. */
+/** Explains a failed start reported by a push message. Opens the card sheet if a card was refused. */
 export function useLinkedErrorToast(
   errorCode: string | undefined,
   cardLabel: string | undefined,

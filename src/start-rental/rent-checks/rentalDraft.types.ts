@@ -42,7 +42,7 @@ export type CheckServices = {
   startTracking: () => Promise<unknown>;
   findPosition: () => Promise<LatLng>;
   allowBluetooth: () => Promise<boolean>;
-  /** The rider's choices, once the card and the voucher have loaded. */
+  /** The rider's choices, once the voucher and the last used card are known. */
   loadChoices: () => Promise<Partial<RentalDraft>>;
   /** The rider's cards, fetched anew. */
   fetchCards: () => Promise<readonly PaymentCard[]>;

@@ -49,7 +49,7 @@ export function useAgreements(systemGid: string, hardware_id: string) {
 
   async function openPage(newPage: AgreementPage) {
     await pendingFlag.write(true).catch(trackFailure('Rental Status Set Error'));
-    // The tutorial counts as seen once the terms open. Riders who leave earlier see it again.
+    // The tutorial counts as seen once the terms open. Riders who go back earlier see it again.
     if (newPage.agreement === 'terms') setAgreed({ ...agreed, tutorial: true });
     setPage(newPage);
   }

@@ -23,7 +23,7 @@ const agreementChecks = { tutorial: requireTutorial, terms: requireTerms };
 export type PermissionHelp = Extract<Blocker, { show: 'location help' | 'bluetooth help' }>;
 
 type Options = {
-  /** False while the card or the voucher still loads: they decide what the rider pays. */
+  /** False until the voucher and the last used card are known: the rider pays with them. */
   isReady: boolean;
   openCardSheet: () => void;
   openRateList: () => void;

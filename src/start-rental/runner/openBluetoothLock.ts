@@ -9,7 +9,7 @@ import { openLockByAddress } from './openLockByAddress';
 import { openLockWithKeys } from './openLockWithKeys';
 import type { LockCallbacks, StartRun } from './startRun.types';
 
-/** A lock fails at most this much after its time limit, unless the phone has slept meanwhile. */
+/** A lock fails at most this much after its time limit, unless the phone slept or asked for Bluetooth. */
 const LONGEST_DELAY_MS = 3_000;
 
 /**

@@ -32,7 +32,7 @@ export function openLockWithKeys(
     whenDone: 'disconnectLater',
   };
   const machine = runLockMachine(commandLockMachine(plan), {
-    // Asks the server only once: the keys serve all attempts.
+    // Once the server has sent keys, they serve all further attempts.
     fetchKeys: async () => (fetchedKeys ??= await fetchKeys(run)),
     onOutcome(outcome) {
       if (outcome.type === 'done') onOpen();

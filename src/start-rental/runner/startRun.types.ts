@@ -48,7 +48,7 @@ export type StartFailure = {
   errorType?: string;
   /** The server has not answered, so the rental may have begun. */
   mayHaveStarted?: boolean;
-  /** The phone slept while the app waited for the lock, which may have opened unheard. */
+  /** The phone seems to have slept while the app waited for the lock, which may have opened unheard. */
   mayHaveOpened?: boolean;
 };
 

@@ -59,7 +59,7 @@ function Picture({ url, index, height, label }: PictureProps) {
   const [isBroken, setBroken] = useState(false);
   return (
     <Image
-      // Drop a broken source: in browsers, expo-image 57 would hide the placeholder too.
+      // Drop a broken source: in browsers, expo-image 57 may hide the placeholder too.
       source={isBroken ? undefined : url}
       placeholder={require('@/assets/images/unit-placeholder.png') as number}
       placeholderContentFit="cover"

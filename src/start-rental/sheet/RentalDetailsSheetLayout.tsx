@@ -31,7 +31,7 @@ const CORNER_RADIUS = 24;
 const BACK_BUTTON_WIDTH = 48;
 /** How far to scroll until the sheet is at the top of the screen. */
 const SCROLL_TO_TOP = PICTURES_HEIGHT - OVERLAP;
-/** Makes the sheet ignore presses while its button is loading. */
+/** Makes the sheet's content ignore presses while its button is loading. */
 const inertProps = {
   pointerEvents: 'none',
   importantForAccessibility: 'no-hide-descendants',

@@ -24,8 +24,8 @@ type UnusableRental = Pick<RedirectEvent, 'error_type' | 'ble_handler'> & { rent
 type StartedRental = { rentalGid?: string; bleHandler?: BleHandler; has_joined?: boolean };
 
 /**
- * Tells the rider why the start failed. A few seconds later, opens a free return if the lock did not open,
- * the scan tab if no rental runs, otherwise the home screen. If the lock opens meanwhile, the start goes on.
+ * Tells the rider why the start failed. A few seconds later, opens a free return if the rental is unusable,
+ * the scan tab if none runs, otherwise the home screen. If the lock opens meanwhile, the start goes on.
  * While another screen is in front, the message waits.
  */
 export function useLeaveAfterFailure(failure: StartFailure | undefined, started: StartedRental) {

@@ -98,7 +98,7 @@ function UnlockSteps({ lock, rental, isMidRental }: StepsProps) {
   });
 
   if (isCameraOpen) {
-    // The texts are the same for the photo of any locker.
+    // The padlock's texts suit every locker: they ask for a photo of the rider's things.
     const { topText, bottomText, confirmationButtonText } = getCameraConfig('noke');
     return (
       <PhotoCapture

@@ -57,7 +57,7 @@ export function useLockerPhoto({ lock, rentalId, isMidRental }: Options) {
 }
 
 function trackUpload(lock: StepLock, rental_id: string, outcome: PhotoOutcome) {
-  // T-handles also send "swing_photo".
+  // Never called for a T-handle, whose list of steps has no photo.
   const source = lock === 'Noke' ? 'noke' : 'swing';
   const photo = { rental_id, category: source, source };
   if (outcome.arrived) {

@@ -8,7 +8,7 @@ export type RetryActions = {
   onCancel?: () => void;
 };
 
-/** The bar after a failure, with "Retry" and a second button. */
+/** The bar that offers "Retry" after a failure. */
 export function RetryBar({
   title,
   onRetry,

@@ -20,7 +20,7 @@ type StepBarProps = {
   /** The purpose of the steps, such as "Ending Rental". */
   title?: string;
   hardwareType?: string | null;
-  /** Opens the support chat. If given, the bar has a banner that offers it. */
+  /** Opens the support chat. If given, a banner offers it, except after a failure. */
   onSupportPress?: () => void;
 };
 

@@ -27,7 +27,7 @@ const tags = [
 ] as const satisfies readonly Tag[];
 
 const LONGEST_NOTE = 500;
-/** The keyboard does not open for a field that is focused during a press. */
+/** Lets the rider see the chosen tag before the keyboard moves it. */
 const FOCUS_DELAY_MS = 100;
 
 /** The return photo, and the question how the equipment looks. */

@@ -19,7 +19,7 @@ export function SystemBanner({ system_gid, style }: SystemBannerProps) {
       placeholderContentFit="cover"
       cachePolicy="memory-disk"
       transition={500}
-      // In browsers, the placeholder would disappear if the failed source stayed.
+      // In browsers, the placeholder may disappear if the failed source stays.
       onError={() => setFailedGid(system_gid)}
       style={style}
     />

@@ -21,7 +21,7 @@ export type ChecklistItem = {
 const circle = (x: number, y: number, r: number) =>
   `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`;
 
-/** "ALL" in thin strokes, 21 wide and 8 high. */
+/** "ALL" in thin strokes, 20 wide and 8 high. */
 const allLetters = 'M0 8L3 0L6 8M1 5.5H5M9 0V8H13M16 0V8H20';
 
 const threeAround = (shapes: Shape[], x: number, y: number) =>

@@ -8,7 +8,7 @@ import type { Rental } from '@/services/records';
 
 import { type LockAddress, macOf } from './lockAddress';
 
-// Analytics of controller boards: each command to a board, and everything the phone reports meanwhile.
+// Analytics of controller boards: each command to a board, and what the phone reports meanwhile.
 
 const commonProperties = ({ id }: Rental) => ({
   rental_id: id,
@@ -35,7 +35,7 @@ export function trackBoardPermission(rental: Rental, permission: 'granted' | 're
   });
 }
 
-/** Tracks each event of the lock module while a step with a controller board is shown. */
+/** Tracks what the lock module reports while a step with a controller board is shown. */
 export function useTrackedBoardReports(
   { lock }: EndRentalStepConfig,
   rental: Rental,

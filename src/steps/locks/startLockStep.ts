@@ -32,7 +32,7 @@ export type LockStepOptions = {
   vendorId: string | null;
   fetchKeys: () => Promise<BluetoothKeys | null>;
   rider: LockRider;
-  /** The last state that any lock has reported while the screen was open. */
+  /** The last state that any lock has reported while the screen was in front. */
   lastReport: LockState;
 
   onDone: () => void;

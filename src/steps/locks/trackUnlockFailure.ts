@@ -19,7 +19,7 @@ export function trackUnlockFailure(
   failureTrackers[kind][why]?.({ ...ids, platform: 'android', timestamp }, error);
 }
 
-/** Reasons without a function are not tracked. */
+/** Reasons without a function are not tracked here. For boards, `startLockStep` tracks "noBluetooth". */
 const failureTrackers: Record<
   MacAddressLock,
   Partial<Record<LockFailure['why'], (properties: FailureProperties, error: unknown) => unknown>>

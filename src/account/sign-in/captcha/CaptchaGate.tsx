@@ -22,7 +22,7 @@ type CaptchaGateProps = {
   errorMessage?: string;
 };
 
-/** Turns the captcha's callbacks into one promise, and tracks how each attempt ended. */
+/** Turns the captcha's callbacks into one promise, and tracks each attempt. */
 export function CaptchaGate({ ref, screen, errorMessage }: CaptchaGateProps) {
   const captcha = useRef<CaptchaHandle>(null);
   const resolveToken = useRef<(token?: string) => void>(undefined);

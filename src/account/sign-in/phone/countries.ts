@@ -15,7 +15,7 @@ export type Country = {
   flag: string;
   /** With its plus sign, such as "+44". */
   callingCode: string;
-  /** Set if the country has only one: riders leave it out, but the server needs it. */
+  /** Set for some countries: riders there leave it out, but the server needs it. */
   areaCode?: string;
 };
 

@@ -115,7 +115,7 @@ export default function LeafletMap({
 const mapOptions: leaflet.MapOptions = {
   maxZoom: 19,
   zoomSnap: 0,
-  // The animation would run a CSS transition for every single marker.
+  // `MarkerPane` would move the markers only after the animation.
   zoomAnimation: false,
   zoomControl: false,
   attributionControl: false,
