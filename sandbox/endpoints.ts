@@ -9,7 +9,7 @@ import { storage } from './storage';
 
 type Endpoint = {
   name: string;
-  path: RegExp;
+  pattern: RegExp;
   answer: (request: RawRestRequest, context: Context) => unknown;
 };
 
@@ -25,18 +25,18 @@ const endpoints: Endpoint[] = [
 ];
 
 function createEndpoint(name: string, answer: Endpoint['answer']): Endpoint {
-  const path = name
+  const pattern = name
     .replace(/\./g, '\\.')
     .replace(/:(\w+)/g, '(?<$1>[^/]+)')
     .replace('*', '(?<rest>.+)');
-  return { name, path: new RegExp(`^${path}$`), answer };
+  return { name, pattern: new RegExp(`^${pattern}$`), answer };
 }
 
 export const endpointNames = endpoints.map(({ name }) => name);
 
 /** Finds the endpoint for a request, and the values of the `:name` segments in its path. */
 export function findEndpoint(method: string, host: HostName, path: string) {
-  for (const { name, path: pattern, answer } of endpoints) {
+  for (const { name, pattern, answer } of endpoints) {
     const match = pattern.exec(`${method} ${host} ${path}`);
     if (match) return { name, answer, path: decodeValues(match.groups) };
   }

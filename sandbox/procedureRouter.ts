@@ -9,9 +9,9 @@ import type { ReceivedRequest } from './control.types';
 import { findSignedInRider } from './world';
 import type { RunningWorld } from './worlds';
 
-type Call = { runningWorld: RunningWorld; context: Context; received: ReceivedRequest };
+type Batch = { runningWorld: RunningWorld; context: Context; received: ReceivedRequest };
 
-const trpc = initTRPC.context<Call>().create({
+const trpc = initTRPC.context<Batch>().create({
   isDev: false,
   errorFormatter({ shape, error: { cause } }) {
     if (!(cause instanceof SandboxError)) return shape;
@@ -25,7 +25,7 @@ type Answer = (input: unknown, context: Context) => unknown;
 function createResolver(name: string, answer: Answer) {
   const needsCredentials = !proceduresWithoutCredentials.some(other => other === name);
 
-  return async ({ input, ctx }: { input: unknown; ctx: Call }) => {
+  return async ({ input, ctx }: { input: unknown; ctx: Batch }) => {
     const { runningWorld, context, received } = ctx;
     received.calls.push({ name, input });
     try {
@@ -66,12 +66,12 @@ const router = trpc.router({
 export const procedureNames = Object.keys(router._def.procedures);
 
 /** Answers an HTTP request to tRPC, which may contain a batch of calls. */
-export function answerProcedures(request: Request, call: Call) {
+export function answerProcedures(request: Request, batch: Batch) {
   return fetchRequestHandler({
     endpoint: '/api/trpc',
     req: request,
     router,
-    createContext: () => call,
+    createContext: () => batch,
     onError({ error, path }) {
       if (error.code === 'INTERNAL_SERVER_ERROR' && !(error.cause instanceof SandboxError)) {
         console.error(`The sandbox's answer to ${path} failed:`, error.cause ?? error);

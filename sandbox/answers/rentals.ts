@@ -1,6 +1,6 @@
 import { type RiderContext, SandboxError } from '../context';
 import type { RentalEntry } from '../world';
-import { createBill, couponOfRental } from '../world/billing';
+import { createBill, toRentalCoupon } from '../world/billing';
 import { fleetFor } from '../world/region';
 import type { MutationsNamed, QueriesNamed } from './answers.types';
 import { findOrRefuse, findOwnCoupon, findOwnRental } from './find';
@@ -93,7 +93,7 @@ export const rentalMutations: MutationsNamed<
     const { units, systems } = fleetFor(user, world);
     const unit = findOrRefuse(units, 'hardware', ({ gid }) => gid === rental.unitGid);
     const system = findOrRefuse(systems, 'system', ({ gid }) => gid === unit.systemGid);
-    rental.pricing.coupon = couponOfRental(findOwnCoupon(coupon_id, system, user));
+    rental.pricing.coupon = toRentalCoupon(findOwnCoupon(coupon_id, system, user));
     return { message: 'Applied' };
   },
 };

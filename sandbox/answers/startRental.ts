@@ -1,6 +1,6 @@
 import { type RiderContext, SandboxError } from '../context';
 import { nextNumber, type RentalEntry, type Rider, type System, type Unit } from '../world';
-import { couponOfRental, perkOfRental } from '../world/billing';
+import { toRentalCoupon, toRentalPerk } from '../world/billing';
 import { gid } from '../world/ids';
 import { type Fleet, fleetFor } from '../world/region';
 import { pricingOf } from '../world/rentals';
@@ -42,8 +42,8 @@ export const startRental: MutationsNamed<'startRental'>['startRental'] = ({ body
     perkId: body.perk_id,
     pricing: {
       ...pricingOf(system, findRate(body.rate_id, system)),
-      coupon: coupon ? couponOfRental(coupon) : undefined,
-      perk: heldPerk ? perkOfRental(heldPerk.perk, heldPerk.membership) : undefined,
+      coupon: coupon ? toRentalCoupon(coupon) : undefined,
+      perk: heldPerk ? toRentalPerk(heldPerk.perk, heldPerk.membership) : undefined,
     },
     photos: [],
     routes: [],

@@ -57,7 +57,7 @@ function percentOff(benefit: RentalPerk | RentalCoupon | undefined) {
   return isOtherDiscount ? 0 : (benefit.discount ?? 0);
 }
 
-export function rateOfRental(rate: Rate): RentalRate {
+export function toRentalRate(rate: Rate): RentalRate {
   return {
     id: rate.gid ?? undefined,
     base: rate.base_rate,
@@ -67,7 +67,7 @@ export function rateOfRental(rate: Rate): RentalRate {
   };
 }
 
-export function perkOfRental(perk: Perk, membership: { id: string; name?: string | null }) {
+export function toRentalPerk(perk: Perk, membership: { id: string; name?: string | null }) {
   return {
     membership_id: membership.id,
     membership_name: membership.name,
@@ -78,7 +78,7 @@ export function perkOfRental(perk: Perk, membership: { id: string; name?: string
   } satisfies RentalPerk;
 }
 
-export function couponOfRental({ gid, code, discount_type, type, discount }: UserCoupon) {
+export function toRentalCoupon({ gid, code, discount_type, type, discount }: UserCoupon) {
   const kind = discount_type ?? type;
   return {
     id: gid,

@@ -1,6 +1,6 @@
 import type { DiscountType, LatLng, Rate, RentalBilling, RentalRoute } from '@/services/records';
 
-import { couponOfRental, createBill, rateOfRental, type Pricing } from './billing';
+import { createBill, toRentalCoupon, toRentalRate, type Pricing } from './billing';
 import { gid } from './ids';
 import { pointAt } from './places';
 import { type Rider, riderIds } from './riders';
@@ -40,8 +40,8 @@ export type RentalPhoto = {
   isConfirmed: boolean;
 };
 
-const MINUTE = 60_000;
-const DAY = 1_440 * MINUTE;
+const MINUTE_MS = 60_000;
+const DAY_MS = 1_440 * MINUTE_MS;
 
 type RentalSources = { riders: Rider[]; systems: System[]; units: Unit[]; now: Date };
 
@@ -81,9 +81,9 @@ export function createRentals({ riders, systems, units, now }: RentalSources): R
 
   function addCompleted(riderId: string, unitCode: string, past: PastRental) {
     const { daysAgo, minutes, pricing, receipt, ...more } = past;
-    const end = now.getTime() - daysAgo * DAY;
+    const end = now.getTime() - daysAgo * DAY_MS;
     const rental = add(riderId, unitCode, {
-      startedAt: new Date(end - minutes * MINUTE).toISOString(),
+      startedAt: new Date(end - minutes * MINUTE_MS).toISOString(),
       endedAt: new Date(end).toISOString(),
       ...more,
     });
@@ -91,7 +91,8 @@ export function createRentals({ riders, systems, units, now }: RentalSources): R
     rental.receipt = { ...createBill(minutes * 60, rental.pricing), ...receipt };
   }
 
-  const minutesAgo = (minutes: number) => new Date(now.getTime() - minutes * MINUTE).toISOString();
+  const minutesAgo = (minutes: number) =>
+    new Date(now.getTime() - minutes * MINUTE_MS).toISOString();
   kindCodes.forEach((code, index) => {
     add(jonah, inUseCode(code), { startedAt: minutesAgo(11 * (kindCodes.length - index)) });
   });
@@ -124,7 +125,7 @@ export function createRentals({ riders, systems, units, now }: RentalSources): R
 }
 
 export function pricingOf({ currency, taxPercent }: System, rate: Rate | undefined): Pricing {
-  return { rate: rate && rateOfRental(rate), currency, taxPercent };
+  return { rate: rate && toRentalRate(rate), currency, taxPercent };
 }
 
 type PastRental = Partial<Omit<RentalEntry, 'pricing'>> & {
@@ -154,7 +155,7 @@ const specialPastRentals: Partial<PastRental>[] = [
 ];
 
 function pastCoupon(type: DiscountType, discount: number) {
-  return couponOfRental({ gid: gid('coupon', 90), code: 'THANKS', discount_type: type, discount });
+  return toRentalCoupon({ gid: gid('coupon', 90), code: 'THANKS', discount_type: type, discount });
 }
 
 /** A wavy line through the city, its newest point first. */

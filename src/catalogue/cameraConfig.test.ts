@@ -44,7 +44,7 @@ test.each([
     over: bikeText,
     header: 'Shows the entire bike and the locked lock?',
     sheet: 'Capture the entire bike for damage inspection',
-    picture: 'eBikeReturn',
+    picture: 'eBikeCamera',
   },
   {
     name: 'okai',

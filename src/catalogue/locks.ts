@@ -13,7 +13,7 @@ type LockTraits = {
   /** True: if the lock does not open at the start, the rental ends without charge. False: it goes on. */
   endsRentalIfUnopened: boolean;
   displayName: string;
-  open: (mac: string, rider: LockRider) => LockCall;
+  openCall: (mac: string, rider: LockRider) => LockCall;
   /** Sends the command again after each report from the lock, until it is open. */
   repeats?: boolean;
   /** How long the app waits for the lock to open, at the start of a rental and during the ride. */
@@ -64,7 +64,7 @@ export const lockTraits: {
   velkaro: {
     endsRentalIfUnopened: true,
     displayName: 'Velkaro lock',
-    open: boardLockCall,
+    openCall: boardLockCall,
     timeoutMs: 45_000,
     stepTimeoutMs: 45_000,
     isBoard: true,
@@ -85,7 +85,7 @@ export const lockTraits: {
   omni: {
     endsRentalIfUnopened: false,
     displayName: 'Omni lock',
-    open: (mac, rider) => serverLockCall('unlockOmni', mac, rider),
+    openCall: (mac, rider) => serverLockCall('unlockOmni', mac, rider),
     timeoutMs: 60_000,
     stepTimeoutMs: 45_000,
     start: {
@@ -109,7 +109,7 @@ export const lockTraits: {
   noke: {
     endsRentalIfUnopened: false,
     displayName: 'Noke lock',
-    open: (mac, rider) => serverLockCall('unlockNoke', mac, rider),
+    openCall: (mac, rider) => serverLockCall('unlockNoke', mac, rider),
     repeats: true,
     timeoutMs: 45_000,
     // Long, because the padlock sleeps until the rider presses its button.
@@ -131,6 +131,10 @@ export const lockTraits: {
 
 /** The command that opens a lock, and the report that confirms it. */
 export function unlockPlan(kind: MacAddressLock, mac: string, rider: LockRider) {
-  const { open, repeats } = lockTraits[kind];
-  return { call: () => open(mac, rider), repeats, until: ['unlocked'] } satisfies Partial<LockPlan>;
+  const { openCall, repeats } = lockTraits[kind];
+  return {
+    call: () => openCall(mac, rider),
+    repeats,
+    until: ['unlocked'],
+  } satisfies Partial<LockPlan>;
 }

@@ -15,14 +15,14 @@ const files = {
   rackLock: require('@/assets/images/kingmeter/rackLock.gif'),
   onBikeLock: require('@/assets/images/onBikeLock/oBikeLock.gif'),
   omniRingLock: require('@/assets/images/omni/ringLockOmniNoCable.gif'),
-  eBikeReturn: require('@/assets/images/velkaro/E-bike bike ending early GIF.gif'),
-  pedalBikeReturn: require('@/assets/images/velkaro/Pedal bike ending early GIF.gif'),
+  eBikeCamera: require('@/assets/images/velkaro/E-bike bike ending early GIF.gif'),
+  pedalBikeCamera: require('@/assets/images/velkaro/Pedal bike ending early GIF.gif'),
 
   // Instructions
   kayakCamera: require('@/assets/images/kayak/camera_instruction.png'),
   kayakOnShore: require('@/assets/images/kayak/hull_kayak.png'),
   kayakHull: require('@/assets/images/kayak/hulk_check.png'),
-  bikeReturn: require('@/assets/images/velkaro/bikeEndRentalCamera.png'),
+  bikeCamera: require('@/assets/images/velkaro/bikeEndRentalCamera.png'),
   bike: require('@/assets/images/bike1.png'),
   swingLock: require('@/assets/images/swing/img.png'),
   lawnGames: require('@/assets/images/lawngame1.png'),

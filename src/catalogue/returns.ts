@@ -13,8 +13,8 @@ const withStepName = (step: StepDefinition, stepName: string): StepDefinition =>
   props: { ...step.props, stepName },
 });
 
-const bikePictures = { endRental: pictures.bikeReturn, damageReport: pictures.bike };
-const eBikePictures = { endRental: pictures.eBikeReturn, damageReport: pictures.eBikeReturn };
+const bikePictures = { endRental: pictures.bikeCamera, damageReport: pictures.bike };
+const eBikePictures = { endRental: pictures.eBikeCamera, damageReport: pictures.eBikeCamera };
 const lockerPictures = { endRental: pictures.tHandle, damageReport: pictures.tHandle };
 
 // Kayaks

@@ -80,7 +80,7 @@ export const earlyEndConfig: IssueReportingConfig = {
   camera: {
     headerText: 'earlyEnd.camera.header',
     descriptionText: 'earlyEnd.camera.description',
-    imageSource: pictures.pedalBikeReturn,
+    imageSource: pictures.pedalBikeCamera,
     isPhotoRequired: true,
   },
   tagSelection: {
@@ -152,7 +152,7 @@ export const startIssueConfig: IssueReportingConfig = {
   camera: {
     headerText: 'startIssue.camera.header',
     descriptionText: 'startIssue.camera.description',
-    imageSource: pictures.pedalBikeReturn,
+    imageSource: pictures.pedalBikeCamera,
     isPhotoRequired: true,
   },
   tagSelection: {
@@ -188,11 +188,11 @@ export const ISSUE_REPORTING_CONFIGS = {
     kayak: withPicture(earlyEndConfig, 'early_end_kayak', pictures.kayakHull),
     ...forEachHardware(
       ['bike', 'on bike share lock'],
-      withPicture(earlyEndConfig, 'early_end_bike', pictures.pedalBikeReturn),
+      withPicture(earlyEndConfig, 'early_end_bike', pictures.pedalBikeCamera),
     ),
     ...forEachHardware(
       ['scooter', 'kingmeter bike', 'acton nexus (bike)', 'oc32 omni lock (bike)', 'okai scooter'],
-      withPicture(earlyEndConfig, 'early_end_scooter', pictures.eBikeReturn),
+      withPicture(earlyEndConfig, 'early_end_scooter', pictures.eBikeCamera),
     ),
     ...forEachHardware(
       lawnGames,

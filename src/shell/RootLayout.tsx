@@ -18,7 +18,7 @@ import { Provider } from './Provider';
 import { installUpdate } from './start/installUpdate';
 import { loadAppFonts } from './start/loadAppFonts';
 import { updateService } from './start/updateService';
-import { useRestartIfOutdated } from './start/useRestartIfOutdated';
+import { useRestartIfNeeded } from './start/useRestartIfNeeded';
 import { ForceUpdateBlocker } from './update-gate/ForceUpdateBlocker';
 
 const ToastHost = lazyComponent(() => import('./ToastHost'));
@@ -33,7 +33,7 @@ const updateCheck = installUpdate(updateService).then(() => {
 });
 
 export function RootLayout() {
-  useRestartIfOutdated();
+  useRestartIfNeeded();
   useRegisterNavigation();
   useEffect(() => reportClosedScreens, []);
 

@@ -4,9 +4,9 @@ import { useLayoutEffect } from 'react';
 
 const tabScreens = { '/': 'index', '/scan': 'scan', '/map': 'map', '/profile': 'profile' } as const;
 
-export type HomeTab = keyof typeof tabScreens;
+export type TabPath = keyof typeof tabScreens;
 
-export const isHomeTab = (path: string): path is HomeTab => Object.hasOwn(tabScreens, path);
+export const isTabPath = (path: string): path is TabPath => Object.hasOwn(tabScreens, path);
 
 let navigation: ReturnType<typeof useNavigationContainerRef> | undefined;
 
@@ -26,7 +26,7 @@ type GroupRoute = { key: string; name: string; state: { routes: ScreenRoute[] } 
  * Shows a tab of the dashboard and closes all other screens but the home tab, which stays mounted below
  * it: the first press of "back" leads there, the next one out of the app.
  */
-export function goHome(tab: HomeTab = '/', params?: Params) {
+export function goHome(tab: TabPath = '/', params?: Params) {
   const { dashboard, home } = dashboardRoutes();
   const routes = tab === '/' ? [{ ...home, params }] : [home, { name: tabScreens[tab], params }];
   resetTo({ ...dashboard, state: { routes } });

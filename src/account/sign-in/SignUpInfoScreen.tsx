@@ -49,8 +49,8 @@ export function SignUpInfoScreen({ phone, phoneWithCode, countryCode }: SignUpIn
   const { submit: signUp, isSubmitting } = useSubmit(async () => {
     Keyboard.dismiss();
     const captchaToken = await captcha.current?.requestToken();
-    const isCaptchaClosed = captchaToken === undefined;
-    if (isCaptchaClosed) return;
+    const isCaptchaUnsolved = captchaToken === undefined;
+    if (isCaptchaUnsolved) return;
 
     trackSignUpRequest(captchaToken);
     const rider = { ...details, email: details.email.trimEnd(), countryCode, phone };

@@ -8,9 +8,9 @@ jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('./QrCamera', () => ({ QrCamera: (props: object) => mockCamera(props) }));
 
 function open() {
-  const onMissing = jest.fn();
-  render(<ScanCamera isTorchOn={false} onRead={jest.fn()} onMissing={onMissing} />);
-  return onMissing;
+  const onFailure = jest.fn();
+  render(<ScanCamera isTorchOn={false} onRead={jest.fn()} onFailure={onFailure} />);
+  return onFailure;
 }
 
 test('the camera is off while the app is in the background', () => {
@@ -28,11 +28,11 @@ test('the camera is off while the app is in the background', () => {
 test.each([
   { camera: 'that never starts is reported', isReady: false, reports: 1 },
   { camera: 'that starts is not reported', isReady: true, reports: 0 },
-])('a camera $camera as missing', ({ isReady, reports }) => {
+])('a camera $camera as failed', ({ isReady, reports }) => {
   jest.useFakeTimers();
-  const onMissing = open();
+  const onFailure = open();
   const { onCameraReady } = screen.getByTestId('camera').props as { onCameraReady: () => void };
   if (isReady) act(onCameraReady);
   act(() => jest.advanceTimersByTime(60_000));
-  expect(onMissing).toHaveBeenCalledTimes(reports);
+  expect(onFailure).toHaveBeenCalledTimes(reports);
 });

@@ -18,7 +18,7 @@ type ScanCameraProps = {
   /** Called many times a second while a code is in view. */
   onRead: (text: string) => void;
   /** Called if the camera fails to start or takes too long. It may still start later. */
-  onMissing: () => void;
+  onFailure: () => void;
 };
 
 /** The camera runs only while riders see it. It starts after the rest of the screen has been drawn. */
@@ -30,13 +30,13 @@ export function ScanCamera(props: ScanCameraProps) {
   return isFocused && isAppActive && isScreenDrawn && <RunningCamera {...props} />;
 }
 
-function RunningCamera({ isTorchOn, onRead, onMissing }: ScanCameraProps) {
+function RunningCamera({ isTorchOn, onRead, onFailure }: ScanCameraProps) {
   const [isReady, setReady] = useState(false);
-  const reportMissing = useEffectEvent(onMissing);
+  const reportFailure = useEffectEvent(onFailure);
 
   useEffect(() => {
     if (isReady) return;
-    const timer = setTimeout(() => reportMissing(), START_TIMEOUT_MS);
+    const timer = setTimeout(() => reportFailure(), START_TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, [isReady]);
 
@@ -50,7 +50,7 @@ function RunningCamera({ isTorchOn, onRead, onMissing }: ScanCameraProps) {
         zoom={isReady ? ZOOM : 0}
         onBarcodeScanned={({ data }) => onRead(data)}
         onCameraReady={() => setReady(true)}
-        onMountError={onMissing}
+        onMountError={onFailure}
       />
     </Suspense>
   );

@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppTranslation } from '@/localisation';
 import { UniversalBackButton, useShownBackButton } from '@/shell/back-button';
-import { CameraAccessNotice, MissingCameraNotice } from '@/shell/components/CameraNotice';
+import { CameraAccessNotice, FailedCameraNotice } from '@/shell/components/CameraNotice';
 import { TorchSwitch } from '@/shell/components/TorchSwitch';
 import { useCameraAccess } from '@/shell/components/useCameraAccess';
 import { useKeyboardShown } from '@/shell/platform/useKeyboardShown';
@@ -36,7 +36,7 @@ export function ScanView({ linkedCode, checkCode, isChecking, canGoBack }: ScanV
   const isFocused = useIsFocused();
   const isTyping = useKeyboardShown();
   const { permission, askPermission } = useCameraAccess();
-  const [camera, setCamera] = useState({ attempt: 1, isMissing: false });
+  const [camera, setCamera] = useState({ attempt: 1, hasFailed: false });
   const [isTorchOn, setTorchOn] = useState(false);
   const { typedCode, setTypedCode, submitTypedCode, checkScannedText } = useCodeEntry({
     linkedCode,
@@ -52,7 +52,7 @@ export function ScanView({ linkedCode, checkCode, isChecking, canGoBack }: ScanV
           key={camera.attempt}
           isTorchOn={isTorchOn}
           onRead={checkScannedText}
-          onMissing={() => setCamera({ ...camera, isMissing: true })}
+          onFailure={() => setCamera({ ...camera, hasFailed: true })}
         />
       )}
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
@@ -62,8 +62,8 @@ export function ScanView({ linkedCode, checkCode, isChecking, canGoBack }: ScanV
               <CameraOverlay
                 permission={permission}
                 onAskPermission={askPermission}
-                isCameraMissing={camera.isMissing}
-                onTryAgain={() => setCamera({ attempt: camera.attempt + 1, isMissing: false })}
+                hasCameraFailed={camera.hasFailed}
+                onTryAgain={() => setCamera({ attempt: camera.attempt + 1, hasFailed: false })}
                 isChecking={isChecking}
               />
             )}
@@ -112,7 +112,7 @@ export function ScanView({ linkedCode, checkCode, isChecking, canGoBack }: ScanV
 type CameraOverlayProps = {
   permission: PermissionResponse | null;
   onAskPermission: () => void;
-  isCameraMissing: boolean;
+  hasCameraFailed: boolean;
   onTryAgain: () => void;
   isChecking: boolean;
 };
@@ -121,7 +121,7 @@ type CameraOverlayProps = {
 function CameraOverlay({
   permission,
   onAskPermission,
-  isCameraMissing,
+  hasCameraFailed,
   onTryAgain,
   isChecking,
 }: CameraOverlayProps) {
@@ -134,11 +134,11 @@ function CameraOverlay({
       </Text>
     );
   }
-  if (permission.granted && !isCameraMissing) return <ScanFrame isChecking={isChecking} />;
+  if (permission.granted && !hasCameraFailed) return <ScanFrame isChecking={isChecking} />;
   return (
     <View style={styles.notice}>
       {permission.granted ? (
-        <MissingCameraNotice onTryAgain={onTryAgain} />
+        <FailedCameraNotice onTryAgain={onTryAgain} />
       ) : (
         <CameraAccessNotice permission={permission} onRequestAccess={onAskPermission} />
       )}

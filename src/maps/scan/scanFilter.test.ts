@@ -16,8 +16,8 @@ test.each([
     taken: ['A0', 'B3900'],
   },
 ])('a camera that $camera scans only $taken', ({ reads, taken }) => {
-  const isNewScan = createScanFilter();
+  const acceptScan = createScanFilter();
   const isTaken = (read: string) =>
-    isNewScan(read.charAt(0), parseInt(read.slice(1), 10), read.endsWith('busy'));
+    acceptScan(read.charAt(0), parseInt(read.slice(1), 10), read.endsWith('busy'));
   expect(reads.filter(isTaken)).toEqual(taken);
 });

@@ -9,7 +9,7 @@ export function createScanFilter() {
   const lastReports = new Map<string, number>();
   let lastScan = -Infinity;
 
-  return function isNewScan(code: string, now: number, isBusy: boolean) {
+  return function acceptScan(code: string, now: number, isBusy: boolean) {
     const isStillInView = now - (lastReports.get(code) ?? -Infinity) < PAUSE_MS;
     if (isStillInView) {
       lastReports.set(code, now);

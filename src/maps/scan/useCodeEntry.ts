@@ -14,7 +14,7 @@ type CodeEntry = { linkedCode?: string; checkCode: CheckCode; isChecking: boolea
 export function useCodeEntry({ linkedCode, checkCode, isChecking }: CodeEntry) {
   const [typedCode, setTypedCode] = useState('');
   const [failedCode, setFailedCode] = useState('');
-  const [isNewScan] = useState(createScanFilter);
+  const [acceptScan] = useState(createScanFilter);
 
   useFocusEffect(useCallback(() => Keyboard.dismiss, []));
 
@@ -27,7 +27,7 @@ export function useCodeEntry({ linkedCode, checkCode, isChecking }: CodeEntry) {
 
   function checkScannedText(text: string) {
     const code = extractQrId(text);
-    if (code && isNewScan(code, Date.now(), isChecking)) void checkAndKeepFailed(code);
+    if (code && acceptScan(code, Date.now(), isChecking)) void checkAndKeepFailed(code);
   }
 
   function submitTypedCode() {

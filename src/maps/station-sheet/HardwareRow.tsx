@@ -5,7 +5,7 @@ import type { HardwareUnit } from '@/services/records';
 import { Button, Icon, Row, Text, useLoop } from '@/theme';
 import { brand } from '@/theme/brand';
 
-import { getHardwareIconProps, hasBattery } from './hardwareLook';
+import { getHardwareIconProps, mayHaveBattery } from './hardwareLook';
 
 type HardwareRowProps = { hardware: HardwareUnit; onRent: (hardware: HardwareUnit) => void };
 
@@ -22,7 +22,7 @@ export function HardwareRow({ hardware, onRent }: HardwareRowProps) {
       <Text flex={1} fontSize={15} fontWeight={600} color={brand.navy}>
         {label}
       </Text>
-      {percent != null && hasBattery(typeName) && <BatteryIndicator percent={percent} />}
+      {percent != null && mayHaveBattery(typeName) && <BatteryIndicator percent={percent} />}
       <Button
         aria-label={`Select ${label}`}
         fontSize={13}

@@ -6,7 +6,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useProcedures } from '@/services/procedures';
 import type { HardwareUnit } from '@/services/records';
 import { ClearableInput } from '@/shell/components/ClearableInput';
-import { SHEET_MARGIN } from '@/shell/components/StableBottomSheet';
+import { SHEET_PADDING } from '@/shell/components/StableBottomSheet';
 import { Button, Column, Icon, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
@@ -141,7 +141,7 @@ function useAvailableUnits(stationIds: readonly string[]) {
 
 const styles = StyleSheet.create({
   line: { flex: 1, height: 1, backgroundColor: '#E2E8F0' },
-  // Extends the list over the sheet's margin, to the edge of the screen.
-  list: { marginBottom: -SHEET_MARGIN },
-  rows: { paddingTop: 8, paddingBottom: SHEET_MARGIN },
+  // Extends the list over the sheet's padding, to the edge of the screen.
+  list: { marginBottom: -SHEET_PADDING },
+  rows: { paddingTop: 8, paddingBottom: SHEET_PADDING },
 });

@@ -34,7 +34,7 @@ export function getHardwareIconProps(typeName: string | null | undefined): Look 
 }
 
 /** Kayaks, games and chairs have no battery, even if the server sends a battery level for them. */
-export const hasBattery = (typeName: string | null | undefined) =>
+export const mayHaveBattery = (typeName: string | null | undefined) =>
   !containsAny(typeName, ['kayak', ...LAWN_GAME_KEYWORDS, 'beach chair']);
 
 function containsAny(typeName: string | null | undefined, words: readonly string[]) {

@@ -1,5 +1,5 @@
 import { findUnits, toSearchText } from './findUnits';
-import { getHardwareIconProps, hasBattery } from './hardwareLook';
+import { getHardwareIconProps, mayHaveBattery } from './hardwareLook';
 
 const numbered = (id: string, number?: number, name?: string) => ({
   id,
@@ -34,6 +34,6 @@ test.each([
   '$typeName: icon $iconName, battery level shown: $battery',
   ({ typeName, iconName, battery }) => {
     expect(getHardwareIconProps(typeName).iconName).toBe(iconName);
-    expect(hasBattery(typeName)).toBe(battery);
+    expect(mayHaveBattery(typeName)).toBe(battery);
   },
 );

@@ -8,14 +8,14 @@ import { getResponsiveFontSize, type FontSizeName } from '@/theme/textScaling';
 import { Section } from '../helpers/Section';
 import type { MembershipBenefit } from './listBenefits';
 
-type BenefitsProps = { benefits: readonly MembershipBenefit[]; titleSize: FontSizeName };
+type BenefitsProps = { benefits: readonly MembershipBenefit[]; cardTitleSize: FontSizeName };
 
-export function Benefits({ benefits, titleSize }: BenefitsProps) {
+export function Benefits({ benefits, cardTitleSize }: BenefitsProps) {
   const { t } = useAppTranslation();
   return (
     <Section title={t('benefits')}>
       {benefits.map((benefit, index) => (
-        <BenefitCard key={index} {...benefit} titleSize={titleSize} />
+        <BenefitCard key={index} {...benefit} titleSize={cardTitleSize} />
       ))}
     </Section>
   );

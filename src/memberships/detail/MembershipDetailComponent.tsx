@@ -81,7 +81,7 @@ export function MembershipDetailComponent({
         <View style={styles.sections}>
           {auth_type && !userMembership && <JoinRequirement authType={auth_type} />}
           <Benefits
-            titleSize="h6"
+            cardTitleSize="h6"
             benefits={customBenefits?.length ? customBenefits : listBenefits(perks, detailWording)}
           />
           {userMembership ? (

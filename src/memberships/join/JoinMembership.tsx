@@ -129,7 +129,7 @@ export function JoinMembership({ membership, userMembership }: JoinMembershipPro
         keyboardShouldPersistTaps="handled"
       >
         <Column gap={32} paddingVertical={24} paddingHorizontal={20}>
-          <Benefits benefits={listBenefits(membership.perks, joinWording)} titleSize="h5" />
+          <Benefits benefits={listBenefits(membership.perks, joinWording)} cardTitleSize="h5" />
           {!!prices.length && (
             <PriceChoice
               prices={prices}

@@ -5,7 +5,7 @@ import { joinOnce } from './joinOnce';
 type HeldRecord = { id: string; email?: string };
 
 /** A server whose answers can get lost. `press` joins once, and resolves to what came of it. */
-function createServer({ isPaid = true }) {
+function createServer({ isPurchase = true }) {
   const recordsBefore = { current: undefined };
   let held: HeldRecord[] = [];
   const lost = new Set<string>();
@@ -19,7 +19,7 @@ function createServer({ isPaid = true }) {
     losing.forEach(what => lost.add(what));
     try {
       const id = await joinOnce({
-        isPaid,
+        isPurchase,
         email,
         recordsBefore,
         async fetchUserMemberships() {
@@ -65,7 +65,7 @@ test('a record that appears a moment after the connection broke counts as joined
   const joining = joinOnce({
     fetchUserMemberships,
     send,
-    isPaid: true,
+    isPurchase: true,
     recordsBefore: { current: undefined },
   });
   await jest.advanceTimersByTimeAsync(2_000);
@@ -73,11 +73,11 @@ test('a record that appears a moment after the connection broke counts as joined
 });
 
 test('a free membership is joined even if the list of held memberships does not load', async () => {
-  expect(await createServer({ isPaid: false }).press(['list'])).toBe('joined UM1');
+  expect(await createServer({ isPurchase: false }).press(['list'])).toBe('joined UM1');
 });
 
 test('an older request with another e-mail address is not taken for the one that failed', async () => {
-  const server = createServer({ isPaid: false });
+  const server = createServer({ isPurchase: false });
   await server.press(['answer', 'list after'], 'old@wenlock.example');
   expect(await server.press(['request'], 'new@wenlock.example')).toBe('request got lost');
 });

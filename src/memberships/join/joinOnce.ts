@@ -8,7 +8,7 @@ type JoinAttempt = {
   fetchUserMemberships: () => Promise<UserMembershipKey[]>;
   /** Resolves to the id of the new record. */
   send: () => Promise<string | undefined>;
-  isPaid: boolean;
+  isPurchase: boolean;
   /** Given when the rider joins by e-mail: the new record has this address. */
   email?: string;
   /**
@@ -25,7 +25,7 @@ type JoinAttempt = {
 export async function joinOnce({
   fetchUserMemberships,
   send,
-  isPaid,
+  isPurchase,
   email,
   recordsBefore,
 }: JoinAttempt) {
@@ -43,13 +43,13 @@ export async function joinOnce({
   }
 
   const records = await fetchUserMemberships().catch((error: unknown) => {
-    if (isPaid) throw error;
+    if (isPurchase) throw error;
     return undefined;
   });
   const joinedEarlier = findNewRecord(records);
   if (joinedEarlier) return finish(joinedEarlier.id);
   // The server's own word for this refusal, which `readJoinError` looks for.
-  if (isPaid && records?.length) throw new Error('duplicate');
+  if (isPurchase && records?.length) throw new Error('duplicate');
 
   recordsBefore.current ??= records;
   try {

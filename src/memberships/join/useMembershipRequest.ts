@@ -70,7 +70,7 @@ export function useMembershipRequest(
         joinOnce({
           fetchUserMemberships: fetchCurrentRecords,
           send: () => sendForm(form),
-          isPaid: method === 'purchase',
+          isPurchase: method === 'purchase',
           email: form.email,
           recordsBefore,
         }),

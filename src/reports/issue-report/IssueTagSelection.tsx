@@ -6,7 +6,7 @@ import { RoundBackButton, useBackAction } from '@/shell/back-button';
 import { PhotoQuestions } from '@/steps/kit';
 
 import type { IssueReportingConfig } from '../issueReportingConfigs';
-import { isNoteRequired, toggleTag } from './reportRules';
+import { tagsNeedNote, toggleTag } from './reportRules';
 
 type IssueTagSelectionProps = {
   config: IssueReportingConfig['tagSelection'];
@@ -28,7 +28,7 @@ export function IssueTagSelection(props: IssueTagSelectionProps) {
   const { t } = useAppTranslation();
   const { top } = useSafeAreaInsets();
   const notePlaceholder = t(`issueReporting.${textInputConfig.placeholder}`);
-  const requiredMark = isNoteRequired(config.tags, selectedTags) ? ' *' : '';
+  const requiredMark = tagsNeedNote(config.tags, selectedTags) ? ' *' : '';
 
   const goBack = () => !isSubmitting && props.onBack();
   useBackAction(goBack);

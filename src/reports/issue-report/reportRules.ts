@@ -6,7 +6,7 @@ export function toggleTag(selected: readonly string[], id: string, allowMultiSel
   return allowMultiSelect ? [...selected, id] : [id];
 }
 
-export function isNoteRequired(tags: readonly IssueTag[], selected: readonly string[]) {
+export function tagsNeedNote(tags: readonly IssueTag[], selected: readonly string[]) {
   return tags.some(({ id, requiresNote }) => requiresNote && selected.includes(id));
 }
 
@@ -22,7 +22,7 @@ export function isReportComplete(
   { camera, tagSelection, textInput }: IssueReportingConfig,
   { photoUri, isCameraBroken = false, selectedTags, note }: Answers,
 ) {
-  const needsNote = textInput.required || isNoteRequired(tagSelection.tags, selectedTags);
+  const needsNote = textInput.required || tagsNeedNote(tagSelection.tags, selectedTags);
   return (
     (Boolean(photoUri) || isCameraBroken || !camera.isPhotoRequired) &&
     (selectedTags.length > 0 || !tagSelection.requireAtLeastOneTag) &&

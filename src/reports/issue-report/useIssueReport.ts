@@ -145,7 +145,7 @@ export function useIssueReport(options: IssueReportOptions) {
       showFailure();
       return;
     }
-    if (behavior.showToastOnComplete && !report.isLate) showThanks();
+    if (behavior.showToastOnComplete && !report.isLate) showNoChargeToast();
     // Keeps the submit button disabled while the next screen opens.
     return 'navigated';
   });
@@ -174,7 +174,7 @@ function showFailure() {
   });
 }
 
-function showThanks() {
+function showNoChargeToast() {
   showToast({
     type: 'info',
     visibilityTime: 4_000,

@@ -59,13 +59,13 @@ export function StartRentalCheck({ rental_id, hardware_type }: StartRentalCheckP
     if (!navigation.isFocused()) return;
 
     void Analytics.track('Pre-Rental Check Unsafe - Auto Cancel', params);
-    if (!check.isLate) await tellThatRentalEnds();
+    if (!check.isLate) await tellThatRentalIsFree();
     if (!navigation.isFocused()) return;
     if (owesHullCheck) hullCheckRoute.open({ ...report, rental_id, source: 'startRental' });
     else endRentalRoute.open({ ...report, id: rental_id });
   }
 
-  async function tellThatRentalEnds() {
+  async function tellThatRentalIsFree() {
     showToast({
       type: 'error',
       position: 'top',

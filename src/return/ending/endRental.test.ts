@@ -25,7 +25,7 @@ const checkedHull: EndRentalParams = { id: 'R1', noDamageConfirmed: true };
 let photoCount = 0;
 const newPhoto = () => `file:///${++photoCount}.jpg`;
 
-type Options = Partial<Pick<EndingContext, 'sendEndRequest' | 'setRentalEnded'>> & {
+type Options = Partial<Pick<EndingContext, 'sendEndRequest' | 'dropHullCheck'>> & {
   uploadPhoto?: () => Promise<PhotoOutcome>;
 };
 
@@ -47,7 +47,7 @@ function prepareEnding(params: EndingContext['params'], options: Options = {}) {
     withUnitName: title => title,
     findEndCoordinates: async () => ({ lat: 44, lng: -73 }),
     sendEndRequest: jest.fn(async () => void log.push('endRental')),
-    setRentalEnded: async () => void log.push('setRentalEnded'),
+    dropHullCheck: async () => void log.push('dropHullCheck'),
     ...others,
   };
   return { context, log, run: () => endRental(context) };
@@ -66,7 +66,7 @@ afterEach(() => jest.useRealTimers());
 test('the photo of an early end is uploaded first, so that its report contains the URL', async () => {
   const { context, log, run } = prepareEnding(earlyEnd);
   expect(await run()).toBe('receipt of an early end');
-  expect(log).toEqual(['early_end_photo', 'endRental', 'setRentalEnded', 'return photo']);
+  expect(log).toEqual(['early_end_photo', 'endRental', 'dropHullCheck', 'return photo']);
   expect(context.sendEndRequest).toHaveBeenCalledWith({
     rental_id: 'R1',
     body: {
@@ -92,7 +92,7 @@ test('after a refusal the rider can try again, and no photo is uploaded twice', 
   expect(log).toEqual(['early_end_photo']);
 
   expect(await run()).toBe('receipt of an early end');
-  expect(log).toEqual(['early_end_photo', 'setRentalEnded', 'return photo']);
+  expect(log).toEqual(['early_end_photo', 'dropHullCheck', 'return photo']);
 });
 
 test('a rider who has only reported damage sends no early-end report', async () => {
@@ -110,7 +110,7 @@ test('if the server is already ending the rental, its photos are uploaded and th
   const { log, run } = prepareEnding(params, { sendEndRequest: () => Promise.reject(conflict) });
   const nextScreen = run();
   await jest.advanceTimersByTimeAsync(2_900);
-  expect(log.toSorted()).toEqual(['hull_photo_end', 'return photo', 'setRentalEnded']);
+  expect(log.toSorted()).toEqual(['dropHullCheck', 'hull_photo_end', 'return photo']);
   expect(showToast).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(100);
   expect(await nextScreen).toBe('receipt');
@@ -118,7 +118,7 @@ test('if the server is already ending the rental, its photos are uploaded and th
 
 test('the receipt opens even if the uploads and the storage never answer', async () => {
   const neverAnswer = () => new Promise<never>(() => {});
-  const options = { uploadPhoto: neverAnswer, setRentalEnded: neverAnswer };
+  const options = { uploadPhoto: neverAnswer, dropHullCheck: neverAnswer };
   const { context, run } = prepareEnding({ ...earlyEnd, ...checkedHull }, options);
   const nextScreen = run();
   await jest.advanceTimersByTimeAsync(15_000);

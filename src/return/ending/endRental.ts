@@ -5,10 +5,10 @@ import { waitBrieflyFor } from '@/services/photos/waitBrieflyFor';
 import type { EndRentalBody } from '@/services/procedures';
 import { isConflict } from '@/services/procedures/readErrors';
 import { showErrorToast, showToast } from '@/shell/toast';
-import { pendingVouchers } from '@/steps/kit/pendingVouchers';
+import { voucherRequests } from '@/steps/kit/voucherRequests';
 
 import type { EndingContext } from './ending.types';
-import { keepReturnPhoto, uploadEarlyEndPhoto, uploadKeptPhotos } from './endingPhotos';
+import { keepPhotoOrSendNote, uploadEarlyEndPhoto, uploadKeptPhotos } from './endingPhotos';
 
 export type NextScreen = 'receipt' | 'receipt of an early end' | 'scan';
 
@@ -20,9 +20,9 @@ export async function endRental(context: EndingContext): Promise<NextScreen | un
   const { rental, params } = context;
   const [earlyEndPhotoUrl] = await Promise.all([
     waitBrieflyFor(uploadEarlyEndPhoto(context)),
-    keepReturnPhoto(context),
+    keepPhotoOrSendNote(context),
     // A voucher lowers the price only if it is applied before the rental ends.
-    waitBrieflyFor(Promise.resolve(pendingVouchers.get(rental.id))),
+    waitBrieflyFor(Promise.resolve(voucherRequests.get(rental.id))),
   ]);
   const coordinates = await context.findEndCoordinates();
   const body: EndRentalBody = {
@@ -43,7 +43,7 @@ export async function endRental(context: EndingContext): Promise<NextScreen | un
   }
 
   void Analytics.trackEndRentalPhotoCapture(params.id, rental.hardware?.id ?? '');
-  await waitBrieflyFor(Promise.all([context.setRentalEnded(rental.id), uploadKeptPhotos(context)]));
+  await waitBrieflyFor(Promise.all([context.dropHullCheck(rental.id), uploadKeptPhotos(context)]));
   if (params.source === 'startRental') return 'scan';
   return params.earlyEndReported ? 'receipt of an early end' : 'receipt';
 }
@@ -56,7 +56,7 @@ async function finishAfterConflict(context: EndingContext): Promise<NextScreen> 
     message: translate('redirectingToReceipt'),
   });
   void uploadKeptPhotos(context);
-  void context.setRentalEnded(context.rental.id);
+  void context.dropHullCheck(context.rental.id);
   await pause(CONFLICT_TOAST_MS);
   return 'receipt';
 }

@@ -17,5 +17,5 @@ export type EndingContext = {
   findEndCoordinates: () => Promise<{ lat: number; lng: number } | null | undefined>;
   sendEndRequest: (input: Mutations['endRental']['input']) => Promise<unknown>;
   /** Drops the hull check that a kayak's rider may still owe for this rental. */
-  setRentalEnded: (rentalGid: string) => Promise<void>;
+  dropHullCheck: (rentalGid: string) => Promise<void>;
 };

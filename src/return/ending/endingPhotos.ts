@@ -29,7 +29,7 @@ export async function uploadEarlyEndPhoto(context: EndingContext) {
 }
 
 /** Keeps the photo of the returned unit until its upload, even if the rider closes the app. */
-export async function keepReturnPhoto({ returnPhoto, uploader, params }: EndingContext) {
+export async function keepPhotoOrSendNote({ returnPhoto, uploader, params }: EndingContext) {
   const { id: rentalId, damageNote: note, photos = [] } = params;
   if (returnPhoto) await reportPhotos.keep({ ...returnPhoto, rentalId, note });
   else await reportPhotos.remove({ rentalId });

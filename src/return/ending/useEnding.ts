@@ -23,9 +23,9 @@ type Phase =
   /** Lasts until the next screen has opened. */
   | 'under way'
   /** The rider can confirm the photo again. */
-  | 'refused with photo'
+  | 'failed with photo'
   /** The bar under the steps offers "Retry". */
-  | 'refused without photo';
+  | 'failed without photo';
 
 type EndingOptions = Pick<EndingContext, 'rental' | 'params' | 'findEndCoordinates'> & {
   system: RentalSystem | undefined;
@@ -40,7 +40,7 @@ export function useEnding(options: EndingOptions) {
   const { rental, params, findEndCoordinates } = options;
   const uploader = usePhotoUploader(rental.hardware?.id ?? '');
   const withUnitName = useUnitNamePrefix(rental);
-  const { setRentalEnded } = useHullCheck();
+  const { dropHullCheck } = useHullCheck();
   const [phase, setPhase] = useState<Phase>('not begun');
   const [nextScreen, setNextScreen] = useState<NextScreen>();
   const singleRun = useSingleRun();
@@ -58,7 +58,7 @@ export function useEnding(options: EndingOptions) {
   async function handleEndRentalAfterPhoto(returnPhoto?: EndingContext['returnPhoto']) {
     // A double tap must not end the rental twice.
     if (!singleRun.start()) return;
-    // The error toast of a refused attempt would cover the receipt.
+    // The error toast of a failed attempt would cover the receipt.
     if (phase !== 'not begun') hideToast();
     setPhase('under way');
     trackEndConfirmed(options, phone, returnPhoto !== undefined);
@@ -77,12 +77,12 @@ export function useEnding(options: EndingOptions) {
           trackOptimisticEnd('optimistic_init', options, phone, input.body);
           return mutateAsync(input);
         },
-        setRentalEnded,
+        dropHullCheck,
       }),
     );
     if (screen) return setNextScreen(screen);
     singleRun.end();
-    setPhase(returnPhoto ? 'refused with photo' : 'refused without photo');
+    setPhase(returnPhoto ? 'failed with photo' : 'failed without photo');
   }
 
   useNavigateWhenDone(nextScreen !== undefined, () => {

@@ -16,7 +16,7 @@ import { CameraWithSheet } from '@/steps/kit';
 import { DamageReportFlow } from './DamageReportFlow';
 import { useHullCheckSubmission } from './useHullCheckSubmission';
 import { useLeaveWhenRentalEnds } from './useLeaveWhenRentalEnds';
-import { useOwedHullCheck } from './useOwedHullCheck';
+import { useStayUntilHullChecked } from './useStayUntilHullChecked';
 
 type HullCheckView = 'question' | 'hull photo' | 'damage report';
 
@@ -30,7 +30,7 @@ export function HullCheckScreen(params: HullCheckParams) {
   const check = { rental_id, source: source ?? 'unknown' };
   useDisableGestures(true);
   useTrackOpening(params);
-  const { onBackKey } = useOwedHullCheck(params);
+  const { onBackKey } = useStayUntilHullChecked(params);
   useLeaveWhenRentalEnds(rental_id, { canLeave: view === 'question' });
 
   function handleSafeToProceed() {

@@ -36,23 +36,23 @@ export function useHullCheckSubmission({
   const [isBusy, setBusy] = useState(false);
   const check = { rental_id: rentalId, source: source ?? 'unknown' };
 
-  const isAtStart = source === 'startRental';
+  const isOwedSinceStart = source === 'startRental';
   /** A link has opened this check, and neither a ride nor a return is waiting for it. */
-  const isStandalone = !isAtStart && source !== 'endRental';
+  const isStandalone = !isOwedSinceStart && source !== 'endRental';
 
   /** False if an owed check is made so late that the damage may come from the ride itself. */
   function isBeforeRide() {
     const { pendingHullCheck } = state;
-    return isAtStart && (!pendingHullCheck || isRecent(pendingHullCheck.timestamp));
+    return isOwedSinceStart && (!pendingHullCheck || isRecent(pendingHullCheck.timestamp));
   }
 
   async function handleHullPhoto(uri: string) {
-    const category = isAtStart ? 'hull_photo_start' : 'hull_photo_end';
+    const category = isOwedSinceStart ? 'hull_photo_start' : 'hull_photo_end';
     void Analytics.track('hull_photo_confirmed_no_damage', { ...check, category });
     if (isStandalone) return goHome();
 
     setBusy(true);
-    if (isAtStart) {
+    if (isOwedSinceStart) {
       await uploadStartPhoto(uploader, check, uri);
       await markHullChecked();
     } else {
@@ -68,7 +68,7 @@ export function useHullCheckSubmission({
     setBusy(true);
     const category = isBeforeRide() ? 'damage_photo_start' : 'damage_photo_end';
     await reportPhotos.keep({ rentalId, category, uri, note }, uploader);
-    if (isAtStart) await markHullChecked();
+    if (isOwedSinceStart) await markHullChecked();
     await finish({ damageNote: note });
   }
 
@@ -97,7 +97,7 @@ export function useHullCheckSubmission({
   }
 
   async function saveWithoutPhoto() {
-    if (isAtStart) await markHullChecked();
+    if (isOwedSinceStart) await markHullChecked();
     else await reportPhotos.remove({ rentalId, category: 'hull_photo_end' });
   }
 
@@ -105,7 +105,7 @@ export function useHullCheckSubmission({
   async function openNextScreen(result: Partial<EndRentalParams>) {
     const endsEarly =
       earlyEndReport.earlyEndReported || (await rentalReports.get(rentalId)).earlyEndReported;
-    if (isAtStart && result.noDamageConfirmed && !endsEarly) return goHome();
+    if (isOwedSinceStart && result.noDamageConfirmed && !endsEarly) return goHome();
     openReturn({
       ...earlyEndReport,
       id: rentalId,

@@ -14,7 +14,7 @@ type LeaveOptions = {
 /** Opens the rental's details if support ends the rental before its hull check is done. */
 export function useLeaveWhenRentalEnds(id: string, { canLeave }: LeaveOptions) {
   const isFocused = useIsFocused();
-  const { state, setRentalEnded } = useHullCheck();
+  const { state, dropHullCheck } = useHullCheck();
   const { data } = useQuery(
     useProcedures().rental.queryOptions(oneRentalInput(id), { enabled: state.isBlocked }),
   );
@@ -23,7 +23,7 @@ export function useLeaveWhenRentalEnds(id: string, { canLeave }: LeaveOptions) {
   const leave = useEffectEvent(() => {
     // Hide the toast that asks for the hull check.
     hideToast();
-    void setRentalEnded(id);
+    void dropHullCheck(id);
     router.replace({ pathname: '/rentalDetails/end/[id]', params: { id } });
   });
   useEffect(() => {

@@ -23,7 +23,7 @@ export function ReturnBar({ params, ending, ...stepBar }: ReturnBarProps) {
   if (isEnding) {
     return <BottomHeader isLoading headerText={title} buttonText={title} />;
   }
-  if (phase === 'refused without photo') {
+  if (phase === 'failed without photo') {
     return (
       <RetryBar
         onRetry={() => void handleEndRentalAfterPhoto()}

@@ -18,7 +18,7 @@ export function useEndCoordinates(rentalId: string, system: RentalSystem | undef
   const checkedPoint = useRef<Point>(undefined);
 
   async function findEndCoordinates(): Promise<Point | undefined> {
-    const mayUseGps = system?.use_user_device_gps === true && (await hasLocationAccess());
+    const mayUseGps = system?.use_user_device_gps === true && (await ensureLocationAccess());
     const current = mayUseGps ? await getEndRentalCoords() : null;
     if (current) return current;
 
@@ -34,7 +34,7 @@ export function useEndCoordinates(rentalId: string, system: RentalSystem | undef
 }
 
 /** An unanswered prompt counts as a refusal, so that the rental still ends. */
-async function hasLocationAccess() {
+async function ensureLocationAccess() {
   try {
     return (await withTimeout(ensureRentalPermissions(), LONGEST_PROMPT_MS)).success;
   } catch {

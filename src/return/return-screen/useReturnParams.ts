@@ -14,12 +14,12 @@ export type ReturnParams = EndRentalParams & {
  */
 export function useReturnParams(routeParams: EndRentalParams) {
   const [params, setParams] = useState<ReturnParams>();
-  const addStoredReport = useEffectEvent(() => withStoredReport(routeParams));
-  useEffect(() => void addStoredReport().then(setParams), []);
+  const syncParams = useEffectEvent(() => syncWithStoredReport(routeParams));
+  useEffect(() => void syncParams().then(setParams), []);
   return params;
 }
 
-async function withStoredReport(params: EndRentalParams): Promise<ReturnParams> {
+async function syncWithStoredReport(params: EndRentalParams): Promise<ReturnParams> {
   await storeNewReport(params);
   const { id, source, noDamageConfirmed, damageReportCompleted, bleUnlockFailed } = params;
   const { bleUnlockFailed: hadFailedBefore, ...stored } = await rentalReports.get(id);

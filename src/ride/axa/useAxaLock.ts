@@ -6,7 +6,7 @@ import {
   getHardwareVendorIdToEndRentalConfig,
 } from '@/catalogue/endRentalConfigs';
 import { translate } from '@/localisation';
-import { showRetryToast } from '@/rental/showRetryToast';
+import { showOutcomeToast } from '@/rental/showOutcomeToast';
 import { Analytics, failureDetails } from '@/services/analytics';
 import { useAuth } from '@/services/auth';
 import {
@@ -105,7 +105,7 @@ export function useAxaLock({ id: rental_id, hardware }: Rental) {
   }
 
   function handleOutcome(command: Command, outcome: LockOutcome) {
-    if (outcome.type === 'retrying') return showRetryToast(outcome);
+    if (outcome.type === 'retrying') return showOutcomeToast(outcome);
     if (outcome.type === 'failed') return handleFailure(command, outcome);
     // Only for screen readers. Everybody else sees that the button now offers to lock.
     if (command === 'unlock') announce(translate('rental.toast.success.hardwareUnlocked'));
@@ -161,9 +161,9 @@ function showFailure(command: Command, outcome: FailedOutcome) {
     showErrorToast(error, translate('rental.toast.error.failedToGetUnlockKey'));
   }
   if (command === 'unlock') {
-    showRetryToast(outcome);
+    showOutcomeToast(outcome);
   } else if (why === 'silent' || why === 'outOfTime') {
-    showRetryToast(outcome, {
+    showOutcomeToast(outcome, {
       title: translate('rental.toast.error.connectionFailed'),
       message: translate('rental.toast.error.unableToConnectToLock'),
     });

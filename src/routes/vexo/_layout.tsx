@@ -1,1 +1,1 @@
-export { VexoLayout as default } from '@/shell/VexoLayout';
+export { LinkLandingLayout as default } from '@/shell/LinkLandingLayout';

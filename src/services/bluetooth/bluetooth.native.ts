@@ -8,7 +8,7 @@ import type { Bluetooth } from './bluetooth.types';
 
 /** For Android: iPhones load `bluetooth.ios.ts`. */
 export const bluetooth: Bluetooth = {
-  state: async () => BluetoothStateManager.getState(),
+  requestState: async () => BluetoothStateManager.getState(),
 
   async switchOn() {
     if ((await BluetoothStateManager.getState()) === 'PoweredOn') return;

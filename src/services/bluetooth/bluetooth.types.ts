@@ -7,7 +7,8 @@ export type BluetoothState =
   | 'Unknown';
 
 export type Bluetooth = {
-  state(): Promise<BluetoothState>;
+  /** On iPhones, shows the prompt for Bluetooth if the rider has not answered it yet. */
+  requestState(): Promise<BluetoothState>;
   /** Asks the rider to switch Bluetooth on; rejects if they refuse. */
   switchOn(): Promise<void>;
 };

@@ -3,6 +3,6 @@ import { simulatedPhone } from '@/services/phone/simulatedPhone';
 import type { Bluetooth } from './bluetooth.types';
 
 export const bluetooth: Bluetooth = {
-  state: async () => simulatedPhone.state.bluetooth,
+  requestState: async () => simulatedPhone.state.bluetooth,
   switchOn: async () => simulatedPhone.switchOn('bluetooth'),
 };

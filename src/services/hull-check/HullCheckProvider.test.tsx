@@ -92,10 +92,10 @@ test('another rider is not redirected, and cannot complete the check that the fi
 test('the end of a rental removes its check, but not that of another rental', async () => {
   await owedFor(1);
   const { result } = open();
-  await act(() => result.current.setRentalEnded('R2'));
+  await act(() => result.current.dropHullCheck('R2'));
   expect(await storedKeys.pendingHullCheck.read()).toMatchObject(kayak);
 
-  await act(() => result.current.setRentalEnded('R1'));
+  await act(() => result.current.dropHullCheck('R1'));
   await pass(2_000);
   expect(router.replace).not.toHaveBeenCalled();
   expect(await storedKeys.pendingHullCheck.read()).toBeUndefined();

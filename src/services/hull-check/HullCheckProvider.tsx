@@ -40,7 +40,7 @@ type HullCheck = {
   setRentalCreated: (rental: Omit<PendingHullCheck, 'type' | 'timestamp'>) => Promise<void>;
   markHullChecked: () => Promise<void>;
   /** Call this once a rental is over: its check is no longer owed. */
-  setRentalEnded: (rentalGid: string) => Promise<void>;
+  dropHullCheck: (rentalGid: string) => Promise<void>;
 };
 
 const HullCheckContext = createContext<HullCheck | null>(null);
@@ -105,7 +105,7 @@ export function HullCheckProvider({ children }: { children: ReactNode }) {
     if (owed) trackCompletedCheck(owed);
   }
 
-  async function setRentalEnded(rentalGid: string) {
+  async function dropHullCheck(rentalGid: string) {
     const found = await storedKeys.pendingHullCheck.read().catch(() => null);
     if (found?.rentalGid === rentalGid) await removeCheck();
   }
@@ -145,7 +145,7 @@ export function HullCheckProvider({ children }: { children: ReactNode }) {
 
   const state = { pendingHullCheck: owed, isBlocked: owed !== null };
   return (
-    <HullCheckContext value={{ state, setRentalCreated, markHullChecked, setRentalEnded }}>
+    <HullCheckContext value={{ state, setRentalCreated, markHullChecked, dropHullCheck }}>
       {children}
     </HullCheckContext>
   );

@@ -24,7 +24,7 @@ export async function requestBluetoothPermission() {
 async function prepareBluetooth() {
   if (!(await mayUseBluetooth())) return false;
   await bluetooth.switchOn();
-  return (await bluetooth.state()) === 'PoweredOn';
+  return (await bluetooth.requestState()) === 'PoweredOn';
 }
 
 async function mayUseBluetooth() {

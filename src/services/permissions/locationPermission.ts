@@ -12,16 +12,19 @@ import { phonePermissions } from './phonePermissions';
 import type { Permission } from './phonePermissions.types';
 
 /** Android 10. Older versions include background location in the location permission. */
-const FIRST_API_WITH_BACKGROUND_LOCATION = 29;
+const FIRST_API_WITH_BACKGROUND_PERMISSION = 29;
 
-const hasBackgroundLocation = () => (device.apiLevel ?? 0) >= FIRST_API_WITH_BACKGROUND_LOCATION;
+const needsBackgroundPermission = () =>
+  (device.apiLevel ?? 0) >= FIRST_API_WITH_BACKGROUND_PERMISSION;
 
 const unavailable = { status: 'unavailable', canAskAgain: false, needsSettings: false } as const;
 
 /** Never shows a prompt. */
 export async function checkLocationPermission(withBackground = false): Promise<PermissionResult> {
   const permissions: Permission[] =
-    withBackground && hasBackgroundLocation() ? ['location', 'backgroundLocation'] : ['location'];
+    withBackground && needsBackgroundPermission()
+      ? ['location', 'backgroundLocation']
+      : ['location'];
 
   try {
     return toPermissionResult(
@@ -48,7 +51,7 @@ export async function requestLocationPermission(withBackground = false): Promise
 
   try {
     const answers = await phonePermissions.ask(['location']);
-    if (answers.location === 'granted' && withBackground && hasBackgroundLocation()) {
+    if (answers.location === 'granted' && withBackground && needsBackgroundPermission()) {
       answers.backgroundLocation = await phonePermissions.askForBackgroundLocation();
     }
     return toPermissionResult(

@@ -1,8 +1,8 @@
 import { Analytics, failureDetails } from '@/services/analytics';
 import { storedKeys } from '@/services/storage/storedKeys';
 
+import { claimMessage } from './claimMessage';
 import { getPushTarget } from './getPushTarget';
-import { isRepeat } from './isRepeat';
 import { notifications } from './notifications';
 import type { PushMessage } from './notifications.types';
 import { registerForPush, type PushRider } from './registerForPush';
@@ -20,19 +20,19 @@ export function handlePush(rider: PushRider, open: (target: string) => void) {
   let isStopped = false;
 
   function openTarget(tapped: PushMessage) {
-    if (isStopped || !Object.keys(tapped.data).length || isRepeat(tapped)) return;
+    if (isStopped || !Object.keys(tapped.data).length || !claimMessage(tapped)) return;
     const target = getPushTarget(tapped.data);
     if (target) open(target);
   }
 
   const stopMessages = notifications.onMessage(message => {
-    if (!isRepeat(message)) void showMessage(message);
+    if (claimMessage(message)) void showMessage(message);
   });
   const stopTaps = notifications.onTap(openTarget);
 
   async function openLaunchTarget() {
     const tapped = await notifications.takeLaunchNotification();
-    if (!tapped || (await isRepeatedLaunch(tapped))) return;
+    if (!tapped || !(await claimLaunch(tapped))) return;
     setTimeout(() => openTarget(tapped), tapped.isFromServer ? 0 : LAUNCH_DELAY_MS);
   }
 
@@ -49,15 +49,15 @@ export function handlePush(rider: PushRider, open: (target: string) => void) {
 }
 
 /**
- * Remembers the push message that launched the app, and returns whether it was known already: on Android,
+ * Remembers the push message that launched the app. Returns false if it was known already: on Android,
  * expo-notifications 57 reports it again at later launches (https://github.com/expo/expo/pull/49117).
  */
-async function isRepeatedLaunch({ id, isFromServer }: PushMessage & { isFromServer: boolean }) {
-  if (!id || !isFromServer) return false;
+async function claimLaunch({ id, isFromServer }: PushMessage & { isFromServer: boolean }) {
+  if (!id || !isFromServer) return true;
   const last = await storedKeys.startingMessageId.read().catch(() => undefined);
-  if (last === id) return true;
+  if (last === id) return false;
   await storedKeys.startingMessageId.write(id).catch(() => {});
-  return false;
+  return true;
 }
 
 async function askPermissionAndCreateChannels() {
@@ -66,7 +66,7 @@ async function askPermissionAndCreateChannels() {
   for (const channel of channels) await notifications.createChannel(channel);
 }
 
-/** Posts the message as a notification with a new id: `isRepeat` would ignore a quick tap on the same id. */
+/** Posts the message as a notification with a new id: `claimMessage` refuses a quick tap on the same id. */
 async function showMessage({ title, body, data }: PushMessage) {
   try {
     await notifications.show({

@@ -29,7 +29,7 @@ test.each([
   },
   {
     name: '@app_version_check_dismissed',
-    key: storedKeys.versionCheckDismissed,
+    key: storedKeys.lastUpdateDismissal,
     value: time,
     text: '1740960000000',
     junk: 'yesterday',

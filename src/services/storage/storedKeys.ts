@@ -73,7 +73,7 @@ export const storedKeys = {
   forceUpdateRequired: storedFlag('@app_force_update_required'),
   /** The only app version that `forceUpdateRequired` blocks. */
   refusedVersion: storedText('@app_force_update_version'),
-  versionCheckDismissed: storedTime('@app_version_check_dismissed', 'milliseconds'),
+  lastUpdateDismissal: storedTime('@app_version_check_dismissed', 'milliseconds'),
 
   lastSelectedPaymentMethod: storedRecord<PaymentOption>('lastSelectedPaymentMethod'),
   /** Reading rejects if the text cannot be parsed, so that analytics hear of the lost hull check. */

@@ -109,13 +109,13 @@ export function CameraAccessNotice({
   );
 }
 
-type MissingCameraNoticeProps = {
+type FailedCameraNoticeProps = {
   onTryAgain: () => void;
   /** Without it, the notice offers no way to go on without a photo. */
   onWithoutPhoto?: () => void;
 };
 
-export function MissingCameraNotice({ onTryAgain, onWithoutPhoto }: MissingCameraNoticeProps) {
+export function FailedCameraNotice({ onTryAgain, onWithoutPhoto }: FailedCameraNoticeProps) {
   return (
     <CameraNotice
       title="Camera Not Available"

@@ -9,7 +9,7 @@ import { onReturnToApp } from '@/services/app-state';
 import { withTimeout } from '@/services/withTimeout';
 
 import { takePhoto } from '../platform/takePhoto';
-import { MissingCameraNotice } from './CameraNotice';
+import { FailedCameraNotice } from './CameraNotice';
 import { tapFeedback } from './tapFeedback';
 import { TorchSwitch } from './TorchSwitch';
 
@@ -96,7 +96,7 @@ function RunningCamera({
 
   if (state === 'failed') {
     return (
-      <MissingCameraNotice
+      <FailedCameraNotice
         onTryAgain={() => setState('starting')}
         onWithoutPhoto={failures > 1 ? onWithoutPhoto : undefined}
       />

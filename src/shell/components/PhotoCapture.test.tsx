@@ -7,7 +7,7 @@ import { openSystemSettings } from '../platform/systemSettings';
 import { PhotoCapture } from './PhotoCapture';
 
 const mockTrack = jest.fn();
-const mockCamera = { takePictureAsync: jest.fn(), isMissing: false, isLit: false };
+const mockCamera = { takePictureAsync: jest.fn(), failsToStart: false, isLit: false };
 const mockBackButton = {
   action: undefined as (() => void) | undefined,
   setCustomBackAction: (action?: () => void) => {
@@ -32,7 +32,7 @@ function MockCameraView(props: {
     mockCamera.isLit = false;
   }, []);
   useImperativeHandle(props.ref, () => mockCamera);
-  useEffect(() => (mockCamera.isMissing ? props.onMountError() : props.onCameraReady()));
+  useEffect(() => (mockCamera.failsToStart ? props.onMountError() : props.onCameraReady()));
   return null;
 }
 
@@ -82,7 +82,7 @@ const goBack = () => act(() => mockBackButton.handleBack());
 
 beforeEach(() => {
   jest.clearAllMocks();
-  mockCamera.isMissing = false;
+  mockCamera.failsToStart = false;
   permission = { granted: true, canAskAgain: true };
   mockCamera.takePictureAsync.mockResolvedValue({ uri: 'file:///photo.jpg' });
 });
@@ -151,11 +151,11 @@ test('on a phone without free storage, the rider can go on without a photo', asy
 });
 
 test('a camera that does not start can be tried again', async () => {
-  mockCamera.isMissing = true;
+  mockCamera.failsToStart = true;
   open();
   expect(screen.getByText('Camera Not Available')).toBeVisible();
 
-  mockCamera.isMissing = false;
+  mockCamera.failsToStart = false;
   await press('Try Again');
   expect(screen.getByRole('button', { name: 'Take photo' })).toBeEnabled();
 });

@@ -15,7 +15,7 @@ type StableBottomSheetProps = {
   sheetHeight?: number;
 };
 
-export const SHEET_MARGIN = 16;
+export const SHEET_PADDING = 16;
 
 export function StableBottomSheet({
   isOpen,
@@ -67,12 +67,12 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   sheet: {
-    padding: SHEET_MARGIN,
+    padding: SHEET_PADDING,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: 'white',
   },
   // Only while open: the shadow of a closed sheet would show above the screen's lower edge.
   raised: { boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.15)' },
-  strip: { margin: -SHEET_MARGIN, marginBottom: 0 },
+  strip: { margin: -SHEET_PADDING, marginBottom: 0 },
 });

@@ -2,9 +2,9 @@ import { usePathname } from 'expo-router';
 import type { ComponentType } from 'react';
 
 import { BrandMarkIcon, LocationPinIcon, PersonIcon, ScanFrameIcon } from '../components/tabIcons';
-import { goHome, type HomeTab } from '../goHome';
+import { goHome, type TabPath } from '../goHome';
 
-type Tab = { path: HomeTab; Icon: ComponentType<{ color: string; size: number }> };
+type Tab = { path: TabPath; Icon: ComponentType<{ color: string; size: number }> };
 
 export const tabs = {
   scan: { path: '/scan', Icon: ScanFrameIcon },

@@ -11,7 +11,7 @@ import { CHECK_HOLDS_MS, updateToOffer, type StoredChecks } from './updateToOffe
 
 const appVersion = device.appVersion ?? '1.0.0';
 
-const { forceUpdateRequired, refusedVersion, versionCheckDismissed } = storedKeys;
+const { forceUpdateRequired, refusedVersion, lastUpdateDismissal } = storedKeys;
 
 /** Whether this version of the app must or should be updated. A forced update stays required offline. */
 export function useAppVersionCheck() {
@@ -25,7 +25,7 @@ export function useAppVersionCheck() {
       setStored({
         mustUpdate: !!(await forceUpdateRequired.read()),
         refusedVersion: await refusedVersion.read(),
-        putOffAt: await versionCheckDismissed.read(),
+        putOffAt: await lastUpdateDismissal.read(),
       });
     }
     checkPersistedForceUpdate().catch(() => {});
@@ -49,7 +49,7 @@ export function useAppVersionCheck() {
       if (offered !== 'recommended') return;
       const now = Date.now();
       setPutOffAt(now);
-      await versionCheckDismissed.write(now).catch(() => {});
+      await lastUpdateDismissal.write(now).catch(() => {});
     },
   };
 }

@@ -8,7 +8,7 @@ import type { RentalSystem, UserCoupon } from '@/services/records';
 import { withServerTimeout } from '@/services/withTimeout';
 import { useSubmit } from '@/shell/components/useSubmit';
 import { showToast } from '@/shell/toast';
-import { useVoucherByCode } from '@/steps/kit/useVoucherByCode';
+import { useClaimVoucher } from '@/steps/kit/useClaimVoucher';
 
 /** "Rent" waits while a typed voucher is checked. After this time the check counts as failed. */
 const LONGEST_CHECK_MS = 20_000;
@@ -20,7 +20,7 @@ export function useVoucherChoice({ gid, last_coupon_id }: RentalSystem, linkedVo
   const { tc } = useAppTranslation();
   const navigation = useNavigation();
   const ownVouchers = useQuery(useProcedures().userCoupons.queryOptions());
-  const findVoucherByCode = useVoucherByCode(gid);
+  const claimVoucher = useClaimVoucher(gid);
   /** Undefined until the rider has picked a voucher, or has removed the default one. */
   const [pick, setPick] = useState<{ voucher: UserCoupon | undefined }>();
   const [codeError, setCodeError] = useState<unknown>();
@@ -28,7 +28,7 @@ export function useVoucherChoice({ gid, last_coupon_id }: RentalSystem, linkedVo
   const { submit, isSubmitting } = useSubmit(async (code: string) => {
     setCodeError(undefined);
     try {
-      setPick({ voucher: await withServerTimeout(findVoucherByCode(code), LONGEST_CHECK_MS) });
+      setPick({ voucher: await withServerTimeout(claimVoucher(code), LONGEST_CHECK_MS) });
     } catch (error) {
       setCodeError(error);
       return;

@@ -26,7 +26,7 @@ export function RateSelector({
 }: RateSelectorProps) {
   const { tc } = useAppTranslation();
   const { height } = useWindowDimensions();
-  const isPhone = useMedia().sm;
+  const isNarrow = useMedia().sm;
   const selectedRate = rates.find(({ gid }) => gid && gid === selectedRateId);
   const close = () => onOpenChange(false);
   if (!rates.length) return null;
@@ -73,7 +73,7 @@ export function RateSelector({
         <Icon name="chevron-down" color={brand.teal} size={20} />
       </Pressable>
 
-      {isPhone ? (
+      {isNarrow ? (
         <SlidingSheet
           isOpen={isOpen}
           onRequestClose={close}

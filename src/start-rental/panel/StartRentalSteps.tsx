@@ -12,7 +12,7 @@ import type { VoucherChoice } from '../choices/useVoucherChoice';
 import { MembershipInfo } from './MembershipInfo';
 import { RateSelector } from './RateSelector';
 import { ReturnTimeStep } from './ReturnTimeStep';
-import { UnitDetails } from './UnitDetails';
+import { SystemRules } from './SystemRules';
 import { VoucherStep } from './VoucherStep';
 
 const MAX_PRICES = 4;
@@ -90,7 +90,7 @@ export function StartRentalSteps({
             onPress={cardChoice.openCardSheet}
           />
         )}
-        <UnitDetails unitForRent={unitForRent} membershipId={choices.membershipId} />
+        <SystemRules unitForRent={unitForRent} membershipId={choices.membershipId} />
       </Column>
     </Column>
   );

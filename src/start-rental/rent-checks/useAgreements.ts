@@ -11,7 +11,7 @@ import type { RentalDraft } from './rentalDraft.types';
 export type Agreement = 'tutorial' | 'terms';
 
 /** An open page, with the membership and the vexo prices that were shown when the rider pressed "Rent". */
-type AgreementPage = { agreement: Agreement } & Pick<RentalDraft, 'membershipId' | 'vexoOffer'>;
+type OpenAgreement = { agreement: Agreement } & Pick<RentalDraft, 'membershipId' | 'vexoOffer'>;
 
 type FailureEvent =
   | 'Hardware Status Check Error'
@@ -23,7 +23,7 @@ type FailureEvent =
 export function useAgreements(systemGid: string, hardware_id: string) {
   const acceptTerms = useMutation(useProcedures().acceptTerms.mutationOptions());
   const [agreed, setAgreed] = useState({ tutorial: false, terms: false });
-  const [page, setPage] = useState<AgreementPage>();
+  const [page, setPage] = useState<OpenAgreement>();
   const pendingFlag = storedKeys.rentalPending(systemGid);
 
   // A failure of the phone's storage is only tracked: the rider can go on.
@@ -47,7 +47,7 @@ export function useAgreements(systemGid: string, hardware_id: string) {
     setAgreed({ ...agreed, terms: true });
   }
 
-  async function openPage(newPage: AgreementPage) {
+  async function openPage(newPage: OpenAgreement) {
     await pendingFlag.write(true).catch(trackFailure('Rental Status Set Error'));
     // The tutorial counts as seen once the terms open. Riders who go back earlier see it again.
     if (newPage.agreement === 'terms') setAgreed({ ...agreed, tutorial: true });

@@ -5,7 +5,7 @@ import { Icon, Row, Text } from '@/theme';
 import { brand } from '@/theme/brand';
 
 import {
-  addMonths,
+  startOfMonth,
   type ChosenDays,
   gregorianLocale,
   startOfDay,
@@ -24,7 +24,7 @@ type CalendarProps = {
 /** A month of days to choose from. Past days cannot be pressed. */
 export function MonthCalendar({ monthsAhead, onTurnMonth, chosenDays, onPressDay }: CalendarProps) {
   const [today] = useState(() => startOfDay(new Date()));
-  const month = addMonths(today, monthsAhead);
+  const month = startOfMonth(today, monthsAhead);
 
   return (
     <View>

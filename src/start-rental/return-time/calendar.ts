@@ -20,8 +20,8 @@ export function weeksAround(month: Date) {
 const addDays = (date: Date, days: number) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
 
-export const addMonths = (month: Date, count: number) =>
-  new Date(month.getFullYear(), month.getMonth() + count, 1);
+export const startOfMonth = (today: Date, monthsAhead: number) =>
+  new Date(today.getFullYear(), today.getMonth() + monthsAhead, 1);
 
 export const startOfDay = (time: Date) => addDays(time, 0);
 

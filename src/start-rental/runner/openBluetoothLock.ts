@@ -52,7 +52,7 @@ export function openBluetoothLock(run: StartRun, onOpen: () => void) {
       const mayHaveOpened = Date.now() - askedAt > limitMs + LONGEST_DELAY_MS;
       run.callbacks.onFailure({ ...failure, mayHaveOpened });
     },
-    onBluetoothDenied: () => {
+    onNoBluetooth: () => {
       trackBluetoothDenied(run, lock);
       stopWaitingForBluetooth = onceBluetoothIsReady(() => {
         trackBluetoothGranted(run);

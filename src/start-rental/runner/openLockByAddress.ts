@@ -14,7 +14,7 @@ import type { LockCallbacks, StartRun } from './startRun.types';
 export function openLockByAddress(
   lock: MacAddressLock,
   run: StartRun,
-  { onOpen, onFailure, onBluetoothDenied }: LockCallbacks,
+  { onOpen, onFailure, onNoBluetooth }: LockCallbacks,
 ) {
   const mac = run.params.macAddress;
   if (!mac) {
@@ -26,7 +26,7 @@ export function openLockByAddress(
 
   function handleLockFailure({ why, error }: LockFailure) {
     if (why === 'noBluetooth') {
-      onBluetoothDenied();
+      onNoBluetooth();
     } else if (why === 'refused') {
       trackRefusedCommand(lock, run, error);
       onFailure({ errorType: 'BLUETOOTH_UNLOCK_ERROR', message: texts.refusedMessage });

@@ -17,7 +17,7 @@ type FailedAttempt = Extract<LockOutcome, { type: 'failed' }>;
 /** Opens a lock that needs keys from the server. Returns a function that stops trying. */
 export function openLockWithKeys(
   run: StartRun,
-  { onOpen, onFailure, onBluetoothDenied }: LockCallbacks,
+  { onOpen, onFailure, onNoBluetooth }: LockCallbacks,
 ) {
   const { callbacks } = run;
   const { vendorId, eKey, passKey, eKeyOptional } = run.params;
@@ -37,7 +37,7 @@ export function openLockWithKeys(
     onOutcome(outcome) {
       if (outcome.type === 'done') onOpen();
       else if (outcome.type === 'retrying') callbacks.onAttempt(outcome);
-      else if (outcome.why === 'noBluetooth') onBluetoothDenied();
+      else if (outcome.why === 'noBluetooth') onNoBluetooth();
       else if (outcome.why === 'noKeys') handleMissingKeys(outcome.error);
       else handleFailedAttempt(outcome);
     },

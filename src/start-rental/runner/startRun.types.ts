@@ -56,5 +56,5 @@ export type LockCallbacks = {
   /** May follow `onFailure`: some locks open late. */
   onOpen: () => void;
   onFailure: (failure: StartFailure) => void;
-  onBluetoothDenied: () => void;
+  onNoBluetooth: () => void;
 };

@@ -2,7 +2,7 @@ import { useNavigation, usePathname } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { StartRentalParams } from '@/rental/routes';
-import { showRetryToast } from '@/rental/showRetryToast';
+import { showOutcomeToast } from '@/rental/showOutcomeToast';
 import { useAuth } from '@/services/auth';
 import { useHullCheck } from '@/services/hull-check';
 import { useProcedureClient, useStartRentalMutation } from '@/services/procedures';
@@ -45,7 +45,7 @@ export function useStartRental(params: StartRentalParams) {
         onFailureOver: () => setError(undefined),
         onRental: setRental,
         onAttempt: outcome => {
-          if (navigation.isFocused()) showRetryToast(outcome);
+          if (navigation.isFocused()) showOutcomeToast(outcome);
         },
         onDone: openNext => setOpenNextScreen(() => openNext),
       },

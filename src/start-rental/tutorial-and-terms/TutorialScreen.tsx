@@ -53,7 +53,7 @@ export function TutorialScreen({
   const pager = useRef<PagerHandle>(null);
   const slides = data ?? [];
   const lastSlide = slides.length - 1;
-  const mustAgree = agreement && currentSlide === lastSlide;
+  const asksToAgree = agreement && currentSlide === lastSlide;
   const turnPage = (by: number) => pager.current?.moveBy(by);
 
   useBackAction(onBack);
@@ -92,7 +92,7 @@ export function TutorialScreen({
         paddingHorizontal={8}
       >
         <CloseButton onPress={onBack} />
-        {!mustAgree && (
+        {!asksToAgree && (
           <LinkText
             accessibilityRole="button"
             fontSize={15}
@@ -126,7 +126,7 @@ export function TutorialScreen({
           style={[styles.arrow, { right: 0, alignItems: 'flex-end' }]}
         />
       </View>
-      {mustAgree ? (
+      {asksToAgree ? (
         <BottomHeaderDual
           isLoadingPrimary={agreement.isLoading}
           onPrimaryButtonPress={agreement.onAgree}

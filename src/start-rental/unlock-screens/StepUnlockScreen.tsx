@@ -106,9 +106,9 @@ function UnlockSteps({ lock, rental, isMidRental }: StepsProps) {
         confirmationText={bottomText}
         primaryButtonText={confirmationButtonText}
         existingPhoto={lockerPhoto.photo}
-        isLoadingPrimary={lockerPhoto.isStoring}
+        isLoadingPrimary={lockerPhoto.isBusy}
         onBack={() => setCameraOpen(false)}
-        onPhotoCapture={lockerPhoto.storePhoto}
+        onPhotoCapture={lockerPhoto.uploadAndLeave}
         onWithoutPhoto={lockerPhoto.leaveScreen}
       />
     );

@@ -18,7 +18,7 @@ export function useLockerPhoto({ lock, rentalId, isMidRental }: Options) {
   const photos = usePhotoUploader();
   const navigation = useNavigation();
   const [photo, setPhoto] = useState<string>();
-  const [isStoring, setStoring] = useState(false);
+  const [isBusy, setBusy] = useState(false);
 
   function leaveScreen() {
     if (isMidRental) {
@@ -28,16 +28,16 @@ export function useLockerPhoto({ lock, rentalId, isMidRental }: Options) {
     }
   }
 
-  async function storePhoto(uri: string) {
+  async function uploadAndLeave(uri: string) {
     setPhoto(uri);
-    setStoring(true);
+    setBusy(true);
     // Despite their names, these categories are for lockers with any lock.
     const category = isMidRental ? 'noke_mid_rental' : 'noke_start_rental';
     const newPhoto = { rentalId, category, uri } as const;
     const forgetPhoto = await reportPhotos.keep(newPhoto);
     const prepared = await waitBrieflyFor(photos.prepare(newPhoto));
     if (!prepared?.uploadUrl) {
-      setStoring(false);
+      setBusy(false);
       showToast({ type: 'error', title: t('endRental.toast.error.uploadingPhoto') });
       return;
     }
@@ -50,10 +50,10 @@ export function useLockerPhoto({ lock, rentalId, isMidRental }: Options) {
     );
     // A rider who has opened another screen stays there, and finds the photo when coming back.
     if (navigation.isFocused()) leaveScreen();
-    else setStoring(false);
+    else setBusy(false);
   }
 
-  return { photo, isStoring, storePhoto, leaveScreen };
+  return { photo, isBusy, uploadAndLeave, leaveScreen };
 }
 
 function trackUpload(lock: StepLock, rental_id: string, outcome: PhotoOutcome) {

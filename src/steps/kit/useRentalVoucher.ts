@@ -8,8 +8,8 @@ import type { Rental, UserCoupon } from '@/services/records';
 import { useSubmit } from '@/shell/components/useSubmit';
 import { showErrorToast, showToast } from '@/shell/toast';
 
-import { pendingVouchers } from './pendingVouchers';
-import { useVoucherByCode } from './useVoucherByCode';
+import { useClaimVoucher } from './useClaimVoucher';
+import { voucherRequests } from './voucherRequests';
 
 export type RentalVoucher = ReturnType<typeof useRentalVoucher>;
 
@@ -24,7 +24,7 @@ type Options = {
  */
 export function useRentalVoucher({ id, system, billing }: Rental, { onRefused }: Options = {}) {
   const { t } = useAppTranslation();
-  const findVoucherByCode = useVoucherByCode(system?.id);
+  const claimVoucher = useClaimVoucher(system?.id);
   const { mutateAsync: applyMidRental } = useMutation(
     useProcedures().applyCouponMidRental.mutationOptions(),
   );
@@ -54,7 +54,7 @@ export function useRentalVoucher({ id, system, billing }: Rental, { onRefused }:
       try {
         const applying = apply();
         // The end of the rental waits for this request.
-        pendingVouchers.set(id, applying);
+        voucherRequests.set(id, applying);
         await applying;
       } catch (refusal) {
         onRefused?.(code, failureText(refusal));
@@ -81,7 +81,7 @@ export function useRentalVoucher({ id, system, billing }: Rental, { onRefused }:
     error,
     isChecking: isSubmitting,
     applyTypedCode(code: string, onApplied?: () => void) {
-      void submit(code, () => findVoucherByCode(code).then(applyVoucher), onApplied, 'bottom');
+      void submit(code, () => claimVoucher(code).then(applyVoucher), onApplied, 'bottom');
     },
     applyOwnVoucher(voucher: UserCoupon, onApplied?: () => void) {
       void submit(voucher.code ?? '', () => applyVoucher(voucher), onApplied);

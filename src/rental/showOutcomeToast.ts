@@ -7,7 +7,7 @@ const placement = { position: 'top', topOffset: 75 } as const;
 type ToastTexts = { title: string; message: string };
 
 /** Shows a toast for each retry of a lock command, and one if the last attempt fails. */
-export function showRetryToast(
+export function showOutcomeToast(
   outcome: LockOutcome,
   /** By default, the toast says that the lock could not be opened. */
   failure?: ToastTexts,

@@ -8,10 +8,10 @@ import { formatOpeningHours } from '@/services/format';
 import { cardHoldCents } from '../choices/unitRules';
 import type { UnitForRent } from '../choices/useUnitForRent';
 
-type UnitDetailsProps = { unitForRent: UnitForRent; membershipId: string | undefined };
+type SystemRulesProps = { unitForRent: UnitForRent; membershipId: string | undefined };
 
 /** The rules of the unit's system, with links to its tutorial, service area and terms. */
-export function UnitDetails({ unitForRent, membershipId }: UnitDetailsProps) {
+export function SystemRules({ unitForRent, membershipId }: SystemRulesProps) {
   const { unit, system } = unitForRent;
   const { operating_hours, maxOpenRentals } = system;
   const { t } = useAppTranslation();

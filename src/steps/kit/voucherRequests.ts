@@ -2,4 +2,4 @@
  * The last request to apply a voucher, by the rental's gid. The end of the rental waits for it, since a
  * voucher that arrives later no longer lowers the price.
  */
-export const pendingVouchers = new Map<string, Promise<unknown>>();
+export const voucherRequests = new Map<string, Promise<unknown>>();

@@ -4,7 +4,7 @@ import * as Localization from 'expo-localization';
 
 import { afterOtherPrompts } from '@/services/app-state';
 
-import { useRestartIfOutdated } from './useRestartIfOutdated';
+import { useRestartIfNeeded } from './useRestartIfNeeded';
 
 jest.mock('expo', () => ({ reloadAppAsync: jest.fn(async () => {}) }));
 
@@ -23,13 +23,13 @@ test.each([
 ])('an app that is opened again restarts if $when', async ({ change }) => {
   jest.useFakeTimers();
   jest.mocked(reloadAppAsync).mockClear();
-  const first = renderHook(useRestartIfOutdated);
+  const first = renderHook(useRestartIfNeeded);
   change();
   await jest.runAllTimersAsync();
   expect(reloadAppAsync).not.toHaveBeenCalled();
 
   first.unmount();
-  renderHook(useRestartIfOutdated);
+  renderHook(useRestartIfNeeded);
   await jest.runAllTimersAsync();
   expect(reloadAppAsync).toHaveBeenCalledTimes(1);
 });

@@ -13,7 +13,7 @@ const DELAY_MS = 100;
  * - a system prompt was open then: it never gets an answer, and blocks all later ones.
  * - the phone's language has changed: the texts would keep the old one.
  */
-export function useRestartIfOutdated() {
+export function useRestartIfNeeded() {
   // Read before the new screens open prompts of their own.
   const [mustRestart] = useState(() => isPromptOpen() || readDeviceTag() !== deviceTag);
 

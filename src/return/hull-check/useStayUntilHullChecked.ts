@@ -11,7 +11,7 @@ import { showToast } from '@/shell/toast';
  * Keeps riders from going back from a hull check that they owe since the start of their rental, and tells
  * them why. Cameras handle the phone's back key themselves: pass them the returned `onBackKey`.
  */
-export function useOwedHullCheck({ rental_id, source, recovery = false }: HullCheckParams) {
+export function useStayUntilHullChecked({ rental_id, source, recovery = false }: HullCheckParams) {
   const { t } = useAppTranslation();
   const { pendingHullCheck } = useHullCheck().state;
   const hasExplained = useRef(false);

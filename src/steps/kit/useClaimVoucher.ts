@@ -9,7 +9,7 @@ import type { UserCoupon } from '@/services/records';
  * Returns a function that finds the rider's voucher with a typed code. If the rider does not have it
  * yet, the server adds it to their vouchers.
  */
-export function useVoucherByCode(systemGid: string | null | undefined) {
+export function useClaimVoucher(systemGid: string | null | undefined) {
   const { t } = useAppTranslation();
   const procedures = useProcedures();
   const cache = useQueryClient();
