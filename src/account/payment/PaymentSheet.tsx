@@ -38,7 +38,9 @@ export function PaymentSheet({ payment, headerText, onResult }: PaymentSheetProp
 
   function handleResult(result: CardSheetResult) {
     setCustomerSheet(false);
-    if (result.error && result.error.code !== 'Canceled') showErrorToast(result.error);
+    // Stripe's own message is for developers, even if the phone merely has no connection.
+    const hasFailed = !!result.error && result.error.code !== 'Canceled';
+    if (hasFailed) showErrorToast(t('erroroccouredpleasetrylater'));
     onResult(result);
   }
 
